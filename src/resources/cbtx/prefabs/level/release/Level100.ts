@@ -3,24 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-102, -328, 290] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
+    jars: { left: [-204, 260], right: [204, 260] },
+    rooms: { lowWest: [-204, -260], low: [0, -260], lowEast: [204, -260] },
     pipes: [
-      ['deep', [-204, -200], 'west'],
-      ['deep', [0, -200], 'centre'],
-      ['west', 'highWest'],
-      ['highWest', 'highEast'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [
+        [-204, 20],
+        [204, 20],
+      ],
+      [[0, 20], 'low'],
     ],
-    pins: { a: pull('right', [-204, -200], { length: 304 }) },
+    pins: {
+      a: pull('right', [204, 110]),
+      b: pull('left', [-204, 110]),
+      c: pull('right', [0, -14], { length: 100 }),
+    },
+    stones: { ball: [0, 20] },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      highWest: 'girl as yeti, pit',
-      highEast: 'bat, torch',
-      west: 'ogre, torch',
-      centre: 'slime as girl, lit torch',
-    },
-    guide: ['a', 'west', 'highEast'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, torch', low: 'slime', lowEast: 'ogre, lit pit' },
+    guide: ['lowWest', 'b', 'a', 'c'],
   },
 );

@@ -1,27 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 0], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'east'],
-      ['east', [204, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', 'low'],
+      [[0, 190], [-204, 190], 'west'],
+      [[0, 190], [204, 190], 'east'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
+    pins: {
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('right', [204, -205]),
+      c: push('down', [-135, 190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
-    guide: ['lowWest', 'a half', 'a'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl', low: 'ogre', east: 'girl as golem, pit' },
+    guide: ['c in', 'east', 'a'],
   },
 );

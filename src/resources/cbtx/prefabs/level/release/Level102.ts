@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
+    jars: { left: [-138, 375], right: [165, 375] },
+    rooms: { centre: [0, 0], lowWest: [-138, -290], lowEast: [165, -290] },
     pipes: [
-      ['right', 'lowEast'],
-      ['deep', 'high'],
-      ['high', 'highWest'],
-      [[0, -60], 'west'],
-      [
-        [204, 130],
-        [0, 130],
-      ],
+      ['left', 'lowWest'],
+      ['right', [165, 50], 'centre'],
+      ['centre', [0, -145], [-138, -145]],
+      [[-28, 220], 'centre'],
+      [[145, -70], 'lowEast'],
     ],
-    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
-    planks: [
-      [0, 40],
-      [110, 130],
+    pins: { a: pull('left', [-28, 141], { length: 212 }), b: pull('right', [165, 230]) },
+    ice: [
+      [-28, 186],
+      [145, -70],
     ],
+    stones: { ball: [-28, 220] },
   }),
   {
-    jars: { right: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { centre: 'girl, torch', lowWest: 'ogre', lowEast: 'yeti' },
+    guide: ['centre', 'b'],
   },
 );

@@ -3,21 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 90], lowEast: [204, -290] },
     pipes: [
-      ['top', 'centre'],
-      [[0, 195], [-204, 195], 'west'],
-      [[0, 195], [204, 195], 'east'],
-      ['deep', 'centre'],
-      [[0, -155], [-204, -155], 'west'],
-      [[0, -155], [204, -155], 'east'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      ['middle', 'centre'],
+      ['centre', [0, -90]],
+      [
+        [-204, -90],
+        [204, -90],
+      ],
     ],
-    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, 150]) },
+    sponges: [
+      [-102, -90],
+      [102, -90],
+    ],
   }),
   {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl, torch', centre: 'bat', lowEast: 'girl as yeti, lit torch' },
+    guide: ['lowWest', 'a', 'c', 'b'],
   },
 );

@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { high: [-20, 240], west: [-204, -90], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[0, 350], 'low'],
+      ['deepLeft', 'west'],
+      ['right', 'lowEast'],
+      ['high', [204, 240]],
       [
-        [-204, -60],
-        [0, -60],
+        [-160, 80],
+        [204, 80],
       ],
-      ['deepRight', [204, 0], 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
-    dynamite: [[0, 170]],
-    sponges: [[0, -115]],
-    stones: { ball: [0, 204] },
+    pins: { a: pull('right', [204, 285]), b: pull('left', [-204, -228]), c: pull('right', [204, 160]) },
+    ice: [[-130, 80]],
+    corn: [[204, -70]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
-    guide: ['b', 'east', 'lowWest', 'a'],
+    jars: { right: 'fire', deepLeft: 'poison' },
+    rooms: { high: 'slime', west: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'c', 'b', 'west'],
   },
 );

@@ -3,24 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 250], [-60, 250], 'centre'],
-      ['deep', [0, -200], 'centre'],
-      ['centre', 'east'],
+      [[-204, 360], 'lowWest'],
+      ['middle', 'low'],
+      [
+        [0, 195],
+        [-204, 195],
+      ],
+      [[-204, 0], 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 285]),
-      b: pull('right', [0, -200]),
-      c: push('down', [72, -40], { length: 150 }),
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: push('left', [-204, 128], { length: 110 }),
     },
-    ice: [[-60, 200]],
+    bridges: [[0, 0]],
+    stones: { ball: [-204, 296] },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    jars: { middle: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
+    guide: ['a half', 'b in', 'a'],
   },
 );

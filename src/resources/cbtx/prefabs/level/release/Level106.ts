@@ -3,24 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 90], east: [165, -20], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [[-204, 80], [204, 80], 'lowEast'],
+      ['left', 'west'],
+      ['west', [-204, -70], [0, -70]],
+      [[0, 184], 'low'],
+      ['right', [204, 150], [0, 150]],
     ],
-    pins: {
-      a: pull('right', [0, 316]),
-      b: pull('left', [0, 46], { length: 100 }),
-      c: pull('left', [-204, 250]),
-      d: pull('left', [-204, -100]),
-    },
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]) },
+    dynamite: [[0, 150]],
+    sponges: [[0, -130]],
+    stones: { ball: [0, 184] },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'bat as girl' },
-    guide: ['c', 'd'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, torch', east: 'ogre', low: 'girl' },
+    guide: ['west', 'a', 'b'],
   },
 );

@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-150, -328] },
-    rooms: { west: [-150, 180], east: [150, 180], centre: [0, -60] },
+    jars: { middle: [-102, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', 'west'],
-      ['west', 'east'],
-      [[-150, -130], 'centre'],
-      [[0, 100], 'centre'],
+      ['middle', [-102, -125]],
+      ['right', 'lowEast'],
+      [[204, 60], [-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
     ],
-    pins: { a: pull('left', [-150, -195]) },
-    ice: [[0, 100]],
+    pins: { a: pull('left', [-102, 230]), b: pull('right', [204, 230]) },
+    dynamite: [[-102, -110]],
+    bridges: [[-102, 60]],
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'girl, torch', east: 'bat, torch', centre: 'yeti, torch' },
-    guide: ['a', 'east', 'centre'],
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl as yeti, umbrella', low: 'ogre', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'b'],
   },
 );

@@ -3,31 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { deep: [-90, -328] },
+    rooms: { high: [80, 230], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, -80]],
-      [[-204, 200], 'lowWest'],
-      [[204, 60], 'lowEast'],
+      ['deep', [-90, 230], 'high'],
       [
-        [0, 60],
-        [204, 60],
+        [-90, -205],
+        [60, -205],
+        [60, -70],
+        [204, -70],
       ],
-      [
-        [-204, -80],
-        [0, -80],
-      ],
+      [[204, 264], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [0, 255], { length: 100 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
-    },
+    pins: { a: pull('right', [-90, -126], { length: 245 }) },
+    glass: [[204, 230]],
+    balloons: [[204, -35]],
+    stones: { ball: [204, 264] },
   }),
-  {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
-    guide: ['c half', 'b', 'a'],
-  },
+  { jars: { deep: 'poison' }, rooms: { high: 'ogre, torch', lowEast: 'girl' }, guide: ['a', 'high'] },
 );

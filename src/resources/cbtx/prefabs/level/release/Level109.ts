@@ -3,25 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-138, 375], right: [165, 375] },
-    rooms: { centre: [0, 0], lowWest: [-138, -290], lowEast: [165, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', [165, 50], 'centre'],
-      ['centre', [0, -145], [-138, -145]],
-      [[-28, 220], 'centre'],
-      [[145, -70], 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      [[0, 350], 'low'],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
+      ['deepRight', [204, 0], 'east'],
     ],
-    pins: { a: pull('left', [-28, 141], { length: 212 }), b: pull('right', [165, 230]) },
-    ice: [
-      [-28, 186],
-      [145, -70],
-    ],
-    stones: { ball: [-28, 220] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
+    dynamite: [[0, 170]],
+    sponges: [[0, -115]],
+    stones: { ball: [0, 204] },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, torch', lowWest: 'ogre', lowEast: 'yeti' },
-    guide: ['centre', 'b'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
+    guide: ['b', 'east', 'lowWest', 'a'],
   },
 );

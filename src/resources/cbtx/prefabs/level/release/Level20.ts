@@ -1,21 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, -130] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110] },
     pipes: [
       ['left', 'lowWest'],
-      ['middle', [0, 0], [-204, 0]],
-      [[0, 150], [204, 150], 'lowEast'],
+      ['middle', [0, 215], [-204, 215]],
+      [[-204, 110], 'east'],
+      [[0, 110], 'low'],
+      ['right', [0, -110]],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: push('up', [102, 150], { length: 170 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 265], { length: 100 }),
+      c: pull('up', [66, -110], { length: 100 }),
     },
-    corn: [[-204, -90]],
+    sponges: [[-102, 110]],
   }),
-  { jars: { left: 'fire', middle: 'ice' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['c in', 'b'] },
+  {
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'yeti', low: 'girl, lit pit', east: 'slime' },
+    guide: ['c', 'a'],
+  },
 );

@@ -3,25 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], right: [140, 375] },
-    rooms: { west: [-140, -20], lowWest: [-140, -290], lowEast: [140, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
       [
-        [-140, 160],
-        [20, 160],
-        [20, -130],
-        [140, -130],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-140, 250]), b: pull('right', [140, 170]) },
-    ice: [[20, 96]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'slime', lowEast: 'yeti, lit torch' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
+    guide: ['d', 'b', 'a', 'c'],
   },
 );

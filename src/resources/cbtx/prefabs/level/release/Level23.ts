@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 110], [204, 110], 'lowEast'],
-      ['right', [204, 110]],
-      [[0, 110], 'low'],
-      [[-204, 110], 'lowWest'],
+      ['left', 'lowWest'],
+      ['middle', [0, 0], [-204, 0]],
+      [[0, 150], [204, 150], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: push('up', [102, 110], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 250], { length: 100 }),
+      c: push('up', [102, 150], { length: 170 }),
     },
-    planks: [[0, -80]],
+    corn: [[-204, -90]],
   }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
-    guide: ['c in', 'a'],
-  },
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['c in', 'b'] },
 );

@@ -1,28 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-40, 40], highEast: [204, 337] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 210], [-40, 210], 'centre'],
-      ['highEast', 'deepRight'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
       ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'deep'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [120, 40], { length: 100 }),
-      d: pull('up', [-84, 210], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: push('up', [148, 40], { length: 170 }),
+      e: pull('left', [0, -190], { length: 100 }),
     },
-    planks: [[-204, -60]],
-    stones: { ball: [-204, -26] },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
-    guide: ['d', 'a', 'b'],
+    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
+    guide: ['d in', 'b', 'a', 'c'],
   },
 );

@@ -1,29 +1,29 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Stones turn no corners. */
 export default level(
   board({
-    jars: { top: [0, 345] },
-    rooms: { lowWest: [-150, -240], lowEast: [150, -240] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [0, -65], [-213, -65], 'lowWest'],
-      [[0, -65], [213, -65], 'lowEast'],
+      ['left', 'lowWest'],
+      [[-204, 160], [0, 160], 'low'],
+      ['right', 'lowEast'],
       [
-        [-140, 204],
-        [-140, -65],
-      ],
-      [
-        [140, 204],
-        [140, -65],
+        [0, 40],
+        [204, 40],
       ],
     ],
     pins: {
-      a: pull('left', [-140, 170]),
-      b: pull('right', [140, 170]),
-      c: pull('right', [0, 240], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: pull('right', [204, -60]),
     },
-    stones: { his: [-140, 204], hers: [140, 204] },
+    corn: [[0, -60]],
   }),
-  { jars: { top: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['b', 'c'] },
+  {
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
+    guide: ['b', 'a'],
+  },
 );

@@ -3,24 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110], lowEast: [204, -290] },
+    jars: { middle: [0, 330] },
+    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 180], [0, 180], 'low'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      [
-        [204, -65],
-        [0, -65],
-      ],
+      ['middle', [0, 150], 'low'],
+      [[0, 150], [-204, 150], 'west'],
+      [[0, 150], [204, 150], 'east'],
     ],
-    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
-    sponges: [[0, -125]],
+    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit pit', low: 'girl as golem', east: 'girl, pit', lowEast: 'slime' },
-    guide: ['east', 'b', 'a'],
+    jars: { middle: 'fire' },
+    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    guide: ['a', 'b'],
   },
 );

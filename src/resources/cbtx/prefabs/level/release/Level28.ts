@@ -1,26 +1,21 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-100, 375] },
+    rooms: { west: [-100, 105], lowWest: [-100, -210], lowEast: [150, -210] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 400], 'low'],
-      [
-        [-204, 130],
-        [0, 130],
-      ],
-      [[0, 30], [204, 30], 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['lowWest', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 290]),
-      c: pull('right', [0, 96], { length: 100 }),
-      d: push('right', [0, -4], { length: 130 }),
-    },
-    stones: { upper: [0, 324], lower: [0, 130] },
+    pins: { a: pull('left', [-100, 260]) },
+    ice: [[-100, -52]],
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['c', 'd in', 'b', 'a'] },
+  {
+    jars: { left: 'ice' },
+    rooms: { west: 'ogre, torch', lowWest: 'yeti, torch', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'a', 'west'],
+  },
 );

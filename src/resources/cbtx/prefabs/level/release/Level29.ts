@@ -1,26 +1,29 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Stones turn no corners. */
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { high: [-20, 240], west: [-204, -90], lowEast: [204, -290] },
+    jars: { top: [0, 345] },
+    rooms: { lowWest: [-150, -240], lowEast: [150, -240] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['right', 'lowEast'],
-      ['high', [204, 240]],
+      ['top', [0, -65], [-213, -65], 'lowWest'],
+      [[0, -65], [213, -65], 'lowEast'],
       [
-        [-160, 80],
-        [204, 80],
+        [-140, 204],
+        [-140, -65],
+      ],
+      [
+        [140, 204],
+        [140, -65],
       ],
     ],
-    pins: { a: pull('right', [204, 285]), b: pull('left', [-204, -228]), c: pull('right', [204, 160]) },
-    ice: [[-130, 80]],
-    corn: [[204, -70]],
+    pins: {
+      a: pull('left', [-140, 170]),
+      b: pull('right', [140, 170]),
+      c: pull('right', [0, 240], { length: 100 }),
+    },
+    stones: { his: [-140, 204], hers: [140, 204] },
   }),
-  {
-    jars: { right: 'fire', deepLeft: 'poison' },
-    rooms: { high: 'slime', west: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'c', 'b', 'west'],
-  },
+  { jars: { top: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['b', 'c'] },
 );

@@ -3,27 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
+    jars: { left: [-204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 160], [0, 160], 'low'],
-      ['right', 'lowEast'],
+      [[0, 350], 'low'],
       [
-        [0, 40],
-        [204, 40],
+        [-204, 150],
+        [0, 150],
+      ],
+      [[0, 40], [204, 40], 'lowEast'],
+      [
+        [-204, -100],
+        [0, -100],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: pull('right', [204, -60]),
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 6], { length: 100 }),
+      c: pull('left', [-204, 250]),
     },
-    corn: [[0, -60]],
+    stones: { ball: [0, 350] },
   }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
-    guide: ['b', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['a', 'c'] },
 );

@@ -1,27 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 90], hall: [0, -290, 588] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 200], [0, 200], 'centre'],
-      ['east', 'deepRight'],
-      ['centre', [0, -125], [204, -125]],
+      ['left', [-204, -290]],
+      ['right', [204, -290]],
+      [[-204, 90], 'centre'],
+      ['centre', [204, 90]],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [-100, 200], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: push('up', [-134, 90], { length: 150 }),
+      d: push('up', [134, 90], { length: 150 }),
     },
-    planks: [[140, -125]],
-    sponges: [[64, -125]],
+    corn: [[-204, -80]],
+    sponges: [[204, -80]],
   }),
-  {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'girl, lit torch', east: 'ogre, lit torch' },
-    guide: ['a', 'c', 'b'],
-  },
+  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', hall: 'girl' }, guide: ['d in', 'a'] },
 );

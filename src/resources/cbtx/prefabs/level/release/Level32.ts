@@ -1,24 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 90], hall: [0, -290, 588] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
     pipes: [
-      ['left', [-204, -290]],
-      ['right', [204, -290]],
-      [[-204, 90], 'centre'],
-      ['centre', [204, 90]],
+      ['top', 'centre'],
+      [[0, 195], [-204, 195], 'west'],
+      [[0, 195], [204, 195], 'east'],
+      ['deep', 'centre'],
+      [[0, -155], [-204, -155], 'west'],
+      [[0, -155], [204, -155], 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: push('up', [-134, 90], { length: 150 }),
-      d: push('up', [134, 90], { length: 150 }),
-    },
-    corn: [[-204, -80]],
-    sponges: [[204, -80]],
+    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
   }),
-  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', hall: 'girl' }, guide: ['d in', 'a'] },
+  {
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
+    guide: ['b', 'east'],
+  },
 );

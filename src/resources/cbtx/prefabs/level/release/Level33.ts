@@ -1,30 +1,24 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** The ring of a pin that is half out bars the way of the other one. */
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { top: [-132, 375, 250] },
+    rooms: { centre: [-50, 90, 160], lowWest: [-204, -290], lowEast: [190, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 220],
-        [204, 220],
-        [204, -60],
-        [0, -60],
-      ],
-      [[0, 220], 'low'],
-      [
-        [102, 254],
-        [102, -60],
-      ],
+      ['top', [-204, 200], 'lowWest'],
+      ['top', [-60, 260], 'centre'],
+      [[-204, -80], [190, -80], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 277]),
-      b: pull('left', [102, 90], { length: 202 }),
+      a: pull('right', [-204, 258], { length: 306, tail: 64 }),
+      b: pull('up', [71, -80], { length: 348, tail: 60 }),
     },
-    planks: [[102, 220]],
-    stones: { ball: [102, 254] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['b half', 'a'] },
+  {
+    jars: { top: 'fire' },
+    rooms: { centre: 'girl', lowWest: 'slime', lowEast: 'ogre' },
+    guide: ['b', 'a half'],
+  },
 );

@@ -3,25 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, -20], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
       [
-        [-204, 225],
-        [0, 225],
+        [-204, 190],
+        [0, 190],
       ],
-      [[0, 259], [0, -20], 'east'],
-      ['right', [204, 140], [0, 140]],
-      ['east', 'lowEast'],
+      [
+        [0, -60],
+        [204, -60],
+      ],
     ],
-    pins: { a: pull('left', [-204, 270]), b: pull('right', [204, 250]) },
-    planks: [[0, 225]],
-    stones: { ball: [0, 259] },
+    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['east', 'b', 'a'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
+    guide: ['a half', 'a'],
   },
 );

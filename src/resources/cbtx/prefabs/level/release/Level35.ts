@@ -3,21 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], deep: [-110, -290] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337], lowEast: [180, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-102, 160]],
-      [[140, 75], 'lowEast'],
-      ['highEast', [225, 100], 'lowEast'],
-      ['deep', 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [[-204, 80], [204, 80], 'lowEast'],
     ],
-    pins: { a: pull('left', [-102, 265]), b: pull('up', [35, -290], { length: 100 }) },
-    dynamite: [[-102, 180]],
-    ice: [[140, 40]],
+    pins: {
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 46], { length: 100 }),
+      c: pull('left', [-204, 250]),
+      d: pull('left', [-204, -100]),
+    },
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { west: 'ogre', centre: 'slime', highEast: 'bat, torch', lowEast: 'girl, pit' },
-    guide: ['b', 'highEast', 'a'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'bat as girl' },
+    guide: ['c', 'd'],
   },
 );

@@ -3,38 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -70] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
     pipes: [
       ['left', 'lowWest'],
-      [
-        [-204, 190],
-        [204, 190],
-      ],
-      [
-        [-70, 190],
-        [-70, -120],
-      ],
-      [
-        [40, 190],
-        [40, -60],
-      ],
-      ['right', 'east'],
+      [[-204, 250], [-60, 250], 'centre'],
+      ['deep', [0, -200], 'centre'],
+      ['centre', 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 260]),
-      b: pull('right', [204, 260]),
-      c: push('left', [40, 95], { length: 100 }),
+      a: pull('left', [-204, 285]),
+      b: pull('right', [0, -200]),
+      c: push('down', [72, -40], { length: 150 }),
     },
-    corn: [[-70, 30]],
-    dynamite: [
-      [-70, -120],
-      [40, -60],
-    ],
+    ice: [[-60, 200]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'girl', east: 'ogre' },
-    guide: ['c in', 'a'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
+    guide: ['c in', 'b', 'a'],
   },
 );

@@ -3,31 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 250, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-102, 375, 290], right: [204, 150] },
+    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      [[-204, 400], 'lowWest'],
-      [[0, 400], 'low'],
-      ['middle', [-102, -40], [204, -40], 'lowEast'],
-      [
-        [-102, 105],
-        [-204, 105],
-      ],
+      ['left', [-204, 0], 'lowWest'],
+      ['left', [0, 240], 'centre'],
+      ['centre', 'low'],
+      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
     ],
-    pins: {
-      a: pull('right', [-102, 142], { length: 84 }),
-      b: pull('right', [-102, 35], { length: 84 }),
-      c: pull('right', [-204, 366], { length: 304 }),
-    },
-    sponges: [
-      [-204, 55],
-      [0, -110],
-    ],
-    stones: { hers: [-204, 400], his: [0, 400] },
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
+    dynamite: [[-204, -148]],
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
-    guide: ['a', 'c', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
+    guide: ['a half', 'b', 'a'],
   },
 );

@@ -3,21 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], right: [204, 375] },
+    jars: { top: [0, 375], middle: [102, 130, 108] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', [-102, -125]],
-      ['right', 'lowEast'],
-      [[204, 60], [-204, 60], 'lowWest'],
-      [[0, 60], 'low'],
+      ['top', [0, 235], 'low'],
+      [[0, 235], [-204, 235], 'lowWest'],
+      [[0, 235], [204, 235], 'lowEast'],
+      ['middle', [102, -30], [0, -30]],
+      [
+        [102, -30],
+        [204, -30],
+      ],
     ],
-    pins: { a: pull('left', [-102, 230]), b: pull('right', [204, 230]) },
-    dynamite: [[-102, -110]],
-    bridges: [[-102, 60]],
+    pins: {
+      a: pull('right', [0, 275], { length: 100 }),
+      b: pull('left', [102, 22], { length: 84 }),
+      c: pull('down', [153, -30], { length: 84 }),
+    },
+    dynamite: [
+      [0, -143],
+      [204, -143],
+    ],
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl as yeti, umbrella', low: 'ogre', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'b'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
+    guide: ['b', 'a'],
   },
 );

@@ -1,29 +1,33 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 337], west: [-204, -75], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['right', 'lowEast'],
+      ['middle', 'low'],
+      ['left', [-204, -80]],
+      [[-204, 200], 'lowWest'],
+      [[204, 60], 'lowEast'],
       [
-        [-204, 140],
-        [204, 140],
+        [0, 60],
+        [204, 60],
+      ],
+      [
+        [-204, -80],
+        [0, -80],
       ],
     ],
     pins: {
-      a: pull('left', [-204, -220]),
-      b: pull('right', [204, 250]),
-      c: push('right', [-204, 85], { length: 110 }),
+      a: pull('left', [0, 255], { length: 100 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
     },
-    balloons: [[-110, 140]],
   }),
   {
-    jars: { right: 'fire', deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', lowEast: 'golem' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
+    guide: ['c half', 'b', 'a'],
   },
 );

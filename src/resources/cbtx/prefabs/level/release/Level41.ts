@@ -3,21 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], right: [140, 375] },
-    rooms: { west: [-140, 80], east: [140, 80], lowWest: [-140, -260], lowEast: [140, -260] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [-40, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowWest', 'lowEast'],
+      ['left', 'lowWest'],
+      [[-204, 210], [-40, 210], 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [204, 40]],
     ],
-    pins: { a: pull('left', [-140, 245]), b: pull('right', [140, 245]) },
-    planks: [[0, -260]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, -190]),
+      c: pull('up', [120, 40], { length: 100 }),
+      d: pull('up', [-84, 210], { length: 100 }),
+    },
+    planks: [[-204, -60]],
+    stones: { ball: [-204, -26] },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'ogre', east: 'yeti', lowWest: 'slime', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'b', 'a'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
+    guide: ['d', 'a', 'b'],
   },
 );

@@ -1,22 +1,40 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -70] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['west', 'east'],
-      [[-50, 40], [-50, 337], 'highEast'],
+      ['left', 'lowWest'],
+      [
+        [-204, 190],
+        [204, 190],
+      ],
+      [
+        [-70, 190],
+        [-70, -120],
+      ],
+      [
+        [40, 190],
+        [40, -60],
+      ],
+      ['right', 'east'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
-    balloons: [[45, 40]],
+    pins: {
+      a: pull('left', [-204, 260]),
+      b: pull('right', [204, 260]),
+      c: push('left', [40, 95], { length: 100 }),
+    },
+    corn: [[-70, 30]],
+    dynamite: [
+      [-70, -120],
+      [40, -60],
+    ],
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
-    guide: ['b', 'west'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'girl', east: 'ogre' },
+    guide: ['c in', 'a'],
   },
 );

@@ -3,25 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -200] },
-    rooms: { lowWest: [-204, -162], east: [204, 220], lowEast: [204, -50] },
+    jars: { left: [-140, 375], right: [140, 375] },
+    rooms: { west: [-140, 80], east: [140, 80], lowWest: [-140, -260], lowEast: [140, -260] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'deep'],
-      [[-204, 170], 'east'],
-      [[0, 20], 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['lowWest', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 316], { length: 100 }),
-      c: pull('left', [0, -50], { length: 100 }),
-    },
-    balloons: [[0, 122]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-140, 245]), b: pull('right', [140, 245]) },
+    planks: [[0, -260]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
-    guide: ['c', 'b', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'ogre', east: 'yeti', lowWest: 'slime', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'b', 'a'],
   },
 );

@@ -1,25 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      ['deepLeft', [-130, -90], [204, -90], 'east'],
-      [[0, 375], 'low'],
-      [[0, 337], 'highEast'],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
+      ['west', 'deepLeft'],
     ],
-    pins: {
-      a: pull('left', [0, 303]),
-      b: pull('left', [-130, -190]),
-      c: push('left', [0, -124], { length: 100 }),
-    },
-    stones: { ball: [0, 337] },
+    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
+    glass: [[130, -90]],
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
-    guide: ['c in', 'b', 'a'],
+    jars: { right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,22 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 180], [102, 180], [102, -110], [204, -110], 'lowEast'],
-      ['middle', [0, 70], [-204, 70], 'lowWest'],
-      ['right', [204, -20], [0, -20], 'low'],
+      ['top', [-204, 180], 'west'],
+      ['top', [0, 180], 'low'],
+      ['deepRight', [204, -190], 'low'],
+      ['west', [204, 50], 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
-    bridges: [
-      [0, 180],
-      [102, -20],
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
+    sponges: [
+      [-58, 50],
+      [0, -4],
     ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { top: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
+    guide: ['a half', 'b'],
   },
 );

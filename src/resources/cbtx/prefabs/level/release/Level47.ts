@@ -1,23 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], right: [180, 150] },
-    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
+    jars: { top: [0, 375], middle: [0, 112] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', [180, -50], [-20, -50], [-20, 20]],
-      [[50, -50], 'low'],
+      ['top', [0, 217], [-204, 217], 'lowWest'],
+      [[0, 217], [204, 217], 'lowEast'],
+      ['middle', [0, -58]],
+      [
+        [-204, -58],
+        [204, -58],
+      ],
     ],
-    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
-    ice: [[-20, 20]],
-    sponges: [[50, -110]],
+    pins: {
+      a: pull('right', [0, 270], { length: 100 }),
+      b: pull('right', [0, 14], { length: 100 }),
+      c: push('up', [-102, -58], { length: 84 }),
+      d: push('up', [102, -58], { length: 84 }),
+    },
+    planks: [
+      [-204, -130],
+      [204, -130],
+    ],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b', 'west', 'a'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', lowEast: 'ogre' },
+    guide: ['d in', 'b', 'a'],
   },
 );

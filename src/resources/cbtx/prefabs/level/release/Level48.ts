@@ -3,25 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, -130] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110] },
+    jars: { left: [-150, 375, 150], right: [150, 375, 150] },
+    rooms: { centre: [0, -8, 400], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', [0, 215], [-204, 215]],
-      [[-204, 110], 'east'],
-      [[0, 110], 'low'],
-      ['right', [0, -110]],
+      ['left', [-150, 100], 'centre'],
+      [
+        [-150, 200],
+        [0, 200],
+      ],
+      [[0, 296], 'centre'],
+      ['right', [150, 100], 'centre'],
+      ['centre', 'low'],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 265], { length: 100 }),
-      c: pull('up', [66, -110], { length: 100 }),
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('left', [-150, 140]),
+      c: pull('right', [150, 250]),
     },
-    sponges: [[-102, 110]],
+    glass: [[0, 150]],
+    corn: [[0, -149]],
+    stones: { ball: [0, 296] },
   }),
-  {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'yeti', low: 'girl, lit pit', east: 'slime' },
-    guide: ['c', 'a'],
-  },
+  { jars: { left: 'ice', right: 'fire' }, rooms: { centre: 'ogre', low: 'girl' }, guide: ['c'] },
 );

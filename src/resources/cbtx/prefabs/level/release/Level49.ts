@@ -3,18 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 330] },
-    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', [0, 150], 'low'],
-      [[0, 150], [-204, 150], 'west'],
-      [[0, 150], [204, 150], 'east'],
+      ['left', [-204, 180], [102, 180], [102, -110], [204, -110], 'lowEast'],
+      ['middle', [0, 70], [-204, 70], 'lowWest'],
+      ['right', [204, -20], [0, -20], 'low'],
     ],
-    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
+    bridges: [
+      [0, 180],
+      [102, -20],
+    ],
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
     guide: ['a', 'b'],
   },
 );

@@ -3,30 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 60], low: [0, -290], east: [204, 60] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 190], [204, 190], 'lowEast'],
-      ['middle', 'low'],
-      [
-        [0, 10],
-        [-102, 10],
-        [-102, -70],
-        [-204, -70],
-      ],
+      ['left', [-204, 215], [204, 215], 'right'],
+      [[0, 215], 'low'],
+      ['west', 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('right', [0, 262], { length: 100 }),
-      c: push('left', [-204, 100], { length: 80 }),
+      a: pull('left', [-204, 270]),
+      b: pull('right', [204, 270]),
+      c: push('up', [66, 60], { length: 130 }),
     },
-    corn: [[-204, -128]],
-    bridges: [[0, 190]],
+    planks: [[0, -145]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    guide: ['c in', 'a'],
   },
 );

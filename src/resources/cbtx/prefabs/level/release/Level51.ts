@@ -3,24 +3,37 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], deep: [-102, -328] },
-    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', 'centre'],
-      ['middle', [-102, 230], [102, 230], 'east'],
-      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
       [
-        [-102, -125],
-        [102, -125],
+        [-204, 60],
+        [204, 60],
+      ],
+      [[0, 60], 'low'],
+      [
+        [-204, 190],
+        [-102, 190],
+        [-102, -30],
+        [0, -30],
       ],
     ],
-    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
-    planks: [[-22, -125]],
-    balloons: [[102, -75]],
+    pins: {
+      a: pull('right', [204, 265]),
+      b: pull('right', [-102, 130], { length: 100 }),
+      c: pull('left', [-204, 125]),
+    },
+    sponges: [
+      [0, -110],
+      [204, -60],
+    ],
+    bridges: [[-102, 60]],
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['east', 'b', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'ogre' },
+    guide: ['b', 'a'],
   },
 );

@@ -1,22 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 290], right: [204, 150] },
-    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 0], 'lowWest'],
-      ['left', [0, 240], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
+      ['left', [-204, 180], [0, 180]],
+      [
+        [0, 375],
+        [0, -172],
+      ],
+      [[0, 30], [-204, 30], 'lowWest'],
+      [[0, -110], [204, -110], 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
-    dynamite: [[-204, -148]],
+    pins: {
+      a: pull('right', [0, 341]),
+      b: pull('right', [0, 256]),
+      c: push('left', [0, -4], { length: 170 }),
+    },
+    glass: [[0, 110]],
+    stones: { high: [0, 375], ball: [0, 290] },
   }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
-    guide: ['a half', 'b', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['a', 'b'] },
 );

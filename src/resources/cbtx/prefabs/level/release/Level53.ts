@@ -1,26 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { high: [30, 337], lowWest: [-204, -290], low: [0, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { west: [-140, -10], lowEast: [140, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      [
-        [-204, 100],
-        [30, 100],
-      ],
-      ['deepRight', [204, -215], 'low'],
+      ['middle', [0, 190], [-140, 190], 'west'],
+      ['west', [-140, -290], 'lowEast'],
+      [[0, 190], [140, 190], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 165]), b: pull('up', [146, -215], { length: 100 }) },
-    planks: [[-90, 100]],
-    corn: [[30, 10]],
+    pins: {
+      a: pull('right', [0, 260]),
+      b: push('right', [-140, 140], { length: 165 }),
+      c: push('left', [140, 40], { length: 165 }),
+    },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { high: 'bat, lit torch', lowWest: 'slime', low: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { west: 'girl, umbrella', lowEast: 'ogre, umbrella' },
+    guide: ['c in', 'a'],
   },
 );

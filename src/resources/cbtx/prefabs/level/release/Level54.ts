@@ -1,28 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -140], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
+      ['left', [-204, 210], [204, 210], 'lowEast'],
+      [[-204, 210], 'lowWest'],
+      ['middle', [0, 40]],
+      [
+        [-204, 40],
+        [204, 40],
+      ],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [-204, 185]),
-      c: push('up', [-56, 40], { length: 170 }),
-      d: pull('right', [0, -40], { length: 100 }),
-      e: pull('right', [204, -70]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('left', [-204, 125]) },
+    dynamite: [[102, 40]],
+    bridges: [[0, 210]],
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
-    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl, lit torch' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,31 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'deep'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['left', [-204, 110], [204, 110], 'lowEast'],
+      ['right', [204, 110]],
+      [[0, 110], 'low'],
+      [[-204, 110], 'lowWest'],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: push('up', [148, 40], { length: 170 }),
-      e: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: push('up', [102, 110], { length: 100 }),
     },
+    planks: [[0, -80]],
   }),
   {
-    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
-    guide: ['d in', 'b', 'a', 'c'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
+    guide: ['c in', 'a'],
   },
 );

@@ -3,31 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], middle: [102, 130, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [-102, 375], deep: [-102, -328] },
+    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
     pipes: [
-      ['top', [0, 235], 'low'],
-      [[0, 235], [-204, 235], 'lowWest'],
-      [[0, 235], [204, 235], 'lowEast'],
-      ['middle', [102, -30], [0, -30]],
+      ['deep', 'centre'],
+      ['middle', [-102, 230], [102, 230], 'east'],
+      ['east', 'lowEast'],
       [
-        [102, -30],
-        [204, -30],
+        [-102, -125],
+        [102, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 275], { length: 100 }),
-      b: pull('left', [102, 22], { length: 84 }),
-      c: pull('down', [153, -30], { length: 84 }),
-    },
-    dynamite: [
-      [0, -143],
-      [204, -143],
-    ],
+    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
+    planks: [[-22, -125]],
+    balloons: [[102, -75]],
   }),
   {
-    jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
-    guide: ['b', 'a'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['east', 'b', 'a'],
   },
 );

@@ -1,24 +1,32 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-90, -328] },
-    rooms: { high: [80, 230], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', [-90, 230], 'high'],
+      ['left', 'lowWest'],
+      [[-204, 190], [204, 190], 'lowEast'],
+      ['middle', 'low'],
       [
-        [-90, -205],
-        [60, -205],
-        [60, -70],
-        [204, -70],
+        [0, 10],
+        [-102, 10],
+        [-102, -70],
+        [-204, -70],
       ],
-      [[204, 264], 'lowEast'],
     ],
-    pins: { a: pull('right', [-90, -126], { length: 245 }) },
-    glass: [[204, 230]],
-    balloons: [[204, -35]],
-    stones: { ball: [204, 264] },
+    pins: {
+      a: pull('left', [-204, 262]),
+      b: pull('right', [0, 262], { length: 100 }),
+      c: push('left', [-204, 100], { length: 80 }),
+    },
+    corn: [[-204, -128]],
+    bridges: [[0, 190]],
   }),
-  { jars: { deep: 'poison' }, rooms: { high: 'ogre, torch', lowEast: 'girl' }, guide: ['a', 'high'] },
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'ogre' },
+    guide: ['a', 'b'],
+  },
 );

@@ -1,25 +1,31 @@
-import { board, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: {},
-    rooms: { west: [-204, 120], east: [204, 120], lowWest: [-204, -170], lowEast: [204, -170] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
     pipes: [
-      [[-62, 260], [-62, 190], 'east'],
-      [[62, 110], [62, 40], 'west'],
-      ['west', 'lowWest'],
-      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [
+        [-204, 110],
+        [-70, 110],
+      ],
+      [[0, 210], [204, 210], 'lowEast'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: push('down', [28, 190], { length: 100 }) },
-    ice: [
-      [-62, 260],
-      [62, 110],
-    ],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 60]),
+      c: pull('down', [-156, 110], { length: 100 }),
+    },
+    dynamite: [[-74, 110]],
+    glass: [[0, 110]],
   }),
   {
-    jars: {},
-    rooms: { west: 'girl, pit', east: 'girl, pit', lowWest: 'yeti', lowEast: 'girl' },
-    guide: ['a in', 'west', 'east'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
+    guide: ['a', 'c'],
   },
 );

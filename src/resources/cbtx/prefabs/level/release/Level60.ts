@@ -3,21 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -328] },
-    rooms: { high: [30, 337], centre: [30, 60], lowWest: [-165, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['deepRight', [204, 60], 'centre', 'high'],
-      ['deepRight', [0, -328], 'lowWest'],
-      ['lowWest', [-225, 337], 'high'],
-      [[-110, 94], 'lowWest'],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', 'east'],
     ],
-    pins: { a: pull('right', [204, -140]), b: pull('up', [20, -328], { length: 100 }) },
-    planks: [[-110, 60]],
-    stones: { ball: [-110, 94] },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 225]), c: pull('left', [-204, -160]) },
+    balloons: [[0, 40]],
   }),
   {
-    jars: { deepRight: 'poison' },
-    rooms: { high: 'ogre, torch', centre: 'nobody, lit torch', lowWest: 'girl, pit' },
-    guide: ['high', 'b'],
+    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, lit torch', lowEast: 'yeti, pit' },
+    guide: ['c', 'b'],
   },
 );

@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      [[-204, -150], [0, -150], 'centre'],
-      ['centre', [204, 80], 'lowEast'],
+      [[-204, 224], 'lowWest'],
+      [[0, 224], 'low'],
+      ['right', 'east'],
+      ['east', [0, -30]],
     ],
-    pins: { a: pull('left', [-204, -220]) },
-    ice: [[140, 80]],
-    sponges: [[0, -85]],
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
+    planks: [[0, -64]],
+    stones: { ball: [-204, 224], other: [0, 224] },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
-    guide: ['centre', 'a'],
+    jars: { right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
+    guide: ['a', 'b'],
   },
 );

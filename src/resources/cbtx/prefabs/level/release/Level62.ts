@@ -3,26 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 160], top: [0, 375], right: [204, 160] },
-    rooms: { centre: [0, 125], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, -20], [204, -20], 'lowEast'],
-      ['top', 'centre'],
-      ['centre', 'low'],
-      ['right', [140, -100], [0, -100]],
-      ['lowWest', 'low'],
+      ['left', 'west'],
+      ['west', [0, 110], 'centre'],
+      ['centre', [204, -90], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 50]),
-      b: pull('left', [0, 270], { length: 100 }),
-      c: pull('right', [140, 50]),
-    },
-    planks: [[204, -140]],
-    bridges: [[140, -20]],
+    pins: { a: pull('left', [-204, 265]) },
   }),
   {
-    jars: { left: 'fire', top: 'ice', right: 'ice' },
-    rooms: { centre: 'bat', lowWest: 'girl, lit pit', low: 'yeti', lowEast: 'ogre' },
-    guide: ['c', 'a', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
+    guide: ['centre', 'lowEast', 'a'],
   },
 );

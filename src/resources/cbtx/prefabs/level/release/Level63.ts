@@ -3,20 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375], deepRight: [150, -270] },
-    rooms: { west: [-150, -110], east: [150, -10] },
+    jars: { left: [-204, 160], top: [0, 375], right: [204, 160] },
+    rooms: { centre: [0, 125], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      [[-150, 150], [150, 150], 'east'],
-      ['east', 'deepRight'],
+      ['left', [-204, -20], [204, -20], 'lowEast'],
+      ['top', 'centre'],
+      ['centre', 'low'],
+      ['right', [140, -100], [0, -100]],
+      ['lowWest', 'low'],
     ],
-    pins: { a: pull('left', [-150, 265]), b: pull('right', [150, -155]) },
-    dynamite: [[-150, 60]],
-    glass: [[-50, 150]],
+    pins: {
+      a: pull('left', [-204, 50]),
+      b: pull('left', [0, 270], { length: 100 }),
+      c: pull('right', [140, 50]),
+    },
+    planks: [[204, -140]],
+    bridges: [[140, -20]],
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { west: 'ogre', east: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', top: 'ice', right: 'ice' },
+    rooms: { centre: 'bat', lowWest: 'girl, lit pit', low: 'yeti', lowEast: 'ogre' },
+    guide: ['c', 'a', 'b'],
   },
 );

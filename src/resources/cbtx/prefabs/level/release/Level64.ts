@@ -3,27 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 90], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepLeft: [-204, -238] },
+    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'centre'],
-      ['centre', [0, -90]],
-      [
-        [-204, -90],
-        [204, -90],
-      ],
+      ['middle', 'low'],
+      ['deepLeft', [-204, 0], 'west'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, 150]) },
-    sponges: [
-      [-102, -90],
-      [102, -90],
-    ],
+    pins: { a: pull('left', [-204, -90]) },
+    glass: [[0, 190]],
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', centre: 'bat', lowEast: 'girl as yeti, lit torch' },
-    guide: ['lowWest', 'a', 'c', 'b'],
+    jars: { middle: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'a', 'west'],
   },
 );

@@ -3,24 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375], right: [204, 375] },
-    rooms: { west: [-110, 20], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { west: [-204, -130], east: [204, -130] },
     pipes: [
-      ['left', 'west'],
-      [[-110, 230], [-250, 230], 'lowWest'],
-      ['right', 'lowEast'],
-      ['west', [204, 20]],
+      ['middle', [0, 200], [-204, 200], 'west'],
+      [[0, 200], [204, 200], 'east'],
+      [[0, 200], [0, -130], 'west'],
     ],
     pins: {
-      a: pull('right', [-110, 275], { length: 100 }),
-      b: push('left', [-110, 180], { length: 120 }),
-      c: pull('right', [204, 265]),
+      a: pull('right', [0, 262], { length: 130 }),
+      b: push('right', [0, 10], { length: 130 }),
+      c: push('right', [204, 110], { length: 130 }),
     },
-    sponges: [[40, 20]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, torch', lowWest: 'yeti', lowEast: 'ogre' },
-    guide: ['west', 'a', 'c'],
+    jars: { middle: 'ice' },
+    rooms: { west: 'girl as ogre, umbrella', east: 'bat as girl' },
+    guide: ['b in', 'a'],
   },
 );

@@ -1,33 +1,33 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], middle: [0, 112] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { middle: [-102, 250, 108] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [0, 217], [-204, 217], 'lowWest'],
-      [[0, 217], [204, 217], 'lowEast'],
-      ['middle', [0, -58]],
+      [[-204, 400], 'lowWest'],
+      [[0, 400], 'low'],
+      ['middle', [-102, -40], [204, -40], 'lowEast'],
       [
-        [-204, -58],
-        [204, -58],
+        [-102, 105],
+        [-204, 105],
       ],
     ],
     pins: {
-      a: pull('right', [0, 270], { length: 100 }),
-      b: pull('right', [0, 14], { length: 100 }),
-      c: push('up', [-102, -58], { length: 84 }),
-      d: push('up', [102, -58], { length: 84 }),
+      a: pull('right', [-102, 142], { length: 84 }),
+      b: pull('right', [-102, 35], { length: 84 }),
+      c: pull('right', [-204, 366], { length: 304 }),
     },
-    planks: [
-      [-204, -130],
-      [204, -130],
+    sponges: [
+      [-204, 55],
+      [0, -110],
     ],
+    stones: { hers: [-204, 400], his: [0, 400] },
   }),
   {
-    jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', lowEast: 'ogre' },
-    guide: ['d in', 'b', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
+    guide: ['a', 'c', 'b'],
   },
 );

@@ -1,21 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepLeft: [-204, -238] },
-    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], west: [-204, -75], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['deepLeft', [-204, 0], 'west'],
-      ['low', 'lowEast'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'lowEast'],
+      [
+        [-204, 140],
+        [204, 140],
+      ],
     ],
-    pins: { a: pull('left', [-204, -90]) },
-    glass: [[0, 190]],
+    pins: {
+      a: pull('left', [-204, -220]),
+      b: pull('right', [204, 250]),
+      c: push('right', [-204, 85], { length: 110 }),
+    },
+    balloons: [[-110, 140]],
   }),
   {
-    jars: { middle: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { right: 'fire', deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', lowEast: 'golem' },
+    guide: ['a', 'b'],
   },
 );

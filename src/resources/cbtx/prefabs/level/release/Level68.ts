@@ -3,29 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
+      ['right', 'lowEast'],
+      ['deep', 'high'],
+      ['high', 'highWest'],
+      [[0, -60], 'west'],
       [
-        [-204, 110],
-        [-70, 110],
+        [204, 130],
+        [0, 130],
       ],
-      [[0, 210], [204, 210], 'lowEast'],
-      ['low', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 60]),
-      c: pull('down', [-156, 110], { length: 100 }),
-    },
-    dynamite: [[-74, 110]],
-    glass: [[0, 110]],
+    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
+    planks: [
+      [0, 40],
+      [110, 130],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
-    guide: ['a', 'c'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
+    guide: ['b', 'west', 'a'],
   },
 );

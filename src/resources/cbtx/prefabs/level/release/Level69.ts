@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 90], east: [165, -20], low: [0, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', [-204, -70], [0, -70]],
-      [[0, 184], 'low'],
-      ['right', [204, 150], [0, 150]],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [[-204, 150], [204, 150], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]) },
-    dynamite: [[0, 150]],
-    sponges: [[0, -130]],
-    stones: { ball: [0, 184] },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 316]),
+      c: pull('left', [-204, -60]),
+    },
+    glass: [[0, 40]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, torch', east: 'ogre', low: 'girl' },
-    guide: ['west', 'a', 'b'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,21 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-170, 375] },
-    rooms: { west: [-170, 60], low: [-20, -290], lowEast: [200, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { high: [0, 210, 160], centre: [0, -40, 160], west: [-204, -70], east: [204, -70] },
     pipes: [
-      ['left', 'west'],
-      ['west', [-170, -90], [-20, -90]],
-      [[-20, 60], 'low'],
-      ['low', 'lowEast'],
+      ['left', [-150, 130], 'west'],
+      ['right', [150, 130], 'east'],
+      ['east', 'deepRight'],
+      ['centre', [100, -40], 'east'],
     ],
-    pins: { a: pull('left', [-170, 240]) },
-    ice: [[-20, 60]],
-    corn: [[-20, -140]],
+    pins: { a: pull('right', [204, -215]) },
+    dynamite: [
+      [-150, 130],
+      [150, 130],
+    ],
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { west: 'ogre, torch', low: 'yeti', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'west', 'a'],
+    jars: { left: 'ice', right: 'ice', deepRight: 'poison' },
+    rooms: { high: 'yeti', centre: 'ogre, lit torch', west: 'girl, torch', east: 'girl, torch' },
+    guide: ['west', 'a'],
   },
 );

@@ -3,28 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-240, 150, 100], top: [-30, 345], deep: [-35, -328] },
-    rooms: { west: [-107, 140, 130], centre: [46, 140, 130], east: [213, 140, 156], lowWest: [-225, -290, 130] },
+    jars: { top: [102, 295, 290], deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], west: [-204, -70], low: [0, -290] },
     pipes: [
-      ['left', [-240, 0], 'lowWest'],
-      ['top', [213, 345], 'east'],
-      ['deep', [-95, 0], 'west'],
-      ['deep', [30, 0], 'centre'],
-      ['east', [213, -12], [30, -12]],
-      [
-        [-240, -12],
-        [-95, -12],
-      ],
+      ['top', [204, 100], [-204, 100], 'west'],
+      ['top', [0, 180], 'low'],
+      ['deepLeft', 'west'],
+      ['highWest', 'west'],
     ],
-    pins: {
-      a: pull('left', [-240, 36]),
-      b: pull('right', [-95, -228], { length: 230 }),
-      c: pull('up', [130, 345], { length: 100 }),
-    },
+    pins: { a: pull('left', [204, 180], { length: 304 }), b: pull('left', [-204, -218]) },
+    bridges: [[0, 100]],
   }),
   {
-    jars: { left: 'fire', top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, lit torch', centre: 'bat, lit torch', east: 'yeti, torch', lowWest: 'ogre' },
-    guide: ['a', 'b', 'east'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', low: 'yeti' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
       ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [
-        [-204, 150],
-        [0, 150],
-      ],
-      [[0, 40], [204, 40], 'lowEast'],
-      [
-        [-204, -100],
-        [0, -100],
-      ],
+      [[-204, 200], [0, 200], 'centre'],
+      ['east', 'deepRight'],
+      ['centre', [0, -125], [204, -125]],
     ],
     pins: {
-      a: pull('right', [0, 316]),
-      b: pull('left', [0, 6], { length: 100 }),
-      c: pull('left', [-204, 250]),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, -190]),
+      c: pull('up', [-100, 200], { length: 100 }),
     },
-    stones: { ball: [0, 350] },
+    planks: [[140, -125]],
+    sponges: [[64, -125]],
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['a', 'c'] },
+  {
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'girl, lit torch', east: 'ogre, lit torch' },
+    guide: ['a', 'c', 'b'],
+  },
 );

@@ -1,27 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { high: [0, 290], centre: [0, -30], lowWest: [-204, -290], east: [204, 230] },
+    jars: { left: [-204, 375], deep: [0, -200] },
+    rooms: { lowWest: [-204, -162], east: [204, 220], lowEast: [204, -50] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, -30], 'centre'],
-      ['high', 'centre'],
-      ['east', 'deepRight'],
-      ['centre', [204, -30]],
+      [[0, 350], 'deep'],
+      [[-204, 170], 'east'],
+      [[0, 20], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: push('down', [-147, -30], { length: 130 }),
-      c: pull('right', [204, -200]),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 316], { length: 100 }),
+      c: pull('left', [0, -50], { length: 100 }),
     },
-    dynamite: [[0, 130]],
+    balloons: [[0, 122]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { high: 'bat', centre: 'ogre, lit torch', lowWest: 'slime', east: 'girl, torch' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
+    guide: ['c', 'b', 'a'],
   },
 );

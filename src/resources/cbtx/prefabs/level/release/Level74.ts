@@ -1,24 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** The ring of a pin that is half out bars the way of the other one. */
 export default level(
   board({
-    jars: { top: [-132, 375, 250] },
-    rooms: { centre: [-50, 90, 160], lowWest: [-204, -290], lowEast: [190, -290] },
+    jars: { left: [-190, 375], right: [90, 375] },
+    rooms: { west: [-190, 40], east: [90, 40], lowWest: [-190, -290] },
     pipes: [
-      ['top', [-204, 200], 'lowWest'],
-      ['top', [-60, 260], 'centre'],
-      [[-204, -80], [190, -80], 'lowEast'],
+      ['left', 'west'],
+      ['right', 'east'],
+      [[90, 200], [228, 200], [228, 40], 'east'],
+      ['west', 'east'],
+      ['west', 'lowWest'],
     ],
     pins: {
-      a: pull('right', [-204, 258], { length: 306, tail: 64 }),
-      b: pull('up', [71, -80], { length: 348, tail: 60 }),
+      a: pull('left', [-190, 250]),
+      b: pull('left', [90, 252], { length: 100 }),
+      c: pull('up', [-50, 40], { length: 100 }),
+      d: push('left', [228, 120], { length: 100 }),
     },
   }),
   {
-    jars: { top: 'fire' },
-    rooms: { centre: 'girl', lowWest: 'slime', lowEast: 'ogre' },
-    guide: ['b', 'a half'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'slime as girl, umbrella', east: 'girl, umbrella', lowWest: 'ogre' },
+    guide: ['d in', 'c', 'b'],
   },
 );

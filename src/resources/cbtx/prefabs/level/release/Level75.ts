@@ -1,24 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-90, 375] },
-    rooms: { lowWest: [-105, -270], low: [95, -270] },
+    jars: { left: [-170, 375] },
+    rooms: { west: [-170, 60], low: [-20, -290], lowEast: [200, -290] },
     pipes: [
-      ['left', [-90, 0], 'lowWest'],
-      [[56, 269], [56, 0], 'low'],
-      [
-        [-90, 160],
-        [56, 160],
-      ],
+      ['left', 'west'],
+      ['west', [-170, -90], [-20, -90]],
+      [[-20, 60], 'low'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
-    corn: [
-      [-90, -60],
-      [56, 146],
-    ],
-    stones: { ball: [56, 269] },
+    pins: { a: pull('left', [-170, 240]) },
+    ice: [[-20, 60]],
+    corn: [[-20, -140]],
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { west: 'ogre, torch', low: 'yeti', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'west', 'a'],
+  },
 );

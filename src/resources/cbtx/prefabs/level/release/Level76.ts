@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [[-204, 150], [204, 150], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['east', [204, -125]],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 316]),
-      c: pull('left', [-204, -60]),
-    },
-    glass: [[0, 40]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
+    guide: ['lowWest', 'a half', 'a'],
   },
 );

@@ -3,26 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375, 150], right: [150, 375, 150] },
-    rooms: { centre: [0, -8, 400], low: [0, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { east: [165, 90], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', [-150, 100], 'centre'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
       [
-        [-150, 200],
-        [0, 200],
+        [-204, 90],
+        [0, 90],
       ],
-      [[0, 296], 'centre'],
-      ['right', [150, 100], 'centre'],
-      ['centre', 'low'],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
     ],
     pins: {
-      a: pull('right', [0, 262], { length: 100 }),
-      b: pull('left', [-150, 140]),
-      c: pull('right', [150, 250]),
+      a: pull('right', [0, 316]),
+      b: pull('up', [-102, 90], { length: 100 }),
+      c: pull('left', [-204, 15]),
     },
-    glass: [[0, 150]],
-    corn: [[0, -149]],
-    stones: { ball: [0, 296] },
+    planks: [[0, -145]],
+    dynamite: [[0, 90]],
+    stones: { ball: [0, 350] },
   }),
-  { jars: { left: 'ice', right: 'fire' }, rooms: { centre: 'ogre', low: 'girl' }, guide: ['c'] },
+  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'b'] },
 );

@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { high: [0, 210, 160], centre: [0, -40, 160], west: [-204, -70], east: [204, -70] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
     pipes: [
-      ['left', [-150, 130], 'west'],
-      ['right', [150, 130], 'east'],
-      ['east', 'deepRight'],
-      ['centre', [100, -40], 'east'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
+      ['deepRight', [204, -60], 'east'],
     ],
-    pins: { a: pull('right', [204, -215]) },
-    dynamite: [
-      [-150, 130],
-      [150, 130],
-    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
+    glass: [[0, 190]],
+    sponges: [[0, -70]],
   }),
   {
-    jars: { left: 'ice', right: 'ice', deepRight: 'poison' },
-    rooms: { high: 'yeti', centre: 'ogre, lit torch', west: 'girl, torch', east: 'girl, torch' },
-    guide: ['west', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti, pit', low: 'girl', east: 'ogre, pit' },
+    guide: ['b', 'east'],
   },
 );

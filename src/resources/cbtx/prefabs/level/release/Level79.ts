@@ -1,25 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 60], low: [0, -290], east: [204, 60] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      ['left', [-204, 215], [204, 215], 'right'],
-      [[0, 215], 'low'],
-      ['west', 'east'],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
+      ['centre', 'deep'],
     ],
-    pins: {
-      a: pull('left', [-204, 270]),
-      b: pull('right', [204, 270]),
-      c: push('up', [66, 60], { length: 130 }),
-    },
-    planks: [[0, -145]],
+    pins: { a: pull('right', [204, 264]), b: pull('right', [0, -228]) },
+    balloons: [[204, -40]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
-    guide: ['c in', 'a'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { west: 'ogre, lit torch', centre: 'girl as golem, torch', east: 'bat as girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

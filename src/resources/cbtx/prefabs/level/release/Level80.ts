@@ -3,23 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
+    jars: { deep: [-150, -328] },
+    rooms: { west: [-150, 180], east: [150, 180], centre: [0, -60] },
     pipes: [
-      ['top', [-204, 180], 'west'],
-      ['top', [0, 180], 'low'],
-      ['deepRight', [204, -190], 'low'],
-      ['west', [204, 50], 'highEast'],
+      ['deep', 'west'],
+      ['west', 'east'],
+      [[-150, -130], 'centre'],
+      [[0, 100], 'centre'],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
-    sponges: [
-      [-58, 50],
-      [0, -4],
-    ],
+    pins: { a: pull('left', [-150, -195]) },
+    ice: [[0, 100]],
   }),
   {
-    jars: { top: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['a half', 'b'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'girl, torch', east: 'bat, torch', centre: 'yeti, torch' },
+    guide: ['a', 'east', 'centre'],
   },
 );

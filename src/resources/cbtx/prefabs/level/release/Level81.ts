@@ -3,37 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
       ['left', 'lowWest'],
-      ['right', 'lowEast'],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, 220],
+        [204, 220],
+        [204, -60],
+        [0, -60],
       ],
-      [[0, 60], 'low'],
+      [[0, 220], 'low'],
       [
-        [-204, 190],
-        [-102, 190],
-        [-102, -30],
-        [0, -30],
+        [102, 254],
+        [102, -60],
       ],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('right', [-102, 130], { length: 100 }),
-      c: pull('left', [-204, 125]),
+      a: pull('left', [-204, 277]),
+      b: pull('left', [102, 90], { length: 202 }),
     },
-    sponges: [
-      [0, -110],
-      [204, -60],
-    ],
-    bridges: [[-102, 60]],
+    planks: [[102, 220]],
+    stones: { ball: [102, 254] },
   }),
-  {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'ogre' },
-    guide: ['b', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['b half', 'a'] },
 );

@@ -3,18 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
+    jars: { left: [-150, 375], deepRight: [150, -270] },
+    rooms: { west: [-150, -110], east: [150, -10] },
     pipes: [
       ['left', 'west'],
-      ['west', [0, 110], 'centre'],
-      ['centre', [204, -90], 'lowEast'],
+      [[-150, 150], [150, 150], 'east'],
+      ['east', 'deepRight'],
     ],
-    pins: { a: pull('left', [-204, 265]) },
+    pins: { a: pull('left', [-150, 265]), b: pull('right', [150, -155]) },
+    dynamite: [[-150, 60]],
+    glass: [[-50, 150]],
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
-    guide: ['centre', 'lowEast', 'a'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { west: 'ogre', east: 'girl, pit' },
+    guide: ['b', 'a'],
   },
 );

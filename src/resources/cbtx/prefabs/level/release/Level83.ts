@@ -1,24 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { west: [-140, -10], lowEast: [140, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
     pipes: [
-      ['middle', [0, 190], [-140, 190], 'west'],
-      ['west', [-140, -290], 'lowEast'],
-      [[0, 190], [140, 190], 'lowEast'],
+      ['deepLeft', 'highWest'],
+      [[-204, -150], [0, -150], 'centre'],
+      ['centre', [204, 80], 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [0, 260]),
-      b: push('right', [-140, 140], { length: 165 }),
-      c: push('left', [140, 40], { length: 165 }),
-    },
+    pins: { a: pull('left', [-204, -220]) },
+    ice: [[140, 80]],
+    sponges: [[0, -85]],
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { west: 'girl, umbrella', lowEast: 'ogre, umbrella' },
-    guide: ['c in', 'a'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
+    guide: ['centre', 'a'],
   },
 );

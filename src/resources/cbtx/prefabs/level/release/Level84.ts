@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
     pipes: [
-      ['left', [-204, 180], [0, 180]],
-      [
-        [0, 375],
-        [0, -172],
-      ],
-      [[0, 30], [-204, 30], 'lowWest'],
-      [[0, -110], [204, -110], 'lowEast'],
+      ['deepLeft', [-130, -90], [204, -90], 'east'],
+      [[0, 375], 'low'],
+      [[0, 337], 'highEast'],
     ],
     pins: {
-      a: pull('right', [0, 341]),
-      b: pull('right', [0, 256]),
-      c: push('left', [0, -4], { length: 170 }),
+      a: pull('left', [0, 303]),
+      b: pull('left', [-130, -190]),
+      c: push('left', [0, -124], { length: 100 }),
     },
-    glass: [[0, 110]],
-    stones: { high: [0, 375], ball: [0, 290] },
+    stones: { ball: [0, 337] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['a', 'b'] },
+  {
+    jars: { deepLeft: 'poison' },
+    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
+    guide: ['c in', 'b', 'a'],
+  },
 );

@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -140], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { high: [30, 337], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', [-204, 210], [204, 210], 'lowEast'],
-      [[-204, 210], 'lowWest'],
-      ['middle', [0, 40]],
+      ['left', 'lowWest'],
+      ['high', 'low'],
       [
-        [-204, 40],
-        [204, 40],
+        [-204, 100],
+        [30, 100],
       ],
+      ['deepRight', [204, -215], 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('left', [-204, 125]) },
-    dynamite: [[102, 40]],
-    bridges: [[0, 210]],
+    pins: { a: pull('left', [-204, 165]), b: pull('up', [146, -215], { length: 100 }) },
+    planks: [[-90, 100]],
+    corn: [[30, 10]],
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { high: 'bat, lit torch', lowWest: 'slime', low: 'girl, pit' },
+    guide: ['b', 'a'],
   },
 );

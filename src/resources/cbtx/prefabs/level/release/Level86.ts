@@ -1,23 +1,26 @@
-import { board } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: {},
-    rooms: { west: [-204, 0], centre: [0, 0], east: [204, 0] },
+    jars: { deep: [-102, -328, 290] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
     pipes: [
-      [[-150, 190], 'west'],
-      [[50, 190], 'centre'],
+      ['deep', [-204, -200], 'west'],
+      ['deep', [0, -200], 'centre'],
+      ['west', 'highWest'],
+      ['highWest', 'highEast'],
     ],
-    pins: {},
-    ice: [
-      [-150, 155],
-      [50, 155],
-    ],
+    pins: { a: pull('right', [-204, -200], { length: 304 }) },
   }),
   {
-    jars: {},
-    rooms: { west: 'ogre, torch', centre: 'girl as yeti, pit', east: 'girl, pit' },
-    guide: ['centre'],
+    jars: { deep: 'poison' },
+    rooms: {
+      highWest: 'girl as yeti, pit',
+      highEast: 'bat, torch',
+      west: 'ogre, torch',
+      centre: 'slime as girl, lit torch',
+    },
+    guide: ['a', 'west', 'highEast'],
   },
 );

@@ -1,26 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
+    jars: { right: [204, 330] },
+    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [
-        [-204, 40],
-        [0, 40],
-      ],
-      ['deepRight', [204, -60], 'east'],
+      ['right', [204, 195], [-180, 195], 'west'],
+      [[60, 375], 'low'],
+      [[60, 40], 'west'],
+      ['west', 'lowWest'],
+      ['lowWest', 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
-    glass: [[0, 190]],
-    sponges: [[0, -70]],
+    pins: {
+      a: pull('left', [60, 341], { length: 100 }),
+      b: push('left', [60, 6], { length: 130 }),
+      c: pull('right', [204, 230]),
+    },
+    stones: { ball: [60, 375] },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    jars: { right: 'ice' },
+    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b in', 'a', 'c'],
   },
 );

@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { east: [165, 90], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-160, 375], right: [180, 150] },
+    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [
-        [-204, 90],
-        [0, 90],
-      ],
-      [
-        [-204, -60],
-        [0, -60],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', [180, -50], [-20, -50], [-20, 20]],
+      [[50, -50], 'low'],
     ],
-    pins: {
-      a: pull('right', [0, 316]),
-      b: pull('up', [-102, 90], { length: 100 }),
-      c: pull('left', [-204, 15]),
-    },
-    planks: [[0, -145]],
-    dynamite: [[0, 90]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
+    ice: [[-20, 20]],
+    sponges: [[50, -110]],
   }),
-  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'b'] },
+  {
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b', 'west', 'a'],
+  },
 );

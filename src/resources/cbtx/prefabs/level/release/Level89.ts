@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-190, 375], right: [90, 375] },
-    rooms: { west: [-190, 40], east: [90, 40], lowWest: [-190, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { high: [0, 290], centre: [0, -30], lowWest: [-204, -290], east: [204, 230] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      [[90, 200], [228, 200], [228, 40], 'east'],
-      ['west', 'east'],
-      ['west', 'lowWest'],
+      ['left', 'lowWest'],
+      [[-204, -30], 'centre'],
+      ['high', 'centre'],
+      ['east', 'deepRight'],
+      ['centre', [204, -30]],
     ],
     pins: {
-      a: pull('left', [-190, 250]),
-      b: pull('left', [90, 252], { length: 100 }),
-      c: pull('up', [-50, 40], { length: 100 }),
-      d: push('left', [228, 120], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: push('down', [-147, -30], { length: 130 }),
+      c: pull('right', [204, -200]),
     },
+    dynamite: [[0, 130]],
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { west: 'slime as girl, umbrella', east: 'girl, umbrella', lowWest: 'ogre' },
-    guide: ['d in', 'c', 'b'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { high: 'bat', centre: 'ogre, lit torch', lowWest: 'slime', east: 'girl, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );

@@ -3,21 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], east: [204, -20], lowEast: [204, -290] },
     pipes: [
-      [[-204, 224], 'lowWest'],
-      [[0, 224], 'low'],
-      ['right', 'east'],
-      ['east', [0, -30]],
+      ['left', 'lowWest'],
+      [
+        [-204, 225],
+        [0, 225],
+      ],
+      [[0, 259], [0, -20], 'east'],
+      ['right', [204, 140], [0, 140]],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
-    planks: [[0, -64]],
-    stones: { ball: [-204, 224], other: [0, 224] },
+    pins: { a: pull('left', [-204, 270]), b: pull('right', [204, 250]) },
+    planks: [[0, 225]],
+    stones: { ball: [0, 259] },
   }),
   {
-    jars: { right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['east', 'b', 'a'],
   },
 );

@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [102, 295, 290], deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 337], west: [-204, -70], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110], lowEast: [204, -290] },
     pipes: [
-      ['top', [204, 100], [-204, 100], 'west'],
-      ['top', [0, 180], 'low'],
-      ['deepLeft', 'west'],
-      ['highWest', 'west'],
+      ['left', 'lowWest'],
+      [[-204, 180], [0, 180], 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [
+        [204, -65],
+        [0, -65],
+      ],
     ],
-    pins: { a: pull('left', [204, 180], { length: 304 }), b: pull('left', [-204, -218]) },
-    bridges: [[0, 100]],
+    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
+    sponges: [[0, -125]],
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', low: 'yeti' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre, lit pit', low: 'girl as golem', east: 'girl, pit', lowEast: 'slime' },
+    guide: ['east', 'b', 'a'],
   },
 );

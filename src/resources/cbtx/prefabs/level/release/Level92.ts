@@ -1,22 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: {},
+    rooms: { west: [-204, 120], east: [204, 120], lowWest: [-204, -170], lowEast: [204, -170] },
     pipes: [
-      ['left', [-204, 60], [204, 60], 'lowEast'],
-      ['right', [204, 60]],
-      [[0, 60], 'low'],
-      [[-204, 60], 'lowWest'],
+      [[-62, 260], [-62, 190], 'east'],
+      [[62, 110], [62, 40], 'west'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('left', [-204, -60]) },
-    sponges: [[0, -60]],
+    pins: { a: push('down', [28, 190], { length: 100 }) },
+    ice: [
+      [-62, 260],
+      [62, 110],
+    ],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti' },
-    guide: ['b', 'c'],
+    jars: {},
+    rooms: { west: 'girl, pit', east: 'girl, pit', lowWest: 'yeti', lowEast: 'girl' },
+    guide: ['a in', 'west', 'east'],
   },
 );

@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { west: [-204, -130], east: [204, -130] },
+    jars: { left: [-90, 375] },
+    rooms: { lowWest: [-105, -270], low: [95, -270] },
     pipes: [
-      ['middle', [0, 200], [-204, 200], 'west'],
-      [[0, 200], [204, 200], 'east'],
-      [[0, 200], [0, -130], 'west'],
+      ['left', [-90, 0], 'lowWest'],
+      [[56, 269], [56, 0], 'low'],
+      [
+        [-90, 160],
+        [56, 160],
+      ],
     ],
-    pins: {
-      a: pull('right', [0, 262], { length: 130 }),
-      b: push('right', [0, 10], { length: 130 }),
-      c: push('right', [204, 110], { length: 130 }),
-    },
+    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
+    corn: [
+      [-90, -60],
+      [56, 146],
+    ],
+    stones: { ball: [56, 269] },
   }),
-  {
-    jars: { middle: 'ice' },
-    rooms: { west: 'girl as ogre, umbrella', east: 'bat as girl' },
-    guide: ['b in', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
 );

@@ -1,28 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['right', 'lowEast'],
-      [[-204, 190], 'lowWest'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
-      [
-        [0, -60],
-        [204, -60],
-      ],
+      ['middle', 'low'],
+      ['west', [0, 40]],
     ],
-    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [-204, 185]),
+      c: push('up', [-56, 40], { length: 170 }),
+      d: pull('right', [0, -40], { length: 100 }),
+      e: pull('right', [204, -70]),
+    },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
-    guide: ['a half', 'a'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
+    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
   },
 );

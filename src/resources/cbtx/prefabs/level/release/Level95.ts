@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
+    jars: { deepRight: [204, -328] },
+    rooms: { high: [30, 337], centre: [30, 60], lowWest: [-165, -290] },
     pipes: [
-      ['right', 'east'],
-      ['east', [204, -90], 'centre'],
-      ['centre', 'west'],
-      ['west', 'deepLeft'],
+      ['deepRight', [204, 60], 'centre', 'high'],
+      ['deepRight', [0, -328], 'lowWest'],
+      ['lowWest', [-225, 337], 'high'],
+      [[-110, 94], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
-    glass: [[130, -90]],
+    pins: { a: pull('right', [204, -140]), b: pull('up', [20, -328], { length: 100 }) },
+    planks: [[-110, 60]],
+    stones: { ball: [-110, 94] },
   }),
   {
-    jars: { right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
-    guide: ['b', 'a'],
+    jars: { deepRight: 'poison' },
+    rooms: { high: 'ogre, torch', centre: 'nobody, lit torch', lowWest: 'girl, pit' },
+    guide: ['high', 'b'],
   },
 );

@@ -1,29 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
+    jars: { left: [-102, 375], deep: [-110, -290] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337], lowEast: [180, -290] },
     pipes: [
-      [[-204, 360], 'lowWest'],
-      ['middle', 'low'],
-      [
-        [0, 195],
-        [-204, 195],
-      ],
-      [[-204, 0], 'east'],
+      ['left', [-102, 160]],
+      [[140, 75], 'lowEast'],
+      ['highEast', [225, 100], 'lowEast'],
+      ['deep', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
-      b: push('left', [-204, 128], { length: 110 }),
-    },
-    bridges: [[0, 0]],
-    stones: { ball: [-204, 296] },
+    pins: { a: pull('left', [-102, 265]), b: pull('up', [35, -290], { length: 100 }) },
+    dynamite: [[-102, 180]],
+    ice: [[140, 40]],
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
-    guide: ['a half', 'b in', 'a'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { west: 'ogre', centre: 'slime', highEast: 'bat, torch', lowEast: 'girl, pit' },
+    guide: ['b', 'highEast', 'a'],
   },
 );

@@ -1,27 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 330] },
-    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['right', [204, 195], [-180, 195], 'west'],
-      [[60, 375], 'low'],
-      [[60, 40], 'west'],
-      ['west', 'lowWest'],
-      ['lowWest', 'low'],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['west', 'east'],
+      [[-50, 40], [-50, 337], 'highEast'],
     ],
-    pins: {
-      a: pull('left', [60, 341], { length: 100 }),
-      b: push('left', [60, 6], { length: 130 }),
-      c: pull('right', [204, 230]),
-    },
-    stones: { ball: [60, 375] },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
+    balloons: [[45, 40]],
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
+    guide: ['b', 'west'],
   },
 );

@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 0], low: [0, -290], east: [204, 0] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      [[0, 190], [-204, 190], 'west'],
-      [[0, 190], [204, 190], 'east'],
-      ['deepRight', 'east'],
+      ['left', 'lowWest'],
+      [[0, 400], 'low'],
+      [
+        [-204, 130],
+        [0, 130],
+      ],
+      [[0, 30], [204, 30], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [0, 262], { length: 100 }),
-      b: pull('right', [204, -205]),
-      c: push('down', [-135, 190], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 290]),
+      c: pull('right', [0, 96], { length: 100 }),
+      d: push('right', [0, -4], { length: 130 }),
     },
+    stones: { upper: [0, 324], lower: [0, 130] },
   }),
-  {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl', low: 'ogre', east: 'girl as golem, pit' },
-    guide: ['c in', 'east', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['c', 'd in', 'b', 'a'] },
 );

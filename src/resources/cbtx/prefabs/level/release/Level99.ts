@@ -1,21 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-100, 375] },
-    rooms: { west: [-100, 105], lowWest: [-100, -210], lowEast: [150, -210] },
+    jars: { right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['lowWest', 'lowEast'],
+      ['right', 'east'],
+      ['west', 'east'],
+      [[0, 40], 'low'],
     ],
-    pins: { a: pull('left', [-100, 260]) },
-    ice: [[-100, -52]],
+    pins: {
+      a: pull('right', [204, 265]),
+      b: push('down', [-56, 40], { length: 170 }),
+      c: pull('up', [58, 40], { length: 100 }),
+      d: pull('left', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'ogre, torch', lowWest: 'yeti, torch', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { right: 'ice' },
+    rooms: { west: 'girl', low: 'yeti', east: 'girl, torch' },
+    guide: ['b in', 'd', 'c', 'east', 'a'],
   },
 );
