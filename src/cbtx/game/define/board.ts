@@ -18,13 +18,8 @@ export interface PinData {
   push?: boolean;
 }
 
-/** A rock with its holes. Who and what is in them each level says. */
-export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
-  jars: Record<Jar, Place>;
-  rooms: Record<Room, Place>;
-  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
-  pipes: (NoInfer<Jar | Room> | Spot)[][];
-  pins: Record<Pin, PinData>;
+/** What lies in the pipes. */
+export interface Works {
   /** Boards across a pipe: they burn when lava comes or a room beside them explodes. */
   planks?: Spot[];
   /** Closes a pipe as planks do; when it burns, it blows up whoever is in a room beside it. */
@@ -43,6 +38,16 @@ export interface Board<Jar extends string = string, Room extends string = string
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */
   stones?: Record<string, Spot>;
+}
+
+/** A rock with its holes. Who and what is in them each level says. */
+export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string>
+  extends Works {
+  jars: Record<Jar, Place>;
+  rooms: Record<Room, Place>;
+  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
+  pipes: (NoInfer<Jar | Room> | Spot)[][];
+  pins: Record<Pin, PinData>;
 }
 
 /** A pin that closes a pipe at that place and leaves that way. */

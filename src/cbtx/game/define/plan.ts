@@ -1,4 +1,4 @@
-import type { Board, PinData, Place, Spot } from './board.ts';
+import type { Board, PinData, Place, Spot, Works } from './board.ts';
 import { actorType, pType } from './GameDefine.ts';
 
 type Size = readonly [number, number];
@@ -47,19 +47,10 @@ export interface BoxData {
 }
 
 /** A board as a level has filled it. */
-export interface Plan {
+export interface Plan extends Works {
   boxes: Record<string, BoxData>;
   pipes: (string | Spot)[][];
   pins: Record<string, PinData>;
-  planks?: Spot[];
-  dynamite?: Spot[];
-  glass?: Spot[];
-  sponges?: Spot[];
-  ice?: Spot[];
-  corn?: Spot[];
-  balloons?: Spot[];
-  bridges?: Spot[];
-  stones?: Record<string, Spot>;
   guide: string[];
 }
 
