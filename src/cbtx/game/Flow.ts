@@ -233,7 +233,8 @@ export class Flow {
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
-    this.uiView.createBlock(me.node, other.node);
+    // Gas goes off at lava; what comes down closes the pipe all the same.
+    this.uiView.createBlock(me.node, other.node, me.pType !== pType.冰 && other.pType !== pType.冰);
   }
 
   /** What runs out of melted ice isn't stopped by the lava that comes after it. */

@@ -240,17 +240,25 @@ export class UIView extends View {
   // --- what happens in a level
 
   /** A piece of rock where fire has met ice, turned towards the ice. */
-  createBlock(fire: Node, ice: Node): void {
+  createBlock(fire: Node, ice: Node, bangs = false): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;
     if (!blocks) return;
     const [a, b] = [fire, ice].map((one) => blocks.toLocal(one.getWorldPosition()));
     const [x, y] = [b.x - a.x, b.y - a.y];
     game.resManager.createBlock((block) => {
+      if (!blocks.isValid) return;
       block.position = a;
       block.scale = 0.92;
       block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
       blocks.addChild(block);
+    });
+    if (!bangs) return;
+    game.resManager.createBombEffect((bomb) => {
+      if (!blocks.isValid) return;
+      bomb.position = a;
+      bomb.scale = 0.5;
+      blocks.addChild(bomb);
     });
   }
 
