@@ -236,7 +236,7 @@ test('dynamite blows up who is beside it, and what lies there', async () => {
   expect([play.monsterNum, play.flow?.isKaGuan]).toEqual([4, true]);
   await step(play, 'a', 8);
   expect(play.monsterNum).toBe(2);
-  expect(play.flow?.planks.filter(({ isOpen }) => isOpen)).toEqual([]);
+  expect(play.flow?.obstacles.filter(({ isOpen }) => isOpen)).toEqual([]);
 });
 
 test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {

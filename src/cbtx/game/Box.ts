@@ -1,10 +1,11 @@
-import { fadeIn, fadeOut, spawn, tintTo } from '../../engine/actions.ts';
+import { fadeIn } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import { Game } from '../common/EventDefine.ts';
 import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { actorType, pType } from './define/GameDefine.ts';
+import { Umbrella } from './Umbrella.ts';
 
 /** A room with somebody or nobody in it, or a container that holds a liquid. */
 export class Box extends BaseComponent {
@@ -20,8 +21,6 @@ export class Box extends BaseComponent {
   haveFire = false;
   /** Has a torch. */
   haveMonsterFire = false;
-  /** Whoever is in it holds one: water from above runs off it. */
-  haveUmbrella = false;
   /** Its fire burns. */
   isActFire = false;
 
@@ -49,6 +48,11 @@ export class Box extends BaseComponent {
   /** Now, or once its fire is lit. */
   couldDieOf(liquid: pType): boolean {
     return this.diesOf(liquid) || (liquid === pType.毒 && this.canBeLit);
+  }
+
+  /** Of whoever is in it. */
+  get umbrella(): Umbrella | null {
+    return this.node.child('umbrella')?.get(Umbrella) ?? null;
   }
 
   get canBeLit(): boolean {
@@ -110,12 +114,8 @@ export class Box extends BaseComponent {
     if (flag) ice.run(fadeIn(0.4));
   }
 
-  loseUmbrella(): void {
-    this.node.child('umbrella')?.run(spawn(tintTo(0.3, 0x453a3a), fadeOut(0.6)));
-  }
-
   setFear(): void {
-    if (this.Actor && !this.Actor.isDeath && !this.isActFire && !this.haveUmbrella) this.Actor.setFear();
+    if (this.Actor && !this.Actor.isDeath && !this.isActFire && !this.umbrella) this.Actor.setFear();
   }
 
   private onSkinChange(skin: number): void {

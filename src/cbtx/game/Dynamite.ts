@@ -1,11 +1,14 @@
 import { Plank } from './Plank.ts';
+import { isBeside } from './places.ts';
 
-/** Lies in a pipe like a plank. Once it has burnt down it blows up, with whoever is in a room beside it. */
+/** Burns down like a plank, and then blows up with whoever is in a room beside it. */
 export class Dynamite extends Plank {
-  onBang: () => void = () => {};
+  override explodes = true;
 
-  protected override burnt(): void {
-    super.burnt();
-    this.onBang();
+  protected override end(): void {
+    super.end();
+    const { node, game } = this;
+    game?.explode(node);
+    for (const box of game?.boxList ?? []) if (isBeside(node, box.node)) box.blowUp();
   }
 }

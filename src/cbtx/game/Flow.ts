@@ -5,16 +5,13 @@ import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
-import { Glass } from './Glass.ts';
-import { Ice } from './Ice.ts';
+import { Obstacle } from './Obstacle.ts';
 import { Outlook } from './Outlook.ts';
-import { PathPoint } from './PathPoint.ts';
-import { Plank } from './Plank.ts';
-import { isBeside, isIn, runsOff } from './places.ts';
+import { dot, PathPoint } from './PathPoint.ts';
+import { isBeside, isIn } from './places.ts';
 import { whyNever } from './reasons.ts';
 import { Slot } from './Slot.ts';
 import { RADIUS, Stone } from './Stone.ts';
-import { Swelling } from './Swelling.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flow. */
@@ -24,8 +21,6 @@ const STUCK = 1;
 /** So much has run out of a jar when half of it is gone. */
 const HALF = 500;
 const STEP = 4;
-/** Half as wide as an umbrella, how high its rim and its top are over the middle of a room, and what stands below. */
-const UMBRELLA = { reach: 72, rim: 44, top: 78, puddle: 24 };
 
 interface Jar {
   basin: Basin;
@@ -37,6 +32,7 @@ interface Jar {
 export class Flow {
   readonly movePointList: PathPoint[];
   readonly stones: Stone[];
+  readonly obstacles: Obstacle[];
   /** The level can no longer be won. */
   isKaGuan = false;
   over = false;
@@ -46,13 +42,6 @@ export class Flow {
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private readonly plugs: Point[] = [];
-  /** Heads that come out of ice, not out of a jar. */
-  private readonly thawed = new Set<PathPoint>();
-  /** Rooms in which water runs off an umbrella. */
-  private readonly sheltered = new Set<Box>();
-  readonly planks: Plank[];
-  readonly swellings: Swelling[];
-  readonly panes: Glass[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -60,9 +49,7 @@ export class Flow {
   ) {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
-    this.planks = level.parts(level.slots, Plank);
-    this.swellings = level.parts(level.slots, Swelling);
-    this.panes = level.parts(level.slots, Glass);
+    this.obstacles = level.parts(level.slots, Obstacle);
     this.stones = level.parts(level.stones, Stone);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
@@ -77,7 +64,7 @@ export class Flow {
   }
 
   private jarAt(at: Point): Jar | undefined {
-    return [...this.jars].find(([box]) => isIn(box, at))?.[1];
+    return [...this.jars].find(([box]) => isIn(box.node, at))?.[1];
   }
 
   /** Paints a liquid; a place is the middle of what is painted. */
@@ -86,7 +73,6 @@ export class Flow {
   }
 
   private follow(point: PathPoint, jar?: Jar): void {
-    if (!jar) this.thawed.add(point);
     point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
     point.onMoved = () => {
@@ -107,9 +93,9 @@ export class Flow {
     return this.movePointList.some(({ runs }) => runs) || this.stones.some(({ falls }) => falls);
   }
 
-  /** Something that would kill whoever is in that box still runs or falls, or will once a plank is burnt. */
+  /** Something that would kill whoever is in that box still runs or falls, or will once something lets it by. */
   endangers(box: Box): boolean {
-    if (this.planks.some(({ burns }) => burns)) return true;
+    if (this.obstacles.some(({ goes }) => goes)) return true;
     if (this.stones.some((stone) => stone.falls && stone.room === box)) return true;
     return this.movePointList.some(({ runs, pType: kind }) => runs && box.diesOf(kind));
   }
@@ -120,7 +106,7 @@ export class Flow {
     for (const { node, isBlock, dir, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
       if (isBlock || this.pathList.has(cell) || (dir.x && this.isAtBridge(node))) continue;
-      if ([...this.sheltered].some((box) => isIn(box, node))) continue;
+      if (this.boxes.some((box) => box.umbrella?.isWet && isIn(box.node, node))) continue;
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
     }
@@ -158,14 +144,14 @@ export class Flow {
     return this.stones.some((stone) => stone.hangsOver(box));
   }
 
-  /** A fire that has been lit melts the ice beside its room. */
+  /** What a fire that has been lit does to the things beside its room. */
   warm(room: Node): void {
-    for (const plank of this.planks) if (plank instanceof Ice && isBeside(plank.node, room)) plank.catchFire();
+    for (const one of this.obstacles) if (isBeside(one.node, room)) one.warm();
   }
 
   /** What an explosion does to the things beside it. */
   blast(at: Node): void {
-    for (const slot of this.level.parts(this.level.slots, Slot)) if (isBeside(slot.node, at)) slot.shake();
+    for (const one of this.obstacles) if (isBeside(one.node, at)) one.blast();
   }
 
   private isAtBridge(at: Point): boolean {
@@ -179,16 +165,17 @@ export class Flow {
     if (point) this.meet(me, point);
     const box = other.node.get(Box);
     if (!box || box.pType) return;
-    const { curTarget, lasTarget } = me;
-    const isKeptOff = !!curTarget && !!lasTarget && runsOff(box, me.pType, lasTarget.node, curTarget.node);
-    // What has run off goes on from there.
-    if (this.sheltered.has(box) && lasTarget && isIn(box, lasTarget.node)) return;
-    box.activeBox(me.pType, isKeptOff);
+    const { curTarget, lasTarget, pType: kind } = me;
+    const { umbrella } = box;
+    // What has run off an umbrella goes on from there.
+    if (umbrella?.isWet && lasTarget && isIn(box.node, lasTarget.node)) return;
+    const roof = curTarget && lasTarget && umbrella?.keepsOff(kind, lasTarget.node, curTarget.node) ? umbrella : null;
+    box.activeBox(kind, !!roof);
     if (!curTarget) return;
     const mouth = curTarget.node.position;
-    this.stream(me.node, mouth, me.pType);
-    if (isKeptOff) this.runOff(box);
-    else this.flood(box, mouth, me.pType);
+    this.stream(me.node, mouth, kind);
+    if (!roof) this.flood(box, mouth, kind);
+    else if (!roof.isWet) this.pools.set(`${box.node.id} puddle`, roof.shed(this.level.mask[kind - 1]));
     if (box.actor !== actorType.no) me.node.position = mouth;
   }
 
@@ -206,30 +193,14 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Falls down at both sides of an umbrella. */
-  private runOff(box: Box): void {
-    if (this.sheltered.has(box)) return;
-    this.sheltered.add(box);
-    const { x, y, height } = box.node;
-    const { reach, rim, top, puddle } = UMBRELLA;
-    for (let at = -reach; at <= reach; at += 6) {
-      const up = rim + (top - rim) * Math.sqrt(1 - (at / reach) ** 2);
-      this.addRect({ x: x + at, y: y + up }, 16, 16, pType.冰);
-    }
-    const floor = -height / 2 + 10;
-    for (const side of [-reach, reach])
-      this.addRect({ x: x + side, y: y + (rim + floor) / 2 }, 16, rim - floor, pType.冰);
-    this.pools.set(`${box.node.id} puddle`, new Basin(this.level.mask[pType.冰 - 1], box.node, false, puddle));
-  }
-
   /** Nothing gets into a pipe that is full of something else: what they make of each other closes it. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
     if (other.isMove && !dot(me.dir, other.dir) && this.isAtBridge(me.node)) return;
-    if (this.escapes(me, other)) return;
+    if (me.escapes(other)) return;
     me.isBlock = true;
-    if (other.isMove && !this.escapes(other, me)) other.isBlock = true;
+    if (other.isMove && !other.escapes(me)) other.isBlock = true;
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
@@ -237,19 +208,11 @@ export class Flow {
     this.uiView.createBlock(me.node, other.node, me.pType !== pType.冰 && other.pType !== pType.冰);
   }
 
-  /** What runs out of melted ice isn't stopped by the lava that comes after it. */
-  private escapes(one: PathPoint, other: PathPoint): boolean {
-    const isAhead = dot(one.dir, other.dir) > 0 && dot(one.dir, one.node) > dot(one.dir, other.node);
-    return this.thawed.has(one) && other.isMove && isAhead;
-  }
-
   private onPointColliderStay(other: Collider, own: Collider): void {
     const slot = other.node.get(Slot);
     const me = own.node.get(PathPoint);
     if (!slot || !me) return;
-    slot.meet(me.pType);
+    if (slot instanceof Obstacle) slot.meet(me.pType);
     me.setIsMove(!slot.isOpen);
   }
 }
-
-const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;

@@ -1,100 +1,103 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Box } from './Box.ts';
-import { Dynamite } from './Dynamite.ts';
 import { pType } from './define/GameDefine.ts';
 import type { Flow } from './Flow.ts';
-import { Ice } from './Ice.ts';
+import type { Obstacle } from './Obstacle.ts';
 import type { PathPoint } from './PathPoint.ts';
-import type { Plank } from './Plank.ts';
-import { isBeside, isBetween, isIn, runsOff } from './places.ts';
+import { isBeside, isBetween, isIn } from './places.ts';
+import type { Stone } from './Stone.ts';
 
 /** What could still happen in a level if all pins were gone. */
 export class Outlook {
   private readonly heads: PathPoint[];
-  private readonly hasGas: boolean;
   /** Rooms that could still blow up. */
   private readonly explosive: Box[];
-  /** Planks that nothing can burn any more, and panes that nothing can break. */
-  private readonly planks: Set<Plank>;
-  private readonly panes: Node[];
+  /** What lies in the pipes and could still be done away with. */
+  private readonly passing = new Set<Obstacle>();
 
   constructor(private readonly flow: Flow) {
     this.heads = flow.movePointList.filter(({ stands }) => !stands);
-    this.hasGas = this.heads.some(({ pType: kind }) => kind === pType.毒);
+    const hasGas = this.heads.some(({ pType: kind }) => kind === pType.毒);
     this.explosive = flow.boxes.filter(
-      (room) => room.awaitsSpark || (this.hasGas && !room.isActive && room.couldDieOf(pType.毒)),
+      (room) => room.awaitsSpark || (hasGas && !room.isActive && room.couldDieOf(pType.毒)),
     );
-    this.planks = new Set(flow.planks.filter(({ isOpen }) => isOpen));
-    for (const head of this.heads) if (head.pType === pType.火) this.burnOnTheWay(head);
-    for (const plank of this.planks) if (this.canBurn(plank)) this.planks.delete(plank);
-    this.panes = flow.panes.filter(({ isOpen, node }) => isOpen && !this.canBreak(node)).map(({ node }) => node);
+    // What one of them lets by can do away with the next.
+    for (let known = -1; known < this.passing.size; ) {
+      known = this.passing.size;
+      for (const one of flow.obstacles) if (one.canGo(this)) this.passing.add(one);
+    }
   }
 
-  private burnOnTheWay(lava: PathPoint): void {
-    lava.ahead((from, to) => {
-      if (this.isCorked(from, to)) return true;
-      for (const plank of this.planks) if (isBetween(plank.node, from, to)) this.planks.delete(plank);
-      return false;
+  // --- what could come to a thing in the pipes
+
+  reaches(kind: pType, thing: Node): boolean {
+    return this.heads.some((head) => {
+      if (head.pType !== kind) return false;
+      let isReached = false;
+      head.ahead((from, to) => {
+        if (this.isCorked(from, to)) return true;
+        isReached ||= isBetween(thing, from, to);
+        return this.isBarred(kind, from, to);
+      });
+      return isReached;
     });
   }
 
-  private canBurn(plank: Plank): boolean {
-    const { node, burns } = plank;
-    const isWarmed = (room: Box) => room.canBeLit && isBeside(node, room.node);
-    return (
-      this.explosive.some((room) => isBeside(node, room.node)) ||
-      (plank instanceof Ice && (burns || this.flow.boxes.some(isWarmed)))
-    );
+  blasts(thing: Node): boolean {
+    return [...this.explosive, ...this.mines].some(({ node }) => isBeside(thing, node));
   }
 
-  private canBreak(pane: Node): boolean {
-    const { stones } = this.flow;
-    return (
-      this.hasGas ||
-      stones.some((one) => !one.isStuckOn(this.planks) && one.node.x === pane.x && one.node.y > pane.y) ||
-      this.explosive.some(({ node }) => isBeside(pane, node)) ||
-      this.hasMineBeside(pane)
-    );
+  warms(thing: Node): boolean {
+    return this.flow.boxes.some((room) => room.canBeLit && isBeside(thing, room.node));
   }
 
-  /** Dynamite that can still burn. */
-  private hasMineBeside(at: Node): boolean {
-    const mines = this.flow.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, at));
-    return mines.some((one) => this.hasGas || !this.planks.has(one));
+  strikes(thing: Node): boolean {
+    return this.flow.stones.some((one) => one.node.x === thing.x && one.node.y > thing.y && !this.isStuck(one));
   }
 
-  private isCorked(from: Point, to: Point): boolean {
-    return this.flow.stones.some((stone) => stone.isStuckOn(this.planks) && this.flow.isCorkedBy(stone, from, to));
-  }
+  // --- what could come to a room
 
-  private isShut(from: Point, to: Point): boolean {
-    const things = [...[...this.planks].map(({ node }) => node), ...this.panes];
-    return this.isCorked(from, to) || things.some((node) => isBetween(node, from, to));
-  }
-
-  /** Something could still get at whoever is in that room. */
+  /** Something could still get at whoever is in there. */
   threatens(box: Box): boolean {
-    const fallsOn = ({ x, y }: Node) => !this.isShut({ x, y }, { x, y: box.node.y });
+    const fallsOn = ({ x, y }: Node) => !this.isShut(pType.无, { x, y }, { x, y: box.node.y });
     return (
       box.awaitsSpark ||
-      this.hasMineBeside(box.node) ||
+      this.mines.some(({ node }) => isBeside(node, box.node)) ||
       this.flow.stones.some((stone) => stone.hangsOver(box) && fallsOn(stone.node)) ||
       this.heads.some((head) => box.couldDieOf(head.pType) && this.runsTo(head, box))
     );
   }
 
-  /** What can still run to that room. */
   comingTo(box: Box): pType {
     return this.heads.find((head) => this.runsTo(head, box))?.pType ?? pType.无;
   }
 
-  private runsTo(head: PathPoint, box: Box): boolean {
-    const swollen = this.flow.swellings.filter((one) => one.stops(head.pType));
-    const isClosed = (from: Point, to: Point) =>
-      this.isShut(from, to) ||
-      runsOff(box, head.pType, from, to) ||
-      swollen.some(({ node }) => isBetween(node, from, to));
-    return head.ahead(isClosed).some(({ node }) => isIn(box, node));
+  private runsTo(head: PathPoint, { node: room, umbrella }: Box): boolean {
+    const { pType: kind } = head;
+    const isClosed = (from: Point, to: Point) => this.isShut(kind, from, to) || !!umbrella?.keepsOff(kind, from, to);
+    return head.ahead(isClosed).some(({ node }) => isIn(room, node));
+  }
+
+  private get mines(): Obstacle[] {
+    return [...this.passing].filter(({ explodes }) => explodes);
+  }
+
+  private isStuck(stone: Stone): boolean {
+    return stone.isStuckOn(this.flow.obstacles.filter((one) => !this.passing.has(one)));
+  }
+
+  private isCorked(from: Point, to: Point): boolean {
+    return this.flow.stones.some((stone) => this.isStuck(stone) && this.flow.isCorkedBy(stone, from, to));
+  }
+
+  private isBarred(kind: pType, from: Point, to: Point): boolean {
+    return this.flow.obstacles.some(
+      (one) => one.stops(kind) && !this.passing.has(one) && isBetween(one.node, from, to),
+    );
+  }
+
+  private isShut(kind: pType, from: Point, to: Point): boolean {
+    return this.isCorked(from, to) || this.isBarred(kind, from, to);
   }
 }

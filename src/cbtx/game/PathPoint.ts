@@ -35,6 +35,8 @@ export class PathPoint extends BaseComponent implements Meeting {
   isBlock = false;
   /** A stone lies in its way. */
   isShut = false;
+  /** Comes out of ice, not out of a jar. */
+  isThawed = false;
   /** Copies have been sent from here. */
   isCreate = false;
   targetList = new Set<PathPoint>();
@@ -63,6 +65,13 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
   get runs(): boolean {
     return this.isMove && !this.stands && !this.isShut;
+  }
+
+  /** What runs out of melted ice isn't stopped by the lava that comes after it. */
+  escapes(other: PathPoint): boolean {
+    const { dir, node } = this;
+    const isAhead = dot(dir, other.dir) > 0 && dot(dir, node) > dot(dir, other.node);
+    return this.isThawed && other.isMove && isAhead;
   }
 
   updateDir(): void {
@@ -136,15 +145,16 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   private copyTo(target: PathPoint): PathPoint {
-    const { node, next, prev, pType, speed, isPrev, lasTarget } = this;
+    const { node, next, prev, pType, speed, isPrev, isThawed, lasTarget } = this;
     const twin = new Node(`${node.name}copy`);
     twin.position = node.position;
     twin.addComponent(CircleCollider).size = node.get(CircleCollider)?.size ?? 0;
     const copy = twin.addComponent(PathPoint);
-    Object.assign(copy, { next, prev, pType, speed, isPrev, lasTarget, isMove: true, curTarget: target });
+    Object.assign(copy, { next, prev, pType, speed, isPrev, isThawed, lasTarget, isMove: true, curTarget: target });
     node.parent?.addChild(twin);
     return copy;
   }
 }
 
 const from = (a: Node, b: Node): Point => ({ x: b.x - a.x, y: b.y - a.y });
+export const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;

@@ -10,7 +10,6 @@ import { GameUtils } from '../utils/GameUtils.ts';
 import { floatText, report } from '../utils/report.ts';
 import { BaseLevel } from './BaseLevel.ts';
 import { Box } from './Box.ts';
-import { Dynamite } from './Dynamite.ts';
 import { actorType, Common, type guideType, MAXLEVEL, pType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
 import { Flow } from './Flow.ts';
@@ -18,7 +17,7 @@ import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
 import { Needle } from './Needle.ts';
-import { isBeside, SINGED } from './places.ts';
+import { SINGED } from './places.ts';
 import { whyNotHe, whyShe } from './reasons.ts';
 import { Scenery } from './Scenery.ts';
 import { setUpBox } from './setUpBox.ts';
@@ -180,8 +179,7 @@ export class SkarnGame extends Component {
       box.onActiveBox = (reached) => this.onActiveBox(reached);
       setUpBox(this, box);
     }
-    for (const stone of flow.stones) stone.init(this);
-    for (const plank of flow.planks) if (plank instanceof Dynamite) plank.onBang = () => this.bang(plank);
+    for (const thing of [...flow.stones, ...flow.obstacles]) thing.init(this);
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
       this.resetGameNumEveryLevel = 0;
@@ -287,7 +285,7 @@ export class SkarnGame extends Component {
       this.flow?.addRect(at, at.width - 16, at.height - 16);
       if (box.fire2) box.fire2.active = false;
     }
-    if (liquid !== pType.冰) box.loseUmbrella();
+    if (liquid !== pType.冰) box.umbrella?.perish();
     if (liquid === pType.毒) this.explode(at);
     if (actor) {
       if (liquid === pType.冰) actor.stopDragon();
@@ -296,13 +294,7 @@ export class SkarnGame extends Component {
     }
   }
 
-  /** Dynamite takes the rooms beside it along. */
-  private bang({ node: at }: Dynamite): void {
-    this.explode(at);
-    for (const box of this.boxList) if (isBeside(at, box.node)) box.blowUp();
-  }
-
-  private explode(at: Node): void {
+  explode(at: Node): void {
     this.flow?.blast(at);
     this.resManager.createCracks((cracks) => {
       const rock = this.levelGame?.cracks;

@@ -5,10 +5,8 @@ import type { Point } from '../../engine/geometry.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import type { Box } from './Box.ts';
 import { actorType } from './define/GameDefine.ts';
-import { Glass } from './Glass.ts';
-import { Plank } from './Plank.ts';
+import { Obstacle } from './Obstacle.ts';
 import { Slot } from './Slot.ts';
-import { Swelling } from './Swelling.ts';
 
 export const RADIUS = 26;
 /** Half of a pin's body. */
@@ -19,6 +17,9 @@ const LOUD = 200;
 /** How far heads reach over the middle of a room, and how thick whoever was under a stone is. */
 const HEADS = 40;
 const FLAT = 48;
+
+/** Where a stone lies that it holds. */
+const topOf = ({ node }: Slot) => node.y + PIN + RADIUS;
 
 /** Lies in an upright pipe, and falls straight down once nothing holds it. */
 export class Stone extends BaseComponent {
@@ -36,33 +37,29 @@ export class Stone extends BaseComponent {
     return this.game?.flow?.stones.filter((stone) => this.isOver(stone)) ?? [];
   }
 
-  private closedBelow<T extends Slot>(kind: new () => T): T[] {
+  private get closedBelow(): Slot[] {
     const { levelGame } = this.game ?? {};
-    return levelGame?.parts(levelGame.slots, kind).filter((slot) => slot.isOpen && this.isOver(slot)) ?? [];
+    return levelGame?.parts(levelGame.slots, Slot).filter((slot) => slot.isOpen && this.isOver(slot)) ?? [];
   }
 
   /** How low it can lie with these below it. */
   private lowest(closed: Slot[], stones: Stone[]): number {
-    return Math.max(
-      this.bottom,
-      ...closed.map(({ node }) => node.y + PIN + RADIUS),
-      ...stones.map(({ node }) => node.y + 2 * RADIUS),
-    );
+    return Math.max(this.bottom, ...closed.map(topOf), ...stones.map(({ node }) => node.y + 2 * RADIUS));
   }
 
   private get ground(): number {
-    return this.lowest(this.closedBelow(Slot), this.stonesBelow);
+    return this.lowest(this.closedBelow, this.stonesBelow);
   }
 
   get falls(): boolean {
     return this.node.y > this.ground;
   }
 
-  /** No pin can let it go on, as long as these planks don't burn. */
-  isStuckOn(planks: Set<Plank>): boolean {
-    const stuck = this.stonesBelow.filter((stone) => stone.isStuckOn(planks));
-    const held = this.closedBelow(Plank).filter((plank) => planks.has(plank));
-    return this.node.y <= this.lowest([...held, ...this.closedBelow(Swelling)], stuck);
+  /** No pin can let it go on as long as these lie where they do. */
+  isStuckOn(lasting: Slot[]): boolean {
+    const stones = this.stonesBelow.filter((stone) => stone.isStuckOn(lasting));
+    const closed = this.closedBelow.filter((slot) => lasting.includes(slot));
+    return this.node.y <= this.lowest(closed, stones);
   }
 
   /** Can still fall on whoever is in there. */
@@ -83,10 +80,14 @@ export class Stone extends BaseComponent {
     node.y = Math.max(node.y - this.speed * dt, ground);
     if (room && node.y - RADIUS < room.node.y + HEADS) this.squash(room);
     if (node.y > ground) return;
-    const pane = this.closedBelow(Glass).find((one) => node.y <= one.node.y + PIN + RADIUS);
-    if (this.speed > LOUD) this.thud();
-    if (pane && this.speed > LOUD) pane.shake();
-    else this.speed = 0;
+    if (this.speed <= LOUD || !this.crash()) this.speed = 0;
+  }
+
+  /** Tells whether it breaks what it has fallen on. */
+  private crash(): boolean {
+    this.thud();
+    const under = this.closedBelow.filter((slot) => this.node.y <= topOf(slot));
+    return under.some((slot) => slot instanceof Obstacle && slot.strike());
   }
 
   private squash(room: Box): void {

@@ -2,10 +2,12 @@ import { fadeOut, scaleTo } from '../../engine/actions.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { pType } from './define/GameDefine.ts';
-import { Slot } from './Slot.ts';
+import { Obstacle } from './Obstacle.ts';
+import type { Outlook } from './Outlook.ts';
 
-/** Lies in a pipe and lets everything by until the one thing comes that makes it swell: then it shuts it for good. */
-export class Swelling extends Slot {
+/** Lets everything by until the one thing comes that makes it swell: then it shuts the pipe for good. */
+export class Swelling extends Obstacle {
+  override isOpen = false;
   by = pType.冰;
   /** What comes to it before that and does away with it. */
   spoiltBy = pType.无;
@@ -26,8 +28,11 @@ export class Swelling extends Slot {
     node.run(scaleTo(0.4, 1.5));
   }
 
-  /** For good. */
-  stops(kind: pType): boolean {
+  override stops(kind: pType): boolean {
     return this.isOpen || (kind === this.by && !this.isSpoilt);
+  }
+
+  override canGo(outlook: Outlook): boolean {
+    return !this.isOpen && outlook.reaches(this.spoiltBy, this.node);
   }
 }

@@ -1,5 +1,6 @@
 import type { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
+import type { Umbrella } from './Umbrella.ts';
 
 /** Why she is lost. */
 export function whyShe(box: Box, liquid: pType, all: readonly Box[]): string {
@@ -19,11 +20,11 @@ export function whyShe(box: Box, liquid: pType, all: readonly Box[]): string {
   }
 }
 
-const whySpared = (liquid: pType, haveUmbrella = false): string =>
-  liquid === pType.毒 ? '没有火，炸不了' : haveUmbrella ? '他打着伞，淋不着' : '他烤着火，冻不住';
+const whySpared = (liquid: pType, umbrella: Umbrella | null = null): string =>
+  liquid === pType.毒 ? '没有火，炸不了' : umbrella ? '他打着伞，淋不着' : '他烤着火，冻不住';
 
 /** Why a monster that something has reached is still there. */
-export const whyNotHe = ({ actType, haveUmbrella }: Box): string => `${whySpared(actType, haveUmbrella)}\n反把他惹恼了`;
+export const whyNotHe = ({ actType, umbrella }: Box): string => `${whySpared(actType, umbrella)}\n反把他惹恼了`;
 
 /** Why nothing can beat a monster any more, whatever still comes to him. */
 export function whyNever({ isDisguised }: Box, coming: pType): string {

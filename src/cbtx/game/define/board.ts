@@ -1,3 +1,5 @@
+import type { Things } from './works.ts';
+
 /** From the middle of the screen, y up. */
 export type Spot = readonly [number, number];
 /** The middle of a jar or a room, and its width where that isn't the usual one. */
@@ -18,22 +20,8 @@ export interface PinData {
   push?: boolean;
 }
 
-/** What lies in the pipes. */
-export interface Works {
-  /** Boards across a pipe: they burn when lava comes or a room beside them explodes. */
-  planks?: Spot[];
-  /** Closes a pipe as planks do; when it burns, it blows up whoever is in a room beside it. */
-  dynamite?: Spot[];
-  /** Panes: nothing gets by until a stone falls on them or something beside them explodes. */
-  glass?: Spot[];
-  /** Let everything by until water comes, swell and shut the pipe; lava burns dry ones. */
-  sponges?: Spot[];
-  /** Blocks that shut a pipe until it is warm in a room beside them; then they run down as water. */
-  ice?: Spot[];
-  /** Pops when lava comes, and shuts the pipe. */
-  corn?: Spot[];
-  /** Gas blows them up until they shut the pipe; lava bursts limp ones. */
-  balloons?: Spot[];
+/** What is in the pipes: besides these the things that `works.ts` lists. */
+export interface Works extends Things {
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */

@@ -6,6 +6,7 @@ import type { Look } from '../../../engine/look/textures.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../../engine/scene-data.ts';
 import { BaseLevel } from '../BaseLevel.ts';
 import { Box } from '../Box.ts';
+import { Umbrella } from '../Umbrella.ts';
 import { waterSprite } from '../waterSprite.ts';
 import type { Board } from './board.ts';
 import { pType } from './GameDefine.ts';
@@ -15,7 +16,7 @@ import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
 import { shafts, stones } from './stones.ts';
-import { bridges, cracks, obstacles } from './works.ts';
+import { bridges, cracks, things } from './works.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -24,7 +25,13 @@ const LIQUIDS = {
 };
 const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
 
-const UMBRELLA: NodeData = { name: 'umbrella', at: [0, 10], size: [148, 140], look: 'own/cave-umbrella' };
+const UMBRELLA: NodeData = {
+  name: 'umbrella',
+  at: [0, 10],
+  size: [148, 140],
+  look: 'own/cave-umbrella',
+  parts: [use(Umbrella)],
+};
 
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {
@@ -61,7 +68,6 @@ function boxNode(name: string, data: Plan): NodeData {
         boxType: half ? 1 : 0,
         haveFire: fire?.endsWith('pit') ?? false,
         haveMonsterFire: fire?.endsWith('torch') ?? false,
-        haveUmbrella: umbrella,
         isActFire: fire?.startsWith('lit') ?? false,
         ...stepsOf(name, data),
       }),
@@ -104,7 +110,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Bridges_Cus', children: bridges(data) },
-      { name: 'Slots_Cus', children: [...slots(data, edges), ...obstacles(data)] },
+      { name: 'Slots_Cus', children: [...slots(data, edges), ...things(data)] },
       { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
       { name: 'Stones_Cus', children: stones(data) },

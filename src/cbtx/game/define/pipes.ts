@@ -61,10 +61,8 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   return [...new Map(spots.map((at) => [at.join(), at])).values()];
 }
 
-export const pipeAt = (data: Plan, at: Spot): 'upright' | 'level' =>
-  data.pipes.some((pipe) => legs(route(data, pipe)).some((leg) => leg[0][0] === leg[1][0] && lies(at, leg)))
-    ? 'upright'
-    : 'level';
+export const isUpright = (data: Plan, at: Spot): boolean =>
+  data.pipes.some((pipe) => legs(route(data, pipe)).some((leg) => leg[0][0] === leg[1][0] && lies(at, leg)));
 
 /** The rooms to which the pipes at a place lead. */
 export function roomsBehind(data: Plan, at: Spot): string[] {
@@ -139,7 +137,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
   });
   const frozen = (data.ice ?? []).map((at, i) => {
     const curTarget = part(PathPoint, places.get(at.join()) as string);
-    return point(`ice${i}`, at, { pType: pType.冰, curTarget });
+    return point(`ice${i}`, at, { pType: pType.冰, isThawed: true, curTarget });
   });
   return [
     ...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)),

@@ -1,19 +1,33 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import { Mask } from '../../../engine/mask.ts';
-import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { type NodeData, type PartData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
 import { Glass } from '../Glass.ts';
 import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
-import type { Slot } from '../Slot.ts';
 import { Swelling } from '../Swelling.ts';
 import { Ticklish } from '../Ticklish.ts';
 import type { Spot } from './board.ts';
 import { pType } from './GameDefine.ts';
-import { PIPE, pipeAt } from './pipes.ts';
+import { isUpright, PIPE } from './pipes.ts';
 import type { Plan } from './plan.ts';
+
+type Lay = (at: Spot, rotation: number) => NodeData;
+
+/** A thing with a picture of its name. */
+const thing =
+  (name: string, size: Spot, part: PartData, children: NodeData[] = []): Lay =>
+  (at, rotation) => ({
+    name,
+    at,
+    size,
+    rotation,
+    look: `own/cave-${name}`,
+    parts: [use(BoxCollider, { width: 4 }), part, use(Ticklish)],
+    children,
+  });
 
 const FLAME: NodeData = {
   name: 'flame',
@@ -31,7 +45,7 @@ const drop = (x: number): NodeData => ({
   look: { draw: 'circle', fill: '#a6e3ff', stroke: null },
 });
 
-const ice = (at: Spot): NodeData => ({
+const ice: Lay = (at) => ({
   name: 'ice',
   at,
   size: [40, 40],
@@ -43,37 +57,34 @@ const ice = (at: Spot): NodeData => ({
 });
 
 const SMALL: Spot = [66, 46];
+const SPONGE = { by: pType.冰, spoiltBy: pType.火, swollen: 'own/cave-sponge-full' };
+const CORN = { by: pType.火, swollen: 'own/cave-corn-full' };
+const BALLOON = { by: pType.毒, spoiltBy: pType.火, swollen: 'own/cave-balloon-full' };
 
-/** What lies in pipes: things that burn, break or swell. */
-export function obstacles(data: Plan): NodeData[] {
-  const lay = <T extends Slot>(name: string, size: Spot, spots: Spot[] = [], kind: new () => T, own?: Partial<T>) =>
-    spots.map((at) => ({
-      name,
-      at,
-      size,
-      rotation: pipeAt(data, at) === 'upright' ? 0 : 90,
-      look: `own/cave-${name}`,
-      parts: [use(BoxCollider, { width: 4 }), use(kind, own), use(Ticklish)],
-      children: [FLAME],
-    }));
-  return [
-    ...(data.ice ?? []).map(ice),
-    ...lay('plank', [72, 36], data.planks, Plank),
-    ...lay('dynamite', [84, 66], data.dynamite, Dynamite),
-    ...lay('glass', [76, 32], data.glass, Glass),
-    ...lay('sponge', SMALL, data.sponges, Swelling, {
-      by: pType.冰,
-      spoiltBy: pType.火,
-      swollen: 'own/cave-sponge-full',
-    }),
-    ...lay('corn', SMALL, data.corn, Swelling, { by: pType.火, swollen: 'own/cave-corn-full' }),
-    ...lay('balloon', SMALL, data.balloons, Swelling, {
-      by: pType.毒,
-      spoiltBy: pType.火,
-      swollen: 'own/cave-balloon-full',
-    }),
-  ];
-}
+/** All that can lie in a pipe, as boards name it. */
+const THINGS = {
+  /** Burn when lava comes or something beside them explodes. */
+  planks: thing('plank', [72, 36], use(Plank), [FLAME]),
+  /** Burns like a plank, and blows up whoever is in a room beside it. */
+  dynamite: thing('dynamite', [84, 66], use(Dynamite), [FLAME]),
+  /** Breaks when a stone falls on it or something beside it explodes. */
+  glass: thing('glass', [76, 32], use(Glass)),
+  /** Let everything by until water comes and they swell; lava burns dry ones. */
+  sponges: thing('sponge', SMALL, use(Swelling, SPONGE)),
+  /** Melts like planks burn, and when a fire is lit in a room beside it; then it runs down as water. */
+  ice,
+  /** Lets everything by until lava comes and it pops. */
+  corn: thing('corn', SMALL, use(Swelling, CORN)),
+  /** Let everything by until gas blows them up; lava bursts limp ones. */
+  balloons: thing('balloon', SMALL, use(Swelling, BALLOON)),
+};
+
+export type Things = { [Name in keyof typeof THINGS]?: Spot[] };
+
+export const things = (data: Plan): NodeData[] =>
+  (Object.keys(THINGS) as (keyof Things)[]).flatMap((name) =>
+    (data[name] ?? []).map((at) => THINGS[name](at, isUpright(data, at) ? 0 : 90)),
+  );
 
 /** In the rock around dynamite: so far it reaches. */
 export function cracks(data: Plan, { left, right, bottom, top }: Rect): NodeData {
