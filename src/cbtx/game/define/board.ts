@@ -33,7 +33,7 @@ export interface Board<Jar extends string = string, Room extends string = string
   extends Works {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
+  /** Each from a jar to where it ends, over corners; where it begins on another pipe it branches off. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }

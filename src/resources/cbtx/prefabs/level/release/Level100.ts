@@ -14,11 +14,7 @@ export default level(
       ],
       [[0, 20], 'low'],
     ],
-    pins: {
-      a: pull('right', [204, 110]),
-      b: pull('left', [-204, 110]),
-      c: pull('right', [0, -14], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 110]), b: pull('left', [-204, 110]), c: pull('right', [0, -14], { length: 100 }) },
     stones: { ball: [0, 20] },
   }),
   {

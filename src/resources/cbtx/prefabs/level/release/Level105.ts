@@ -14,10 +14,7 @@ export default level(
       ],
       [[-204, 0], 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
-      b: push('left', [-204, 128], { length: 110 }),
-    },
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: push('left', [-204, 128], { length: 110 }) },
     bridges: [[0, 0]],
     stones: { ball: [-204, 296] },
   }),

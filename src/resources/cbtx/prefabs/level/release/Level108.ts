@@ -20,5 +20,9 @@ export default level(
     balloons: [[204, -35]],
     stones: { ball: [204, 264] },
   }),
-  { jars: { deep: 'poison' }, rooms: { high: 'ogre, torch', lowEast: 'girl' }, guide: ['a', 'high'] },
+  {
+    jars: { deep: 'poison' },
+    rooms: { high: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'high'],
+  },
 );

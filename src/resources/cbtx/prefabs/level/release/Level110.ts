@@ -16,8 +16,8 @@ export default level(
     ],
     pins: { a: pull('left', [-160, -222]) },
     dynamite: [[0, 235]],
-    ice: [[0, 70]],
     sponges: [[0, -85]],
+    ice: [[0, 70]],
     stones: { ball: [0, 269] },
   }),
   {

@@ -17,5 +17,9 @@ export default level(
     },
     corn: [[-204, -90]],
   }),
-  { jars: { left: 'fire', middle: 'ice' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['c in', 'b'] },
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', lowEast: 'girl' },
+    guide: ['c in', 'b'],
+  },
 );

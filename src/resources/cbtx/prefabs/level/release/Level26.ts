@@ -14,11 +14,7 @@ export default level(
         [204, 40],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: pull('right', [204, -60]),
-    },
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]), c: pull('right', [204, -60]) },
     corn: [[0, -60]],
   }),
   {

@@ -6,7 +6,7 @@ export default level(
     jars: { middle: [0, 330] },
     rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
     pipes: [
-      ['middle', [0, 150], 'low'],
+      ['middle', 'low'],
       [[0, 150], [-204, 150], 'west'],
       [[0, 150], [204, 150], 'east'],
     ],

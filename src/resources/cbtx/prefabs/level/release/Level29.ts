@@ -1,7 +1,6 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Stones turn no corners. */
 export default level(
   board({
     jars: { top: [0, 345] },
@@ -18,12 +17,12 @@ export default level(
         [140, -65],
       ],
     ],
-    pins: {
-      a: pull('left', [-140, 170]),
-      b: pull('right', [140, 170]),
-      c: pull('right', [0, 240], { length: 100 }),
-    },
+    pins: { a: pull('left', [-140, 170]), b: pull('right', [140, 170]), c: pull('right', [0, 240], { length: 100 }) },
     stones: { his: [-140, 204], hers: [140, 204] },
   }),
-  { jars: { top: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['b', 'c'] },
+  {
+    jars: { top: 'fire' },
+    rooms: { lowWest: 'ogre', lowEast: 'girl' },
+    guide: ['b', 'c'],
+  },
 );

@@ -18,12 +18,12 @@ export default level(
         [0, -100],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 316]),
-      b: pull('left', [0, 6], { length: 100 }),
-      c: pull('left', [-204, 250]),
-    },
+    pins: { a: pull('right', [0, 316]), b: pull('left', [0, 6], { length: 100 }), c: pull('left', [-204, 250]) },
     stones: { ball: [0, 350] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['a', 'c'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' },
+    guide: ['a', 'c'],
+  },
 );

@@ -17,8 +17,12 @@ export default level(
       c: push('up', [-134, 90], { length: 150 }),
       d: push('up', [134, 90], { length: 150 }),
     },
-    corn: [[-204, -80]],
     sponges: [[204, -80]],
+    corn: [[-204, -80]],
   }),
-  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', hall: 'girl' }, guide: ['d in', 'a'] },
+  {
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'ogre', hall: 'girl' },
+    guide: ['d in', 'a'],
+  },
 );

@@ -11,11 +11,7 @@ export default level(
       ['deep', [0, -200], 'centre'],
       ['centre', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 285]),
-      b: pull('right', [0, -200]),
-      c: push('down', [72, -40], { length: 150 }),
-    },
+    pins: { a: pull('left', [-204, 285]), b: pull('right', [0, -200]), c: push('down', [72, -40], { length: 150 }) },
     ice: [[-60, 200]],
   }),
   {

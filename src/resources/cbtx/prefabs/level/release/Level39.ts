@@ -6,7 +6,7 @@ export default level(
     jars: { top: [0, 375], middle: [102, 130, 108] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [0, 235], 'low'],
+      ['top', 'low'],
       [[0, 235], [-204, 235], 'lowWest'],
       [[0, 235], [204, 235], 'lowEast'],
       ['middle', [102, -30], [0, -30]],

@@ -21,16 +21,12 @@ export default level(
       ],
       ['right', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 260]),
-      b: pull('right', [204, 260]),
-      c: push('left', [40, 95], { length: 100 }),
-    },
-    corn: [[-70, 30]],
+    pins: { a: pull('left', [-204, 260]), b: pull('right', [204, 260]), c: push('left', [40, 95], { length: 100 }) },
     dynamite: [
       [-70, -120],
       [40, -60],
     ],
+    corn: [[-70, 30]],
   }),
   {
     jars: { left: 'fire', right: 'ice' },

@@ -15,14 +15,14 @@ export default level(
       ['right', [150, 100], 'centre'],
       ['centre', 'low'],
     ],
-    pins: {
-      a: pull('right', [0, 262], { length: 100 }),
-      b: pull('left', [-150, 140]),
-      c: pull('right', [150, 250]),
-    },
+    pins: { a: pull('right', [0, 262], { length: 100 }), b: pull('left', [-150, 140]), c: pull('right', [150, 250]) },
     glass: [[0, 150]],
     corn: [[0, -149]],
     stones: { ball: [0, 296] },
   }),
-  { jars: { left: 'ice', right: 'fire' }, rooms: { centre: 'ogre', low: 'girl' }, guide: ['c'] },
+  {
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { centre: 'ogre', low: 'girl' },
+    guide: ['c'],
+  },
 );

@@ -13,11 +13,7 @@ export default level(
       ],
       ['side', 'east'],
     ],
-    pins: {
-      a: pull('left', [-150, 220]),
-      b: push('left', [-150, 40]),
-      d: pull('right', [150, 230]),
-    },
+    pins: { a: pull('left', [-150, 220]), b: push('left', [-150, 40]), c: pull('right', [150, 230]) },
   }),
   {
     jars: { top: 'fire', side: 'half ice' },

@@ -10,11 +10,7 @@ export default level(
       [[0, 215], 'low'],
       ['west', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 270]),
-      b: pull('right', [204, 270]),
-      c: push('up', [66, 60], { length: 130 }),
-    },
+    pins: { a: pull('left', [-204, 270]), b: pull('right', [204, 270]), c: push('up', [66, 60], { length: 130 }) },
     planks: [[0, -145]],
   }),
   {

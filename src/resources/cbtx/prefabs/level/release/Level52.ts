@@ -14,13 +14,13 @@ export default level(
       [[0, 30], [-204, 30], 'lowWest'],
       [[0, -110], [204, -110], 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [0, 341]),
-      b: pull('right', [0, 256]),
-      c: push('left', [0, -4], { length: 170 }),
-    },
+    pins: { a: pull('right', [0, 341]), b: pull('right', [0, 256]), c: push('left', [0, -4], { length: 170 }) },
     glass: [[0, 110]],
     stones: { high: [0, 375], ball: [0, 290] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['a', 'b'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', lowEast: 'girl' },
+    guide: ['a', 'b'],
+  },
 );

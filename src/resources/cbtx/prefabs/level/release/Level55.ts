@@ -11,11 +11,7 @@ export default level(
       [[0, 110], 'low'],
       [[-204, 110], 'lowWest'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: push('up', [102, 110], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: push('up', [102, 110], { length: 100 }) },
     planks: [[0, -80]],
   }),
   {

@@ -15,11 +15,7 @@ export default level(
       [[0, 210], [204, 210], 'lowEast'],
       ['low', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 60]),
-      c: pull('down', [-156, 110], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 60]), c: pull('down', [-156, 110], { length: 100 }) },
     dynamite: [[-74, 110]],
     glass: [[0, 110]],
   }),

@@ -12,11 +12,7 @@ export default level(
       ['right', [140, -100], [0, -100]],
       ['lowWest', 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 50]),
-      b: pull('left', [0, 270], { length: 100 }),
-      c: pull('right', [140, 50]),
-    },
+    pins: { a: pull('left', [-204, 50]), b: pull('left', [0, 270], { length: 100 }), c: pull('right', [140, 50]) },
     planks: [[204, -140]],
     bridges: [[140, -20]],
   }),

@@ -10,11 +10,7 @@ export default level(
       [[0, 350], 'low'],
       [[-204, 150], [204, 150], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 316]),
-      c: pull('left', [-204, -60]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 316]), c: pull('left', [-204, -60]) },
     glass: [[0, 40]],
     stones: { ball: [0, 350] },
   }),

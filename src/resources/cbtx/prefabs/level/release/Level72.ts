@@ -11,11 +11,7 @@ export default level(
       ['east', 'deepRight'],
       ['centre', [0, -125], [204, -125]],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [-100, 200], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]), c: pull('up', [-100, 200], { length: 100 }) },
     planks: [[140, -125]],
     sponges: [[64, -125]],
   }),

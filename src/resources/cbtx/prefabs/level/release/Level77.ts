@@ -17,14 +17,14 @@ export default level(
         [0, -60],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 316]),
-      b: pull('up', [-102, 90], { length: 100 }),
-      c: pull('left', [-204, 15]),
-    },
+    pins: { a: pull('right', [0, 316]), b: pull('up', [-102, 90], { length: 100 }), c: pull('left', [-204, 15]) },
     planks: [[0, -145]],
     dynamite: [[0, 90]],
     stones: { ball: [0, 350] },
   }),
-  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'b'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' },
+    guide: ['a', 'b'],
+  },
 );

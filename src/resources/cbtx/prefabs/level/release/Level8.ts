@@ -1,14 +1,15 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** What has got into a room runs on through it. */
 export default level(
   board({
     jars: { left: [-180, 375], right: [180, 375] },
     rooms: { highWest: [-180, 70], highEast: [180, 70], lowWest: [-180, -292], lowEast: [180, -292] },
     pipes: [
-      ['left', [-180, 70], 'lowWest'],
-      ['right', [180, 70], 'lowEast'],
+      ['left', 'highWest'],
+      ['highWest', 'lowWest'],
+      ['right', 'highEast'],
+      ['highEast', 'lowEast'],
     ],
     pins: {
       a: pull('left', [-180, 240]),

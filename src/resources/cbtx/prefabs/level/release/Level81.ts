@@ -19,12 +19,13 @@ export default level(
         [102, -60],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 277]),
-      b: pull('left', [102, 90], { length: 202 }),
-    },
+    pins: { a: pull('left', [-204, 277]), b: pull('left', [102, 90], { length: 202 }) },
     planks: [[102, 220]],
     stones: { ball: [102, 254] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['b half', 'a'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl' },
+    guide: ['b half', 'a'],
+  },
 );

@@ -11,8 +11,8 @@ export default level(
       ['centre', [204, 80], 'lowEast'],
     ],
     pins: { a: pull('left', [-204, -220]) },
-    ice: [[140, 80]],
     sponges: [[0, -85]],
+    ice: [[140, 80]],
   }),
   {
     jars: { deepLeft: 'poison' },

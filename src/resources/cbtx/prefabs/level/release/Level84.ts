@@ -10,11 +10,7 @@ export default level(
       [[0, 375], 'low'],
       [[0, 337], 'highEast'],
     ],
-    pins: {
-      a: pull('left', [0, 303]),
-      b: pull('left', [-130, -190]),
-      c: push('left', [0, -124], { length: 100 }),
-    },
+    pins: { a: pull('left', [0, 303]), b: pull('left', [-130, -190]), c: push('left', [0, -124], { length: 100 }) },
     stones: { ball: [0, 337] },
   }),
   {

@@ -12,8 +12,8 @@ export default level(
       [[50, -50], 'low'],
     ],
     pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
-    ice: [[-20, 20]],
     sponges: [[50, -110]],
+    ice: [[-20, 20]],
   }),
   {
     jars: { left: 'ice', right: 'fire' },

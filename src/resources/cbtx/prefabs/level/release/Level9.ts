@@ -6,16 +6,12 @@ export default level(
     jars: { left: [-150, 365, 200], right: [150, 365, 200] },
     rooms: { west: [-150, -290, 220], east: [150, -290, 220] },
     pipes: [
-      ['left', [-150, 60], 'west'],
+      ['left', 'west'],
       [
         [-150, 60],
         [150, 60],
       ],
-      ['right', [150, 60], 'east'],
-      [
-        [150, 60],
-        [-150, 60],
-      ],
+      ['right', 'east'],
     ],
     pins: {
       a: pull('left', [-150, 190]),

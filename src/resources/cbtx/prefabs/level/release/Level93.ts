@@ -13,12 +13,16 @@ export default level(
         [56, 160],
       ],
     ],
-    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
+    pins: { a: pull('right', [-90, 235], { length: 246 }), b: push('up', [-22, 160], { length: 70 }) },
     corn: [
       [-90, -60],
       [56, 146],
     ],
     stones: { ball: [56, 269] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'girl', low: 'ogre' },
+    guide: ['b in', 'a'],
+  },
 );

@@ -22,5 +22,9 @@ export default level(
     },
     stones: { upper: [0, 324], lower: [0, 130] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['c', 'd in', 'b', 'a'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' },
+    guide: ['c', 'd in', 'b', 'a'],
+  },
 );
