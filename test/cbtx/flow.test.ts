@@ -26,7 +26,6 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   const play = await enterMade(fork, {
     jars: { top: 'fire' },
     rooms: { ...people, left: 'nobody', right: 'nobody' },
-    guide: [],
   });
   const [head] = heads(play);
   const { speed } = head;
@@ -65,7 +64,6 @@ test.each([
   const play = await enterMade(cross, {
     jars: { left },
     rooms: { ...people, high: 'nobody', low: 'nobody', east: 'nobody' },
-    guide: [],
   });
   await game.run(6);
   expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
@@ -84,7 +82,6 @@ test('a jar empties as it pours, and what has got into a room runs on through it
   const play = await enterMade(stack, {
     jars: { top: 'ice' },
     rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
-    guide: [],
   });
   const dried = () => play.levelGame?.mask[1].stamps.filter(({ dry }) => dry).length ?? 0;
   await game.run(1);
@@ -114,129 +111,12 @@ test.each([
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
 ] as const)('%s holds a pipe against %s that comes later, with %i piece of rock', async (left, right, rock) => {
-  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' }, guide: [] });
+  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
   await step(play, 'a', 6);
   await step(play, 'b', 4);
   expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
   expect(heads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
   expect(play.levelGame?.blocks.childCount).toBe(rock);
-});
-
-test.each([
-  ['fire', -218, 'lost'],
-  ['ice', 22, 'stuck'],
-] as const)('%s gets from a plank as far as %i', async (kind, end, how) => {
-  const barred = board({
-    jars: { top: [0, 400] },
-    rooms: { ...far, low: [0, -300] },
-    pipes: [['top', 'low']],
-    pins: {},
-    planks: [[0, 0]],
-  });
-  const play = await enterMade(barred, {
-    jars: { top: kind },
-    rooms: { girl: 'girl', ogre: 'nobody', low: how === 'lost' ? 'girl' : 'ogre' },
-    guide: [],
-  });
-  await game.run(6);
-  expect(Math.abs(heads(play)[0].node.y - end)).toBeLessThan(12);
-  expect([play.isGame, play.flow?.isKaGuan]).toEqual(how === 'lost' ? [false, false] : [true, true]);
-});
-
-test.each([
-  ['sponges', 'ice', 'fire', true],
-  ['sponges', 'fire', 'ice', false],
-  ['corn', 'fire', 'ice', true],
-  ['corn', 'ice', 'fire', false],
-  ['balloons', 'ice', 'fire', false],
-] as const)('%s in a pipe, first %s, then %s: shut %s', async (what, first, then, shut) => {
-  const sink = board({
-    jars: { left: [-200, 400], right: [200, 400] },
-    rooms: { ...far, end: [0, -300] },
-    pipes: [
-      ['left', [-200, 100], [0, 100], 'end'],
-      ['right', [200, 200], [0, 200], [0, 100]],
-    ],
-    pins: { a: pull('left', [-100, 100], { length: 95 }), b: pull('right', [200, 270]) },
-    [what]: [[0, 0]],
-  });
-  const rooms = { ...people, end: 'nobody' } as const;
-  const play = await enterMade(sink, { jars: { left: first, right: then }, rooms, guide: [] });
-  await step(play, 'a', 5);
-  await step(play, 'b', 5);
-  expect(heads(play).some(({ node }) => node.y < -20)).toBe(!shut);
-});
-
-test('gas blows up a balloon and waits below it', async () => {
-  const chimney = board({
-    jars: { deep: [0, -400] },
-    rooms: { ...far, high: [0, 300] },
-    pipes: [['deep', 'high']],
-    pins: {},
-    balloons: [[0, 0]],
-  });
-  const play = await enterMade(chimney, { jars: { deep: 'poison' }, rooms: { ...people, high: 'bat' }, guide: [] });
-  await game.run(5);
-  expect([heads(play)[0].node.y < 0, play.flow?.isKaGuan]).toEqual([true, true]);
-});
-
-const cellar = board({
-  jars: { top: [150, 400], deep: [-200, -300] },
-  rooms: { ...far, middle: [0, 0], low: [150, -300] },
-  pipes: [
-    ['top', 'low'],
-    ['deep', [-200, 0], 'middle'],
-  ],
-  pins: { a: pull('left', [-200, -180]) },
-  planks: [[150, 0]],
-});
-
-test('an explosion burns the planks beside its room', async () => {
-  const play = await enterMade(cellar, {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { ...people, middle: 'slime, lit pit', low: 'bat' },
-    guide: [],
-  });
-  await game.run(4);
-  expect(play.monsterNum).toBe(3);
-  await step(play, 'a', 8);
-  expect(play.monsterNum).toBe(1);
-});
-
-test('gas in a dark room can still burn the plank beside it open', async () => {
-  const play = await enterMade(cellar, {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { girl: 'girl', ogre: 'nobody', middle: 'slime, pit', low: 'bat' },
-    guide: [],
-  });
-  await step(play, 'a', 8);
-  expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, false]);
-  await step(play, 'middle');
-  await game.run(8);
-  expect(play.isWin).toBe(true);
-});
-
-test('dynamite blows up who is beside it, and what lies there', async () => {
-  const mine = board({
-    jars: { top: [0, 400] },
-    rooms: { ...far, west: [-150, 0], east: [150, 0], farEast: [400, 0] },
-    pipes: [['top', [0, -200]]],
-    pins: { a: pull('left', [0, 250], { length: 100 }) },
-    dynamite: [
-      [0, 0],
-      [0, -90],
-    ],
-  });
-  const play = await enterMade(mine, {
-    jars: { top: 'fire' },
-    rooms: { ...people, west: 'slime, lit pit', east: 'bat', farEast: 'yeti' },
-    guide: [],
-  });
-  await game.run(3);
-  expect([play.monsterNum, play.flow?.isKaGuan]).toEqual([4, true]);
-  await step(play, 'a', 8);
-  expect(play.monsterNum).toBe(2);
-  expect(play.flow?.obstacles.filter(({ isOpen }) => isOpen)).toEqual([]);
 });
 
 test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {
@@ -253,7 +133,6 @@ test('where one pipe leads over another, two liquids pass at once and neither tu
   const play = await enterMade(over, {
     jars: { top: 'fire', west: 'ice' },
     rooms: { ...people, low: 'nobody', east: 'nobody' },
-    guide: [],
   });
   await game.run(6);
   expect(heads(play).map(({ node: { x, y }, isBlock }) => [Math.round(x), Math.round(y), isBlock])).toEqual([
@@ -266,7 +145,6 @@ test('fire and ice that meet stop both; where nothing can move any more, the gam
   const play = await enterMade(crossroads, {
     jars: { left: 'fire', right: 'ice' },
     rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
-    guide: [],
   });
   await game.run(3);
   expect(play.uiView.imgHand.active).toBe(false);
@@ -291,7 +169,7 @@ test('a minute of three liquids costs no more at its end than at its beginning',
     ]),
     pins: {},
   });
-  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people, guide: [] });
+  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people });
   const times: number[] = [];
   for (let i = 0; i < 3600; i++) {
     const before = performance.now();

@@ -98,7 +98,7 @@ test.each([
     pins: {},
   });
   const rooms = { left: 'girl, pit', middle: 'ogre, pit', right: 'nobody, pit' } as const;
-  const play = await enterMade(cellar, { jars: {}, rooms, guide: [] });
+  const play = await enterMade(cellar, { jars: {}, rooms });
   screen.resize(width, height);
   for (const { guideNode } of play.boxList) await game.tap(guideNode);
   expect(play.boxList.map(({ isActFire }) => isActFire)).toEqual([true, true, true]);
@@ -395,7 +395,7 @@ test.each([10, 16, 31])('the reward that flies by in level %i covers neither jar
 test('neighbours talk neither over each other nor over a torch', async () => {
   const row = board({ jars: {}, rooms: { a: [-208, -250], b: [0, -250], c: [208, -250] }, pipes: [], pins: {} });
   const rooms = { a: 'ogre, lit torch', b: 'girl, lit torch', c: 'bat, lit torch' } as const;
-  const play = await enterMade(row, { jars: {}, rooms, guide: [] });
+  const play = await enterMade(row, { jars: {}, rooms });
   await game.run(3.2);
   const all = [...play.uiView.topLayer.children, ...play.boxList.map(({ guideNode }) => guideNode.child('par'))];
   const places = all.map((node) => seen(node as Node));

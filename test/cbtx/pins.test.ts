@@ -3,9 +3,7 @@ import { board, pull, push } from '../../src/cbtx/game/define/board.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
 import { Slot } from '../../src/cbtx/game/Slot.ts';
 import { game } from '../../src/engine/headless.ts';
-import { Label } from '../../src/engine/label.ts';
-import { scenes } from '../../src/engine/scenes.ts';
-import { drag, enter, enterMade, heads, pin, step } from './play.ts';
+import { drag, enter, enterMade, heads, pin, says, step } from './play.ts';
 
 const flown = (node: ReturnType<typeof pin>) => node.get(Needle)?.isDeath;
 
@@ -34,7 +32,6 @@ test('a pin gives way to nothing smaller than a pull, stops at another one, and 
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'nobody' },
-    guide: [],
   });
   const [barred, bar] = ['a', 'b'].map((name) => pin(play, name));
   const rests = barred.x;
@@ -53,7 +50,6 @@ test('a pin keeps up with the finger', async () => {
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'girl' },
-    guide: [],
   });
   const bar = pin(play, 'b');
   const from = bar.x;
@@ -86,14 +82,12 @@ test.each([60, 340])('one pull of %i opens one of the two pipes that a pin cross
   const play = await enterMade(across, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
-    guide: [],
   });
   await game.run(2);
   const bar = pin(play, 'a');
   await drag(bar, length, 0.5);
   expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, false]);
-  const isAskedToLetGo = scenes.world.gather(Label).some(({ string }) => string === '松手再拔一次');
-  expect(isAskedToLetGo).toBe(length > 100);
+  expect(says('松手再拔一次')).toBe(length > 100);
   await drag(bar, 340, 0.5);
   expect([flown(bar), ...heads(play).map(({ isMove }) => isMove)]).toEqual([true, true, true]);
 });
@@ -102,7 +96,6 @@ test('a pin that is pushed the wrong way opens nothing', async () => {
   const play = await enterMade(across, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
-    guide: [],
   });
   await game.run(2);
   await drag(pin(play, 'a'), -200);

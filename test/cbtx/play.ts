@@ -7,6 +7,7 @@ import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -68,14 +69,20 @@ export async function step(play: SkarnGame, what: string, rest = 1): Promise<voi
   else await pullOut(pin(play, name), rest);
 }
 
+type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
+
 /** Plays a level made up for a test. */
 export async function enterMade<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
-  data: LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>,
+  { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,
 ): Promise<SkarnGame> {
   const play = await start('Main');
-  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, data)));
+  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, { ...data, guide })));
   play.jumpToLevel(5);
   await game.run(0.1);
   return play;
 }
+
+/** Whether that is to be read on the screen. */
+export const says = (text: string): boolean =>
+  scenes.world.gather(Label).some(({ string, node }) => string === text && node.shown);

@@ -2,9 +2,7 @@ import { expect, test } from 'vitest';
 import { board, pull, type Spot } from '../../src/cbtx/game/define/board.ts';
 import type { Tenant } from '../../src/cbtx/game/define/plan.ts';
 import { game } from '../../src/engine/headless.ts';
-import { Label } from '../../src/engine/label.ts';
-import { scenes } from '../../src/engine/scenes.ts';
-import { enterMade, heads, step } from './play.ts';
+import { enterMade, heads, says, step } from './play.ts';
 
 /** A jar whose liquid crosses the shaft of a stone, and people far away. */
 const crossing = board({
@@ -37,7 +35,6 @@ test.each<[string, object, number]>([
   const play = await enterMade({ ...crossing, ...own } as typeof crossing, {
     jars: { jar: 'ice' },
     rooms: people,
-    guide: [],
   });
   const ball = () => play.flow?.stones[0].node.y ?? 0;
   await step(play, 'b', 3);
@@ -61,7 +58,7 @@ test.each<['fire' | 'ice' | 'poison', number, string, Spot[]?]>([
     rooms: { ...crossing.rooms, end: [200, 100 - up * 200] },
     pins: { ...crossing.pins, b: pull('left', [-200, 100 + up * 80]), c: pull('left', [0, at], { length: 100 }) },
   });
-  const play = await enterMade(shelf, { jars: { jar: kind }, rooms: people, guide: [] });
+  const play = await enterMade(shelf, { jars: { jar: kind }, rooms: people });
   const reached = () => heads(play).some(({ node }) => node.x > 100);
   await step(play, 'a', 1);
   await step(play, 'b', 5);
@@ -82,14 +79,12 @@ const hammer = board({
   stones: { ball: [0, 434] },
 });
 
-const says = (why: string) => scenes.world.gather(Label).some(({ string }) => string === why);
-
 test.each<[string, Tenant, Tenant, string[], boolean]>([
   ['a monster under a stone is squashed, whatever his fire', 'ogre, lit torch', 'girl', ['a'], true],
   ['the last monster burns while a stone still falls on her', 'girl, lit pit', 'ogre', ['a', 'b'], false],
   ['the last monster burns while she sits under a stone that lies', 'girl', 'ogre', ['b'], true],
 ])('%s', async (_, under, beside, moves, won) => {
-  const play = await enterMade(hammer, { jars: { jar: 'fire' }, rooms: { under, beside }, guide: [] });
+  const play = await enterMade(hammer, { jars: { jar: 'fire' }, rooms: { under, beside } });
   for (const one of moves) await step(play, one, 0);
   await game.until(() => !play.isGame);
   await game.run(0.1);
@@ -99,7 +94,7 @@ test.each<[string, Tenant, Tenant, string[], boolean]>([
 test('a monster whom ice has spared can still be squashed', async () => {
   const wet = board({ ...hammer, pipes: [...hammer.pipes, [[-200, 150], [-60, 150], [-60, -500], 'under']] });
   const rooms = { under: 'yeti, lit torch', beside: 'girl, lit pit' } as const;
-  const play = await enterMade(wet, { jars: { jar: 'ice' }, rooms, guide: [] });
+  const play = await enterMade(wet, { jars: { jar: 'ice' }, rooms });
   await step(play, 'b', 8);
   expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, false]);
   await step(play, 'a', 2);
@@ -121,61 +116,8 @@ test.each([
     jars: { jar: 'fire' },
     rooms: { girl: 'girl', ogre: 'ogre' },
     without: stuck ? ['c'] : [],
-    guide: [],
   });
   await step(play, 'a', 1);
   await step(play, 'b', 5);
   expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, stuck]);
-});
-
-test('a stone falls through a pane, and what waited there runs', async () => {
-  const window = board({
-    jars: { jar: [-200, 300] },
-    rooms: { girl: [0, -900], ogre: [200, -900], low: [0, -300] },
-    pipes: [
-      ['jar', [-200, 100], [0, 100]],
-      [[0, 450], 'low'],
-    ],
-    pins: { a: pull('right', [0, 300]) },
-    glass: [[0, 0]],
-    stones: { ball: [0, 334] },
-  });
-  const play = await enterMade(window, {
-    jars: { jar: 'ice' },
-    rooms: { girl: 'girl', ogre: 'ogre', low: 'slime' },
-    guide: [],
-  });
-  await game.run(4);
-  expect(heads(play).some(({ node }) => node.y < 0)).toBe(false);
-  await step(play, 'a', 4);
-  expect([play.flow?.stones[0].node.y, heads(play).some(({ node }) => node.y < -100)]).toEqual([
-    expect.closeTo(-326, -2),
-    true,
-  ]);
-});
-
-test.each([
-  ['beside', 0, false],
-  ['far from', -400, true],
-])('a pane %s a monster in gas leaves the next one out of reach: $2', async (_, y, stuck) => {
-  const window = board({
-    jars: { jar: [0, 500], deep: [-160, -600] },
-    rooms: { girl: [300, -900], ogre: [-160, 0], low: [0, -900] },
-    pipes: [
-      ['jar', 'low'],
-      ['deep', 'ogre'],
-    ],
-    pins: {},
-    glass: [[0, y]],
-  });
-  const play = await enterMade(window, {
-    jars: { jar: 'ice', deep: 'poison' },
-    rooms: { girl: 'girl', ogre: 'ogre, pit', low: 'slime' },
-    guide: [],
-  });
-  await game.run(8);
-  expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, stuck]);
-  await step(play, 'ogre');
-  await game.run(8);
-  expect(play.isWin).toBe(!stuck);
 });

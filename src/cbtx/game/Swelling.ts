@@ -3,7 +3,6 @@ import type { Look } from '../../engine/look/textures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { pType } from './define/GameDefine.ts';
 import { Obstacle } from './Obstacle.ts';
-import type { Outlook } from './Outlook.ts';
 
 /** Lets everything by until the one thing comes that makes it swell: then it shuts the pipe for good. */
 export class Swelling extends Obstacle {
@@ -30,9 +29,5 @@ export class Swelling extends Obstacle {
 
   override stops(kind: pType): boolean {
     return this.isOpen || (kind === this.by && !this.isSpoilt);
-  }
-
-  override canGo(outlook: Outlook): boolean {
-    return !this.isOpen && outlook.reaches(this.spoiltBy, this.node);
   }
 }
