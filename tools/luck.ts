@@ -9,10 +9,10 @@ const server = await createServer({
 const load = (file: string) => server.ssrLoadModule(`/${file}.ts`);
 const { luck } = (await load('test/cbtx/luck')) as typeof import('../test/cbtx/luck.ts');
 const { start } = (await load('test/cbtx/play')) as typeof import('../test/cbtx/play.ts');
-const { readLevel } = (await load('test/cbtx/levels')) as typeof import('../test/cbtx/levels.ts');
+const { numbers, readLevel } = (await load('test/cbtx/levels')) as typeof import('../test/cbtx/levels.ts');
 
 const TRIES = 60;
-const [from = 1, to = 110] = process.argv.slice(2).map(Number);
+const [from = 1, to = numbers.length] = process.argv.slice(2).map(Number);
 const play = await start('Main');
 for (let level = from; level <= to; level++) {
   const plan = await readLevel(level);

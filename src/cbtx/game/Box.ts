@@ -76,16 +76,11 @@ export class Box extends BaseComponent {
     this.onActiveBox(this);
   }
 
-  blowUp(): void {
+  /** Of an explosion beside it, or without a liquid of a stone. */
+  hit(by: pType): void {
     if (this.pType !== pType.无 || this.isActive) return;
-    this.actType = pType.毒;
+    this.actType = by;
     this.isActive = true;
-  }
-
-  squash(): void {
-    this.isActive = true;
-    this.isEffect = true;
-    this.onKillActor(this.actor, this, pType.无);
   }
 
   light(lit: boolean): void {

@@ -1,3 +1,4 @@
+import { pType } from './define/GameDefine.ts';
 import { Plank } from './Plank.ts';
 import { isBeside } from './places.ts';
 
@@ -9,6 +10,6 @@ export class Dynamite extends Plank {
     super.end();
     const { node, game } = this;
     game?.explode(node);
-    for (const box of game?.boxList ?? []) if (isBeside(node, box.node)) box.blowUp();
+    for (const box of game?.boxList ?? []) if (isBeside(node, box.node)) box.hit(pType.毒);
   }
 }

@@ -31,13 +31,13 @@ interface Jar {
 /** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
 export class Flow {
   readonly movePointList: PathPoint[];
+  readonly boxes: Box[];
   readonly stones: Stone[];
   readonly obstacles: Obstacle[];
   /** The level can no longer be won. */
   isKaGuan = false;
   over = false;
   private readonly pathList = new Set<string>();
-  readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;

@@ -4,7 +4,7 @@ import { toSegment } from '../../engine/colliders.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import type { Box } from './Box.ts';
-import { actorType } from './define/GameDefine.ts';
+import { actorType, pType } from './define/GameDefine.ts';
 import { Obstacle } from './Obstacle.ts';
 import { Slot } from './Slot.ts';
 
@@ -94,7 +94,7 @@ export class Stone extends BaseComponent {
     if (room.actor === actorType.no || room.isActive || this.game?.flow?.over) return;
     if (room.Actor) room.Actor.node.x = this.node.x - room.node.x;
     this.bottom += FLAT;
-    room.squash();
+    room.hit(pType.无);
   }
 
   private thud(): void {

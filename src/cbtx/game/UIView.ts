@@ -38,8 +38,6 @@ export class UIView extends View {
   guideView = node();
   guideContent = node();
   guideHand = node();
-  /** Why the level was lost. */
-  why = '';
   /** Says that a pin goes only half of its way. */
   half = node('guideHand/half');
   btnTips = node();
@@ -59,6 +57,8 @@ export class UIView extends View {
   marks = nodes('mark');
 
   isShowGuide = false;
+  /** Why the level was lost. */
+  why = '';
   private skarnGame: SkarnGame | null = null;
   private isShowBtnTipsAction = false;
   private btnTipsTimer = 0;

@@ -1,6 +1,5 @@
 import { type Point, Rect } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { Actor } from './Actor.ts';
 import type { Box } from './Box.ts';
 import { Bubble } from './Bubble.ts';
@@ -45,16 +44,12 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
 }
 
 /** What nobody may talk over: fires, rings, what lies in the pipes, and what others say. */
-function seenIn({ boxList, needleList, uiView, levelGame }: SkarnGame): Rect[] {
+function seenIn({ boxList, needleList, uiView, flow }: SkarnGame): Rect[] {
   const around = ({ x, y }: Point, up: number) => new Rect(x - 36, y - 36, x + 36, y + up);
   const fires = boxList.filter(({ guideNode, node }) => guideNode !== node);
   return [
     ...fires.map(({ guideNode: { x, y }, node: at }) => around({ x: at.x + x, y: at.y + y }, 90)),
-    ...needleList.map(({ node }) => around(node, 36)),
-    ...[levelGame?.slots, levelGame?.stones]
-      .flatMap((all) => all?.children ?? [])
-      .filter((one) => one.get(Sprite))
-      .map((one) => around(one, 36)),
+    ...[...needleList, ...(flow?.obstacles ?? []), ...(flow?.stones ?? [])].map(({ node }) => around(node, 36)),
     ...uiView.topLayer.gather(Bubble).flatMap(({ area }) => area ?? []),
   ];
 }

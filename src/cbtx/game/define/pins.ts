@@ -17,7 +17,7 @@ const RING = 72;
 /** Narrow, so that a short pull is enough. */
 const SLOT = 4;
 const TAIL = 20;
-/** Whoever is to be pushed in has a green ring. */
+/** The ring of a pin to push in. */
 const PUSHED = '#3dbfa8';
 /** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
 const SHORT = 34;
