@@ -13,6 +13,7 @@ export class Fire extends Component {
   isFire = false;
   guideTag = 0;
   onActFire: (lit: boolean) => void = () => {};
+  onTappedAgain: () => void = () => {};
   onGuideStepFinish: (step: number) => void = () => {};
 
   setType(type: 1 | 2): void {
@@ -33,6 +34,7 @@ export class Fire extends Component {
 
   onClick(): void {
     this.curF?.run(wobble());
+    if (this.isFire) this.onTappedAgain();
     this.setIsFire(true);
     this.onActFire(this.isFire);
   }

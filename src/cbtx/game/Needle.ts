@@ -82,14 +82,7 @@ export class Needle extends BaseComponent implements Meeting {
     const before = this.inVain;
     this.inVain += further;
     if (before > PAST || this.inVain <= PAST) return;
-    this.game?.uiView.putUpSign(this.node, 62, '松手再拔一次', (sign) =>
-      sign.run(
-        sequence(
-          delay(1.4),
-          call((node) => node.destroy()),
-        ),
-      ),
-    );
+    this.game?.uiView.putUpSign(this.node, 62, '松手再拔一次', 1.4);
   }
 
   /** Still on its way to where it was dragged. */

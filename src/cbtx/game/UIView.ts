@@ -270,7 +270,8 @@ export class UIView extends View {
     this.putUpSign(at, up - at.height / 2, why);
   }
 
-  putUpSign(at: Node, up: number, text: string, put = (_sign: Node) => {}): void {
+  /** For that many seconds, or until the level ends. */
+  putUpSign(at: Node, up: number, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       sign.height += 40 * (text.split('\n').length - 1);
@@ -278,7 +279,13 @@ export class UIView extends View {
       sign.position = { x: clamp(at.x, -far, far), y: at.y + up };
       for (const label of sign.gather(Label)) label.string = text;
       this.topLayer.addChild(sign);
-      put(sign);
+      if (seconds)
+        sign.run(
+          sequence(
+            delay(seconds),
+            call((node) => node.destroy()),
+          ),
+        );
     });
   }
 

@@ -80,6 +80,7 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
     box.light(lit);
     game.flow?.warm(box.node);
   };
+  fire.onTappedAgain = () => game.uiView.putUpSign(box.node, 20 - box.node.height / 2, '点着就灭不了啦', 1.4);
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
