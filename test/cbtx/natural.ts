@@ -2,7 +2,7 @@
 export const NATURAL: Record<number, string> = {
   19: 'a',
   20: 'b',
-  21: 'c, a',
+  21: 'c, b',
   22: 'a',
   23: 'a',
   24: 'west',
