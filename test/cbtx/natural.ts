@@ -30,7 +30,7 @@ export const NATURAL: Record<number, string> = {
   46: 'a',
   47: 'c in, b',
   48: 'a',
-  49: 'b, c',
+  49: 'east',
   50: 'b',
   51: 'b, c, a',
   52: 'b',

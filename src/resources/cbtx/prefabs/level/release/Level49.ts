@@ -3,22 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [0, 375] },
+    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
     pipes: [
-      ['left', [-204, 180], [102, 180], [102, -110], [204, -110], 'lowEast'],
-      ['middle', [0, 70], [-204, 70], 'lowWest'],
-      ['right', [204, -20], [0, -20], 'low'],
+      ['top', 'centre'],
+      [[0, 225], [-204, 225], 'west'],
+      [[0, 225], [204, 225], 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
-    bridges: [
-      [0, 180],
-      [102, -20],
+    pins: { a: pull('right', [0, 268]) },
+    ice: [
+      [-204, 90],
+      [204, 90],
     ],
+    stones: { ball: [-204, 124], round: [204, 124] },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { top: 'ice' },
+    rooms: { west: 'slime, pit', centre: 'yeti', east: 'girl, pit' },
+    guide: ['west', 'a'],
   },
 );
