@@ -1,32 +1,21 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [115, 375], deepLeft: [-115, -328] },
+    rooms: { west: [-115, -60], east: [115, -60] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 190], [204, 190], 'lowEast'],
-      ['middle', 'low'],
-      [
-        [0, 10],
-        [-102, 10],
-        [-102, -70],
-        [-204, -70],
-      ],
+      ['right', 'east'],
+      ['deepLeft', 'west'],
+      ['west', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('right', [0, 262], { length: 100 }),
-      c: push('left', [-204, 100], { length: 80 }),
-    },
-    corn: [[-204, -128]],
-    bridges: [[0, 190]],
+    pins: { a: pull('right', [115, 250]), b: pull('left', [115, 130]), c: pull('left', [-115, -215]) },
+    planks: [[0, -60]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'bat, lit torch', east: 'girl, lit torch' },
+    guide: ['a', 'b', 'c'],
   },
 );
