@@ -52,7 +52,7 @@ export const NATURAL: Record<number, string> = {
   68: 'a, b',
   69: 'a, c',
   70: 'west, east, a',
-  71: 'b, west',
+  71: 'a',
   72: 'a, b',
   73: 'b, a',
   74: 'a',

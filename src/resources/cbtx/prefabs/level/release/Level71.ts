@@ -3,20 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [102, 295, 290], deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 337], west: [-204, -70], low: [0, -290] },
+    jars: { top: [-80, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 90], centre: [44, 90], low: [44, -190] },
     pipes: [
-      ['top', [204, 100], [-204, 100], 'west'],
-      ['top', [0, 180], 'low'],
+      ['top', [-80, 90]],
+      ['west', 'centre'],
       ['deepLeft', 'west'],
-      ['highWest', 'west'],
+      [[-204, -190], 'low'],
+      ['low', 'centre'],
     ],
-    pins: { a: pull('left', [204, 180], { length: 304 }), b: pull('left', [-204, -218]) },
-    bridges: [[0, 100]],
+    pins: {
+      a: pull('left', [-204, -90]),
+      b: pull('up', [-110, -190], { length: 100 }),
+      c: pull('right', [44, -50]),
+    },
+    glass: [[-80, 160]],
   }),
   {
     jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', low: 'yeti' },
-    guide: ['b', 'a'],
+    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl' },
+    guide: ['b', 'c'],
   },
 );
