@@ -71,7 +71,7 @@ export const NATURAL: Record<number, string> = {
   87: 'a, c',
   88: 'west, a, b',
   89: 'a, c',
-  90: 'a, east, b',
+  90: 'b',
   91: 'east, a',
   92: 'west',
   93: 'a half, a',

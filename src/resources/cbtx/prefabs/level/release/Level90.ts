@@ -3,25 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, -20], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [102, -328] },
+    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -60] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 225],
-        [0, 225],
-      ],
-      [[0, 259], [0, -20], 'east'],
-      ['right', [204, 140], [0, 140]],
-      ['east', 'lowEast'],
+      ['left', 'west'],
+      ['west', 'east'],
+      ['deep', [102, -190], [0, -190], 'centre'],
+      [[0, -190], [-204, -190], 'west'],
     ],
-    pins: { a: pull('left', [-204, 270]), b: pull('right', [204, 250]) },
-    planks: [[0, 225]],
-    stones: { ball: [0, 259] },
+    pins: { a: pull('left', [-204, 275]), b: pull('right', [102, -230]) },
+    sponges: [[-204, -20]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['east', 'b', 'a'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl as ogre, lit torch', centre: 'bat, lit torch', east: 'girl, pit' },
+    guide: ['east', 'a', 'b'],
   },
 );
