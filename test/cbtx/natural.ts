@@ -80,7 +80,7 @@ export const NATURAL: Record<number, string> = {
   96: 'a',
   97: 'a',
   98: 'a, c',
-  99: 'a',
+  99: 'west',
   100: 'a, c',
   101: 'c in, a',
   102: 'a, centre',

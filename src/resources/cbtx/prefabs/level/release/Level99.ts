@@ -1,25 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { right: [150, 150] },
+    rooms: { west: [-125, 40], low: [18, -290] },
     pipes: [
-      ['right', 'east'],
-      ['west', 'east'],
-      [[0, 40], 'low'],
+      [[-125, 244], 'west'],
+      [[18, 84], 'low'],
+      ['right', [150, -85], [18, -85]],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: push('down', [-56, 40], { length: 170 }),
-      c: pull('up', [58, 40], { length: 100 }),
-      d: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('right', [150, 50]), b: pull('right', [150, -35]) },
+    ice: [
+      [-125, 190],
+      [18, 50],
+    ],
+    sponges: [[18, -140]],
+    stones: { ball: [-125, 224], round: [18, 84] },
   }),
   {
     jars: { right: 'ice' },
-    rooms: { west: 'girl', low: 'yeti', east: 'girl, torch' },
-    guide: ['b in', 'd', 'c', 'east', 'a'],
+    rooms: { west: 'slime, pit', low: 'girl' },
+    guide: ['a', 'b', 'west'],
   },
 );
