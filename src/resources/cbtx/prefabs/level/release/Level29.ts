@@ -3,26 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 345] },
-    rooms: { lowWest: [-150, -240], lowEast: [150, -240] },
+    jars: { left: [-110, 375] },
+    rooms: { west: [-110, 145], lowWest: [-110, -130], lowEast: [130, -130] },
     pipes: [
-      ['top', [0, -65], [-213, -65], 'lowWest'],
-      [[0, -65], [213, -65], 'lowEast'],
-      [
-        [-140, 204],
-        [-140, -65],
-      ],
-      [
-        [140, 204],
-        [140, -65],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      [[30, 200], [30, 40], [130, 40], 'lowEast'],
     ],
-    pins: { a: pull('left', [-140, 170]), b: pull('right', [140, 170]), c: pull('right', [0, 240], { length: 100 }) },
-    stones: { his: [-140, 204], hers: [140, 204] },
+    pins: { a: pull('left', [-110, 278]) },
+    ice: [[30, 170]],
   }),
   {
-    jars: { top: 'fire' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl' },
-    guide: ['b', 'c'],
+    jars: { left: 'ice' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', lowEast: 'slime' },
+    guide: ['lowWest', 'a', 'west'],
   },
 );
