@@ -23,7 +23,7 @@ export const NATURAL: Record<number, string> = {
   39: 'b, c',
   40: 'a',
   41: 'b, c',
-  42: 'a',
+  42: 'c, a',
   43: 'east',
   44: 'a',
   45: 'a',

@@ -1,36 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -70] },
+    jars: { top: [0, 375], deepRight: [200, -328] },
+    rooms: { west: [-190, -50], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 190],
-        [204, 190],
-      ],
-      [
-        [-70, 190],
-        [-70, -120],
-      ],
-      [
-        [40, 190],
-        [40, -60],
-      ],
-      ['right', 'east'],
+      ['top', 'low'],
+      [[0, 116], [-190, 116], 'west'],
+      ['deepRight', [200, 0], [0, 0]],
+      [[200, -232], 'low'],
     ],
-    pins: { a: pull('left', [-204, 260]), b: pull('right', [204, 260]), c: push('left', [40, 95], { length: 100 }) },
-    dynamite: [
-      [-70, -120],
-      [40, -60],
+    pins: { a: pull('right', [0, 221]), b: pull('up', [118, -232], { length: 100 }), c: pull('right', [200, -100]) },
+    balloons: [
+      [0, 82],
+      [0, -158],
     ],
-    corn: [[-70, 30]],
+    stones: { ball: [0, 255] },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'girl', east: 'ogre' },
-    guide: ['c in', 'a'],
+    jars: { top: 'fire', deepRight: 'poison' },
+    rooms: { west: 'ogre', low: 'girl' },
+    guide: ['b', 'a'],
   },
 );
