@@ -34,7 +34,7 @@ export const NATURAL: Record<number, string> = {
   50: 'b',
   51: 'b, c, a',
   52: 'b',
-  53: 'b in, a',
+  53: 'a',
   54: 'a, c, b',
   55: 'b',
   56: 'a, c',

@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { west: [-140, -10], lowEast: [140, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, -20], centre: [0, -20], lowEast: [204, -290] },
     pipes: [
-      ['middle', [0, 190], [-140, 190], 'west'],
-      ['west', [-140, -290], 'lowEast'],
-      [[0, 190], [140, 190], 'lowEast'],
+      ['middle', 'centre'],
+      [[0, 220], [-204, 220], 'west'],
+      ['west', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, -20]],
     ],
     pins: {
-      a: pull('right', [0, 260]),
-      b: push('right', [-140, 140], { length: 165 }),
-      c: push('left', [140, 40], { length: 165 }),
+      a: pull('left', [0, 275], { length: 100 }),
+      b: pull('right', [204, 265]),
+      c: push('left', [0, 150], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { west: 'girl, umbrella', lowEast: 'ogre, umbrella' },
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { west: 'yeti', centre: 'ogre, umbrella', lowEast: 'girl, lit torch' },
     guide: ['c in', 'a'],
   },
 );
