@@ -35,7 +35,7 @@ export const NATURAL: Record<number, string> = {
   51: 'b, c, a',
   52: 'b',
   53: 'a',
-  54: 'a, c, b',
+  54: 'a',
   55: 'b',
   56: 'a, c',
   57: 'a, east, b',
