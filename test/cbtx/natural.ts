@@ -44,7 +44,7 @@ export const NATURAL: Record<number, string> = {
   60: 'b',
   61: 'a half, b',
   62: 'centre, a',
-  63: 'c, b',
+  63: 'a',
   64: 'a, west',
   65: 'c in, a',
   66: 'a, b, c',
