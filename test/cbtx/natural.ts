@@ -59,7 +59,7 @@ export const NATURAL: Record<number, string> = {
   75: 'a',
   76: 'a',
   77: 'b',
-  78: 'a',
+  78: 'b',
   79: 'b, centre',
   80: 'east',
   81: 'a',

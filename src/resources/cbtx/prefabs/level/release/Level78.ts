@@ -3,24 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
+    jars: { left: [-200, 375], right: [204, 375] },
+    rooms: { west: [-200, 20], low: [0, -290], east: [204, -40] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
+      ['left', 'west'],
+      ['right', 'east'],
       [
-        [-204, 40],
-        [0, 40],
+        [-200, 200],
+        [204, 200],
       ],
-      ['deepRight', [204, -60], 'east'],
+      [[0, 200], 'low'],
+      [
+        [72, 0],
+        [72, -80],
+        [0, -80],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
-    glass: [[0, 190]],
-    sponges: [[0, -70]],
+    pins: { a: pull('left', [-200, 265]), b: pull('right', [204, 265]) },
+    sponges: [[0, -138]],
+    ice: [[72, -10]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'ogre, lit torch', low: 'girl', east: 'yeti, pit' },
+    guide: ['east', 'a'],
   },
 );
