@@ -75,7 +75,7 @@ export const NATURAL: Record<number, string> = {
   91: 'east, a',
   92: 'west',
   93: 'a half, a',
-  94: 'lowWest, e, b, d',
+  94: 'low, b, a',
   95: 'high, a',
   96: 'a',
   97: 'a',
