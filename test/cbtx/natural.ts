@@ -10,7 +10,7 @@ export const NATURAL: Record<number, string> = {
   26: 'a',
   27: 'a, c',
   28: 'lowEast, west',
-  29: 'lowWest, west, a',
+  29: 'lowWest, west',
   30: 'b, a, c',
   31: 'a',
   32: 'a',

@@ -3,19 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375] },
-    rooms: { west: [-110, 145], lowWest: [-110, -130], lowEast: [130, -130] },
+    jars: { left: [-115, 375], deepRight: [120, -328] },
+    rooms: { west: [-115, 145], lowWest: [-115, -140], east: [120, -30] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      [[30, 200], [30, 40], [130, 40], 'lowEast'],
+      [[25, 210], [25, 110], [120, 110], 'east'],
+      ['deepRight', 'east'],
+      [[120, -185], 'lowWest'],
     ],
-    pins: { a: pull('left', [-110, 278]) },
-    ice: [[30, 170]],
+    pins: { a: pull('left', [-115, 278]), b: pull('right', [120, -232]) },
+    ice: [[25, 180]],
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', lowEast: 'slime' },
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', east: 'slime' },
     guide: ['lowWest', 'a', 'west'],
   },
 );
