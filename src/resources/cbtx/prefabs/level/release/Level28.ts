@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-100, 375] },
-    rooms: { west: [-100, 105], lowWest: [-100, -210], lowEast: [150, -210] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, -20], centre: [0, -20], east: [204, 110] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['lowWest', 'lowEast'],
+      ['middle', [0, 126], 'east'],
+      ['deep', 'centre'],
+      ['centre', [204, -84], 'east'],
+      ['west', 'centre'],
     ],
-    pins: { a: pull('left', [-100, 260]) },
-    ice: [[-100, -52]],
+    pins: { a: pull('right', [0, 255]), b: pull('left', [0, -226]) },
+    glass: [[52, 126]],
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'ogre, torch', lowWest: 'yeti, torch', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'slime' },
+    guide: ['a', 'b'],
   },
 );

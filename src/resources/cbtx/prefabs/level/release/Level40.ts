@@ -3,31 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-200, 300, 160], deepRight: [200, -328, 160] },
+    rooms: { west: [-200, 0, 160], east: [200, 0, 160], highEast: [200, 260, 160], low: [0, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, -80]],
-      [[-204, 200], 'lowWest'],
-      [[204, 60], 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
-      [
-        [-204, -80],
-        [0, -80],
-      ],
+      ['left', 'west'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      ['west', 'east'],
+      [[0, 200], 'low'],
     ],
     pins: {
-      a: pull('left', [0, 255], { length: 100 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      a: pull('left', [-200, 186]),
+      b: pull('right', [200, -200]),
+      c: pull('left', [0, 166], { length: 100 }),
+      d: pull('right', [0, -52], { length: 92 }),
     },
+    stones: { ball: [0, 200] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
-    guide: ['c half', 'b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', east: 'ogre, lit torch', highEast: 'girl', low: 'bat' },
+    guide: ['c', 'a', 'b', 'd'],
   },
 );
