@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-150, 375], middle: [60, 375] },
+    rooms: { west: [-150, 120], lowWest: [-150, -250], east: [204, 0], low: [60, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      [[60, 160], [204, 160], 'east'],
       [
-        [-204, 150],
-        [0, 150],
-      ],
-      [[0, 40], [204, 40], 'lowEast'],
-      [
-        [-204, -100],
-        [0, -100],
+        [-20, 150],
+        [-20, -20],
+        [60, -20],
       ],
     ],
-    pins: { a: pull('right', [0, 316]), b: pull('left', [0, 6], { length: 100 }), c: pull('left', [-204, 250]) },
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-150, 266]), b: pull('right', [60, 256]) },
+    ice: [[-20, 150]],
+    corn: [[60, -100]],
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' },
-    guide: ['a', 'c'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', east: 'slime', low: 'girl' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -4,19 +4,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { lowWest: [-204, -30], centre: [100, 170], lowEast: [100, -150] },
+    rooms: { west: [-204, -20], east: [170, 170], lowEast: [170, -150] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 200], 'centre'],
-      ['centre', 'lowEast'],
-      ['deepLeft', 'lowWest'],
+      ['left', 'west'],
+      [[-204, 200], 'east'],
+      ['east', 'lowEast'],
+      ['deepLeft', 'west'],
+      [
+        [-204, -180],
+        [-66, -180],
+        [-66, 200],
+      ],
     ],
-    pins: { a: pull('left', [-204, 262]), b: pull('left', [-204, -200]), c: push('left', [-204, 130], { length: 70 }) },
-    balloons: [[-80, 200]],
+    pins: {
+      a: pull('left', [-204, 262]),
+      b: pull('left', [-204, -222]),
+      c: push('left', [-204, 135], { length: 70 }),
+    },
+    sponges: [[-66, 30]],
+    balloons: [[10, 200]],
   }),
   {
     jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { lowWest: 'ogre, lit torch', centre: 'girl, lit pit', lowEast: 'slime' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, lit pit', lowEast: 'slime' },
     guide: ['c in', 'a', 'b'],
   },
 );

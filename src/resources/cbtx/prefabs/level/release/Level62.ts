@@ -3,18 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
+    jars: { left: [-204, 330], middle: [0, 330], deepRight: [204, -328] },
+    rooms: { west: [-204, 0], east: [204, 0], low: [0, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', [0, 110], 'centre'],
-      ['centre', [204, -90], 'lowEast'],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['west', 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]) },
+    pins: {
+      a: pull('left', [-204, 210]),
+      b: pull('right', [204, -206]),
+      c: pull('right', [0, 210]),
+    },
+    corn: [
+      [-58, 0],
+      [58, 0],
+      [0, -90],
+    ],
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
-    guide: ['centre', 'lowEast', 'a'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'slime', east: 'ogre, lit torch', low: 'girl, pit' },
+    guide: ['c', 'a', 'b'],
   },
 );
