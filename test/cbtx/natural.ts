@@ -39,7 +39,7 @@ export const NATURAL: Record<number, string> = {
   55: 'b',
   56: 'a, c',
   57: 'a, east, b',
-  58: 'c',
+  58: 'd',
   59: 'a, b',
   60: 'b',
   61: 'a half, b',
