@@ -3,26 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375, 150], right: [150, 375, 150] },
-    rooms: { centre: [0, -8, 400], low: [0, -290] },
+    jars: { left: [-160, 375], deepRight: [204, -328] },
+    rooms: { centre: [-20, 30], east: [204, 30], lowWest: [-160, -290] },
     pipes: [
-      ['left', [-150, 100], 'centre'],
-      [
-        [-150, 200],
-        [0, 200],
-      ],
-      [[0, 296], 'centre'],
-      ['right', [150, 100], 'centre'],
-      ['centre', 'low'],
+      ['left', 'lowWest'],
+      [[-20, 240], 'centre'],
+      [[204, 240], 'east'],
+      ['deepRight', 'east'],
+      [[204, -175], [-20, -175], 'centre'],
     ],
-    pins: { a: pull('right', [0, 262], { length: 100 }), b: pull('left', [-150, 140]), c: pull('right', [150, 250]) },
-    glass: [[0, 150]],
-    corn: [[0, -149]],
-    stones: { ball: [0, 296] },
+    pins: { a: pull('right', [204, -218]) },
+    glass: [[-160, 30]],
+    sponges: [[-20, -125]],
+    ice: [
+      [-20, 174],
+      [204, 174],
+    ],
+    stones: { ball: [-20, 208] },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { centre: 'ogre', low: 'girl' },
-    guide: ['c'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { centre: 'ogre, torch', east: 'bat, torch', lowWest: 'girl' },
+    guide: ['centre', 'a', 'east'],
   },
 );

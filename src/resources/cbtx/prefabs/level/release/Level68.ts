@@ -3,27 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
+    jars: { top: [0, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 60], centre: [0, 60], east: [204, 60] },
     pipes: [
-      ['right', 'lowEast'],
-      ['deep', 'high'],
-      ['high', 'highWest'],
-      [[0, -60], 'west'],
-      [
-        [204, 130],
-        [0, 130],
-      ],
+      ['top', 'centre'],
+      ['deepLeft', 'west'],
+      [[-204, -150], [0, -150], 'centre'],
+      [[0, -150], [204, -150], 'east'],
     ],
-    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
-    planks: [
-      [0, 40],
-      [110, 130],
-    ],
+    pins: { a: pull('right', [0, 240]), b: pull('left', [-204, -210]) },
+    sponges: [[0, -90]],
   }),
   {
-    jars: { right: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
-    guide: ['b', 'west', 'a'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'slime as girl', east: 'bat, lit torch' },
+    guide: ['a', 'b'],
   },
 );

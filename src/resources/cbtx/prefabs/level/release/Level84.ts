@@ -1,21 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
+    jars: { left: [-130, 375], right: [170, 130] },
+    rooms: { west: [-130, 110], lowWest: [-154, -290], low: [50, -290] },
     pipes: [
-      ['deepLeft', [-130, -90], [204, -90], 'east'],
-      [[0, 375], 'low'],
-      [[0, 337], 'highEast'],
+      ['left', 'west'],
+      ['west', [-130, -100], 'lowWest'],
+      [[20, 210], 'low'],
+      ['right', [170, -40], [20, -40]],
     ],
-    pins: { a: pull('left', [0, 303]), b: pull('left', [-130, -190]), c: push('left', [0, -124], { length: 100 }) },
-    stones: { ball: [0, 337] },
+    pins: { a: pull('left', [-130, 262]), b: pull('right', [170, 15]) },
+    corn: [[20, -120]],
+    ice: [[20, 120]],
+    stones: { ball: [20, 154] },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
-    guide: ['c in', 'b', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'girl' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -3,24 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { high: [30, 337], lowWest: [-204, -290], low: [0, -290] },
+    jars: { top: [0, 375], deepLeft: [-110, -328] },
+    rooms: { west: [-204, 60], centre: [0, 60], lowEast: [150, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      [
-        [-204, 100],
-        [30, 100],
-      ],
-      ['deepRight', [204, -215], 'low'],
+      ['top', 'centre'],
+      ['centre', 'west'],
+      ['centre', [150, 60]],
+      [[150, 100], 'lowEast'],
+      ['deepLeft', [-110, -120], [150, -120]],
     ],
-    pins: { a: pull('left', [-204, 165]), b: pull('up', [146, -215], { length: 100 }) },
-    planks: [[-90, 100]],
-    corn: [[30, 10]],
+    pins: { a: pull('left', [0, 240]), b: pull('right', [150, 26]) },
+    stones: { ball: [150, 60] },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { high: 'bat, lit torch', lowWest: 'slime', low: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre' },
+    guide: ['centre', 'a', 'b'],
   },
 );

@@ -3,21 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], deep: [-110, -290] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337], lowEast: [180, -290] },
+    jars: { deep: [80, -328] },
+    rooms: { highWest: [-190, 310], high: [80, 310], centre: [80, 10] },
     pipes: [
-      ['left', [-102, 160]],
-      [[140, 75], 'lowEast'],
-      ['highEast', [225, 100], 'lowEast'],
-      ['deep', 'lowEast'],
+      ['highWest', 'high'],
+      ['high', [30, 160], 'centre'],
+      ['deep', [80, -185], [-190, -185], 'highWest'],
+      [
+        [-50, 60],
+        [-50, -185],
+      ],
+      [[-50, -20], 'centre'],
     ],
-    pins: { a: pull('left', [-102, 265]), b: pull('up', [35, -290], { length: 100 }) },
-    dynamite: [[-102, 180]],
-    ice: [[140, 40]],
+    pins: { a: pull('right', [80, -222]) },
+    sponges: [[-50, -80]],
+    dynamite: [[-55, 310]],
+    ice: [[-50, 35]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { west: 'ogre', centre: 'slime', highEast: 'bat, torch', lowEast: 'girl, pit' },
-    guide: ['b', 'highEast', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { highWest: 'bat, lit torch', high: 'slime', centre: 'girl, pit' },
+    guide: ['centre', 'a'],
   },
 );
