@@ -21,7 +21,7 @@ export default level(
   }),
   {
     jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl' },
+    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl, pit' },
     guide: ['b', 'c'],
   },
 );
