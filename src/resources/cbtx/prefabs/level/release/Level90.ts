@@ -4,7 +4,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], deep: [102, -328] },
-    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -60] },
+    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -35] },
     pipes: [
       ['left', 'west'],
       ['west', 'east'],
