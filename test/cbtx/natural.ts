@@ -6,7 +6,7 @@ export const NATURAL: Record<number, string> = {
   22: 'a',
   23: 'a',
   24: 'west',
-  25: 'b',
+  25: 'low, b',
   26: 'a',
   27: 'a, c',
   28: 'b',
