@@ -20,7 +20,7 @@ export const NATURAL: Record<number, string> = {
   36: 'a',
   37: 'b',
   38: 'b in, a, c',
-  39: 'b, c',
+  39: 'a',
   40: 'c, d, a',
   41: 'b, c',
   42: 'c, a',

@@ -3,31 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], middle: [102, 130, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deep: [0, -328] },
+    rooms: { west: [-204, 140], centre: [0, 20], east: [204, 20] },
     pipes: [
-      ['top', 'low'],
-      [[0, 235], [-204, 235], 'lowWest'],
-      [[0, 235], [204, 235], 'lowEast'],
-      ['middle', [102, -30], [0, -30]],
-      [
-        [102, -30],
-        [204, -30],
-      ],
+      ['deep', 'centre'],
+      [[0, -185], [-204, -185], 'west'],
+      ['centre', 'east'],
+      [[-62, 200], 'centre'],
     ],
-    pins: {
-      a: pull('right', [0, 275], { length: 100 }),
-      b: pull('left', [102, 22], { length: 84 }),
-      c: pull('down', [153, -30], { length: 84 }),
-    },
-    dynamite: [
-      [0, -143],
-      [204, -143],
-    ],
+    pins: { a: pull('right', [0, -228]), b: pull('right', [0, -134]) },
+    ice: [[-62, 165]],
   }),
   {
-    jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
+    jars: { deep: 'poison' },
+    rooms: { west: 'bat, lit torch', centre: 'girl, pit', east: 'girl' },
     guide: ['b', 'a'],
   },
 );
