@@ -3,21 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { middle: [60, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', 'east'],
+      [[-204, 375], 'west'],
+      ['middle', [60, 220], [-204, 220]],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 225]), c: pull('left', [-204, -160]) },
-    balloons: [[0, 40]],
+    pins: { a: pull('left', [-204, 341]), b: pull('right', [204, -215]) },
+    glass: [[-204, 130]],
+    stones: { ball: [-204, 375] },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, lit torch', lowEast: 'yeti, pit' },
-    guide: ['c', 'b'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', centre: 'girl, pit', east: 'ogre, lit torch' },
+    guide: ['b', 'a'],
   },
 );
