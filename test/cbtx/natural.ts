@@ -53,7 +53,7 @@ export const NATURAL: Record<number, string> = {
   69: 'a, c',
   70: 'west, east, a',
   71: 'a',
-  72: 'a, b',
+  72: 'a',
   73: 'b, a',
   74: 'a',
   75: 'a',
