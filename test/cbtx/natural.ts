@@ -72,7 +72,7 @@ export const NATURAL: Record<number, string> = {
   88: 'west, a, b',
   89: 'c in, a',
   90: 'b',
-  91: 'east, a',
+  91: 'a',
   92: 'west',
   93: 'a',
   94: 'low, b, a',
