@@ -83,7 +83,7 @@ export const NATURAL: Record<number, string> = {
   99: 'west',
   100: 'a, c',
   101: 'c in, a',
-  102: 'a, centre',
+  102: 'highWest, east',
   103: 'lowWest, a, b',
   104: 'a, b, west',
   105: 'b in, a, b',

@@ -1,27 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-138, 375], right: [165, 375] },
-    rooms: { centre: [0, 0], lowWest: [-138, -290], lowEast: [165, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 300], high: [0, 150], east: [204, -30], low: [0, -250] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', [165, 50], 'centre'],
-      ['centre', [0, -145], [-138, -145]],
-      [[-28, 220], 'centre'],
-      [[145, -70], 'lowEast'],
+      ['deepLeft', 'highWest'],
+      [[-204, 120], 'high'],
+      [[-204, -215], 'low'],
+      ['low', [204, -215], 'east'],
+      [[-50, 350], 'high'],
+      [[154, 190], 'east'],
+      [[50, -40], 'low'],
     ],
-    pins: { a: pull('left', [-28, 141], { length: 212 }), b: pull('right', [165, 230]) },
-    ice: [
-      [-28, 186],
-      [145, -70],
+    pins: {},
+    planks: [
+      [-50, 300],
+      [154, 130],
+      [50, -95],
     ],
-    stones: { ball: [-28, 220] },
+    stones: { first: [-50, 334], second: [154, 164], third: [50, -61] },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, torch', lowWest: 'ogre', lowEast: 'yeti' },
-    guide: ['centre', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, torch', high: 'ogre, torch', east: 'yeti, torch', low: 'girl, pit' },
+    guide: ['high', 'highWest'],
   },
 );
