@@ -16,7 +16,7 @@ export const NATURAL: Record<number, string> = {
   32: 'a',
   33: 'a half, b, a',
   34: 'a',
-  35: 'west, a',
+  35: 'a',
   36: 'a',
   37: 'b',
   38: 'b in, a, c',

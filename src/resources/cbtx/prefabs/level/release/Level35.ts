@@ -11,12 +11,16 @@ export default level(
       ['east', 'lowEast'],
       ['deepLeft', [-140, -180], 'lowEast'],
     ],
-    pins: { a: pull('left', [-140, 268]), b: pull('left', [-140, -218]) },
+    pins: {
+      a: pull('left', [-140, 268]),
+      b: pull('left', [-140, -218]),
+      c: pull('up', [-30, -180], { length: 100 }),
+    },
     balloons: [[140, -30]],
   }),
   {
     jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', east: 'yeti', lowEast: 'bat, lit torch' },
-    guide: ['west', 'b', 'a'],
+    rooms: { west: 'yeti', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
+    guide: ['b', 'c', 'a'],
   },
 );
