@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-240, 150, 100], top: [-30, 345], deep: [-35, -328] },
-    rooms: { west: [-107, 140, 130], centre: [46, 140, 130], east: [213, 140, 156], lowWest: [-225, -290, 130] },
+    jars: { left: [-204, 375], middle: [0, 70] },
+    rooms: { west: [-204, 150], lowWest: [-204, -160], lowEast: [204, -160] },
     pipes: [
-      ['left', [-240, 0], 'lowWest'],
-      ['top', [213, 345], 'east'],
-      ['deep', [-95, 0], 'west'],
-      ['deep', [30, 0], 'centre'],
-      ['east', [213, -12], [30, -12]],
-      [
-        [-240, -12],
-        [-95, -12],
-      ],
+      ['left', 'west'],
+      ['west', [204, 200], 'lowEast'],
+      ['middle', [0, -160], 'lowWest'],
+      [[0, -160], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-240, 36]),
-      b: pull('right', [-95, -228], { length: 230 }),
-      c: pull('up', [130, 345], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 282]), b: pull('right', [0, -32], { length: 100 }) },
+    ice: [[0, -90]],
+    sponges: [[-70, -160]],
   }),
   {
-    jars: { left: 'fire', top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, lit torch', centre: 'bat, lit torch', east: 'yeti, torch', lowWest: 'ogre' },
-    guide: ['a', 'b', 'east'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'yeti', lowWest: 'girl', lowEast: 'ogre, umbrella' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,19 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepLeft: [-204, -238] },
-    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
+    jars: { deep: [-110, -328], right: [204, 375] },
+    rooms: { high: [-110, 310], west: [-110, -20], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['deepLeft', [-204, 0], 'west'],
-      ['low', 'lowEast'],
+      ['deep', 'west', 'high'],
+      ['right', 'lowEast'],
+      ['west', [204, -20]],
+      [
+        [15, 230],
+        [204, 230],
+      ],
     ],
-    pins: { a: pull('left', [-204, -90]) },
-    glass: [[0, 190]],
+    pins: { a: pull('left', [-110, -205]), b: pull('right', [204, 268]) },
+    ice: [[15, 230]],
+    balloons: [[70, -20]],
   }),
   {
-    jars: { middle: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { deep: 'poison', right: 'fire' },
+    rooms: { high: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
+    guide: ['a', 'b', 'high'],
   },
 );
