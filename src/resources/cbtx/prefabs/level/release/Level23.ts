@@ -1,25 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { deep: [-47, -328] },
+    rooms: { highWest: [-204, 270], highEast: [110, 270], west: [-204, -40], east: [110, -40] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', [0, 0], [-204, 0]],
-      [[0, 150], [204, 150], 'lowEast'],
+      ['deep', [-47, -195], [-204, -195], 'west'],
+      [[-47, -195], [110, -195], 'east'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
+      [[-20, 360], [-20, 250], 'highWest'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: push('up', [102, 150], { length: 170 }),
-    },
-    corn: [[-204, -90]],
+    pins: { a: pull('right', [-47, -228], { length: 230 }) },
+    glass: [[-204, 105]],
+    ice: [[-20, 315]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl' },
-    guide: ['c in', 'b'],
+    jars: { deep: 'poison' },
+    rooms: { highWest: 'slime', highEast: 'bat, torch', west: 'ogre, lit torch', east: 'girl, pit' },
+    guide: ['highEast', 'a'],
   },
 );
