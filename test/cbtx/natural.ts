@@ -24,7 +24,7 @@ export const NATURAL: Record<number, string> = {
   40: 'c, d, a',
   41: 'b, c',
   42: 'c, a',
-  43: 'east',
+  43: 'c in, a, west',
   44: 'a',
   45: 'a',
   46: 'a',

@@ -1,23 +1,23 @@
-import { board } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: {},
-    rooms: { west: [-204, 0], centre: [0, 0], east: [204, 0] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { west: [-204, 190, 160], centre: [-24, 190, 160], east: [204, 190, 160] },
     pipes: [
-      [[-150, 190], 'west'],
-      [[50, 190], 'centre'],
+      ['deepLeft', 'west'],
+      [[-204, -150], [-24, -150], 'centre'],
+      ['centre', 'east'],
+      [[-84, 380], 'centre'],
     ],
-    pins: {},
-    ice: [
-      [-150, 155],
-      [50, 155],
-    ],
+    pins: { a: pull('left', [-204, -205]), c: push('down', [90, 190], { length: 150 }) },
+    ice: [[-84, 335]],
+    sponges: [[-24, 35]],
   }),
   {
-    jars: {},
-    rooms: { west: 'ogre, torch', centre: 'girl as yeti, pit', east: 'girl, pit' },
-    guide: ['centre'],
+    jars: { deepLeft: 'poison' },
+    rooms: { west: 'ogre, torch', centre: 'girl, pit', east: 'yeti' },
+    guide: ['centre', 'a', 'west'],
   },
 );
