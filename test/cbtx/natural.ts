@@ -51,7 +51,7 @@ export const NATURAL: Record<number, string> = {
   67: 'c in, b',
   68: 'b',
   69: 'a, c',
-  70: 'west, east, a',
+  70: 'high',
   71: 'a',
   72: 'a',
   73: 'b, a',
