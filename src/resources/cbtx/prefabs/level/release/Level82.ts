@@ -3,20 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375], deepRight: [150, -270] },
-    rooms: { west: [-150, -110], east: [150, -10] },
+    jars: { middle: [-80, 375], right: [146, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -50, 160], east: [146, -190] },
     pipes: [
-      ['left', 'west'],
-      [[-150, 150], [150, 150], 'east'],
-      ['east', 'deepRight'],
+      ['middle', [-88, 40], [86, 40]],
+      ['right', [86, 40], 'east'],
+      ['deepLeft', 'west'],
+      [[10, -60], [10, -125], 'west'],
     ],
-    pins: { a: pull('left', [-150, 265]), b: pull('right', [150, -155]) },
-    dynamite: [[-150, 60]],
-    glass: [[-50, 150]],
+    pins: { a: pull('left', [-204, -215]), b: pull('right', [86, 250]) },
+    glass: [[-88, 85]],
+    sponges: [[86, -25]],
+    ice: [[10, -100]],
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { west: 'ogre', east: 'girl, pit' },
+    jars: { middle: 'fire', right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, pit' },
     guide: ['b', 'a'],
   },
 );
