@@ -87,7 +87,7 @@ export const NATURAL: Record<number, string> = {
   103: 'lowWest, a, b',
   104: 'a, b, west',
   105: 'b in, a, b',
-  106: 'b',
+  106: 'east',
   107: 'a',
   108: 'a half, high',
   109: 'lowWest, a, b, east',

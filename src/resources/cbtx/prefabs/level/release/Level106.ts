@@ -3,22 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 90], east: [165, -20], low: [0, -290] },
+    jars: { left: [-110, 375], right: [140, 375] },
+    rooms: { east: [140, 120], low: [-20, -250] },
     pipes: [
-      ['left', 'west'],
-      ['west', [-204, -70], [0, -70]],
-      [[0, 184], 'low'],
-      ['right', [204, 150], [0, 150]],
+      ['left', [-110, 0], [0, 0]],
+      [[0, 240], 'low'],
+      ['right', 'east'],
+      ['east', [160, -250], 'low'],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]) },
-    dynamite: [[0, 150]],
-    sponges: [[0, -130]],
-    stones: { ball: [0, 184] },
+    pins: { a: pull('left', [-110, 80]), b: pull('right', [140, 265]) },
+    ice: [[0, 195]],
+    corn: [[0, -70]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, torch', east: 'ogre', low: 'girl' },
-    guide: ['west', 'a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { east: 'girl, pit', low: 'ogre, umbrella' },
+    guide: ['a', 'east', 'b'],
   },
 );
