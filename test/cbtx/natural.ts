@@ -41,7 +41,7 @@ export const NATURAL: Record<number, string> = {
   57: 'a, east, b',
   58: 'd',
   59: 'a, b',
-  60: 'centre, a',
+  60: 'b',
   61: 'a half, b',
   62: 'b',
   63: 'a',

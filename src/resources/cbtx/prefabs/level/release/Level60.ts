@@ -3,22 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [60, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
+    jars: { left: [-204, 275], deepRight: [204, -328] },
+    rooms: { west: [-204, -60], centre: [40, -60, 130], east: [204, -60, 150] },
     pipes: [
-      [[-204, 375], 'west'],
-      ['middle', [60, 220], [-204, 220]],
+      ['left', 'west'],
+      [
+        [-70, 275],
+        [-70, -60],
+      ],
       ['west', 'centre'],
       ['centre', 'east'],
       ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-204, 341]), b: pull('right', [204, -215]) },
-    glass: [[-204, 130]],
-    stones: { ball: [-204, 375] },
+    pins: {
+      a: pull('left', [-204, 140]),
+      b: pull('right', [204, -215]),
+      c: pull('right', [-70, 241], { length: 130 }),
+    },
+    stones: { ball: [-70, 275] },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
+    jars: { left: 'ice', deepRight: 'poison' },
     rooms: { west: 'slime', centre: 'girl, pit', east: 'ogre, lit torch' },
-    guide: ['b', 'a'],
+    guide: ['c', 'b', 'a'],
   },
 );
