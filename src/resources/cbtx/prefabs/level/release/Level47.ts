@@ -4,12 +4,12 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 112] },
-    rooms: { lowWest: [-204, -290], east: [204, -20] },
+    rooms: { lowWest: [-204, -290], east: [204, 45] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 230], [204, 230], 'east'],
-      ['east', [-204, -60]],
-      ['middle', [0, -60]],
+      [[-204, 230], [160, 230], 'east'],
+      ['east', [-204, -40]],
+      ['middle', [0, -40]],
     ],
     pins: {
       a: pull('left', [-204, 270]),

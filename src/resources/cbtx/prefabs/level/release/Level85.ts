@@ -17,7 +17,7 @@ export default level(
   }),
   {
     jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre' },
+    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre, lit torch' },
     guide: ['centre', 'a', 'b'],
   },
 );

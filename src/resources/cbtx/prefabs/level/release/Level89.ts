@@ -6,7 +6,7 @@ export default level(
     jars: { top: [-60, 375], deepLeft: [-204, -328] },
     rooms: { west: [-204, 60], east: [180, 60], low: [60, -250] },
     pipes: [
-      ['top', [-60, 20]],
+      ['top', [-60, 60]],
       ['west', 'east'],
       ['deepLeft', 'west'],
       [[-204, -180], 'low'],
@@ -17,7 +17,7 @@ export default level(
       b: push('right', [-204, -110], { length: 90 }),
       c: push('down', [-70, -180], { length: 84 }),
     },
-    glass: [[-60, 90]],
+    glass: [[-60, 110]],
   }),
   {
     jars: { top: 'ice', deepLeft: 'poison' },

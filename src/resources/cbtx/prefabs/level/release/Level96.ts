@@ -3,26 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [80, -328] },
-    rooms: { highWest: [-190, 310], high: [80, 310], centre: [80, 10] },
+    jars: { deep: [165, -328] },
+    rooms: { highWest: [-190, 310], high: [80, 310], west: [-190, 10], centre: [80, 10] },
     pipes: [
       ['highWest', 'high'],
-      ['high', [30, 160], 'centre'],
-      ['deep', [80, -185], [-190, -185], 'highWest'],
+      ['high', [145, 160], 'centre'],
+      ['highWest', 'west'],
+      ['deep', [165, -185], [-190, -185], 'west'],
       [
-        [-50, 60],
-        [-50, -185],
+        [165, -185],
+        [210, -185],
+        [210, 60],
       ],
-      [[-50, -20], 'centre'],
+      [[210, -20], 'centre'],
     ],
-    pins: { a: pull('right', [80, -222]) },
-    sponges: [[-50, -80]],
+    pins: { a: pull('right', [165, -222]) },
+    sponges: [[210, -72]],
     dynamite: [[-55, 310]],
-    ice: [[-50, 35]],
+    ice: [[210, 35]],
   }),
   {
     jars: { deep: 'poison' },
-    rooms: { highWest: 'bat, lit torch', high: 'slime', centre: 'girl, pit' },
+    rooms: { highWest: 'bat, lit torch', high: 'slime', west: 'girl, pit', centre: 'girl, pit' },
     guide: ['centre', 'a'],
   },
 );
