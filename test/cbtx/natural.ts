@@ -76,7 +76,7 @@ export const NATURAL: Record<number, string> = {
   92: 'west',
   93: 'a',
   94: 'low, b, a',
-  95: 'high, a',
+  95: 'east, b',
   96: 'a',
   97: 'a',
   98: 'a, c',

@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -250], centre: [-30, -10] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 190], 'lowWest'],
+      ['left', 'lowWest'],
       [
-        [-204, 190],
-        [0, 190],
+        [-204, 180],
+        [130, 180],
+        [130, -50],
       ],
-      [
-        [0, -60],
-        [204, -60],
-      ],
+      ['right', [204, -50], 'centre'],
     ],
-    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
+    ice: [[-30, 180]],
+    corn: [[94, -50]],
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
-    guide: ['a half', 'a'],
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { lowWest: 'slime', centre: 'girl' },
+    guide: ['b', 'a'],
   },
 );

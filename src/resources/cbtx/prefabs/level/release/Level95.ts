@@ -3,21 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -328] },
-    rooms: { high: [30, 337], centre: [30, 60], lowWest: [-165, -290] },
+    jars: { left: [-204, 375], right: [110, 375] },
+    rooms: { lowWest: [-204, -290], east: [110, 110], lowEast: [110, -170] },
     pipes: [
-      ['deepRight', [204, 60], 'centre', 'high'],
-      ['deepRight', [0, -328], 'lowWest'],
-      ['lowWest', [-225, 337], 'high'],
-      [[-110, 94], 'lowWest'],
+      ['left', 'lowWest'],
+      [[-70, 234], [-70, 60], 'east'],
+      [
+        [-204, 200],
+        [-70, 200],
+      ],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['lowEast', [-50, -100], [-50, -250], 'lowWest'],
     ],
-    pins: { a: pull('right', [204, -140]), b: pull('up', [20, -328], { length: 100 }) },
-    planks: [[-110, 60]],
-    stones: { ball: [-110, 94] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [110, 262]) },
+    planks: [[-70, 200]],
+    stones: { ball: [-70, 234] },
   }),
   {
-    jars: { deepRight: 'poison' },
-    rooms: { high: 'ogre, torch', centre: 'nobody, lit torch', lowWest: 'girl, pit' },
-    guide: ['high', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre, lit torch', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['a', 'east', 'b'],
   },
 );
