@@ -1,5 +1,5 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import type { Rect } from '../../../engine/geometry.ts';
+import { clamp, type Rect } from '../../../engine/geometry.ts';
 import { Mask } from '../../../engine/mask.ts';
 import { type NodeData, type PartData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
@@ -7,12 +7,13 @@ import { Flicker } from '../Flicker.ts';
 import { Glass } from '../Glass.ts';
 import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
+import { SINGED } from '../places.ts';
 import { Swelling } from '../Swelling.ts';
 import { Ticklish } from '../Ticklish.ts';
 import type { Spot } from './board.ts';
 import { pType } from './GameDefine.ts';
 import { isUpright, PIPE } from './pipes.ts';
-import type { Plan } from './plan.ts';
+import type { BoxData, Plan } from './plan.ts';
 
 type Lay = (at: Spot, rotation: number) => NodeData;
 
@@ -86,6 +87,25 @@ export const things = (data: Plan): NodeData[] =>
     (data[name] ?? []).map((at) => THINGS[name](at, isUpright(data, at) ? 0 : 90)),
   );
 
+/** In the rock between a room and what lies beside it: the warmth of a fire gets through there, or a bang. */
+function thinWalls(data: Plan): NodeData[] {
+  const hasGas = Object.values(data.boxes).some(({ holds }) => holds === pType.毒);
+  const near = ({ at: [x, y], size: [w, h] }: BoxData, [toX, toY]: Spot, name: string): NodeData[] => {
+    const wall: Spot = [clamp(toX, x - w / 2, x + w / 2), clamp(toY, y - h / 2, y + h / 2)];
+    const [dx, dy] = [toX - wall[0], toY - wall[1]];
+    if (Math.max(Math.abs(dx), Math.abs(dy)) >= SINGED) return [];
+    const rotation = (Math.atan2(-dy, dx) * 180) / Math.PI;
+    return [{ name, at: [wall[0] + dx * 0.4, wall[1] + dy * 0.4], size: [40, 40], rotation, look: `own/cave-${name}` }];
+  };
+  return Object.values(data.boxes).flatMap((room) => {
+    if (!room.fire) return [];
+    const isDark = !room.fire.startsWith('lit');
+    const shaken = hasGas ? [...(data.planks ?? []), ...(data.glass ?? []), ...(data.dynamite ?? [])] : [];
+    const warmed = isDark ? (data.ice ?? []) : [];
+    return [...shaken.flatMap((at) => near(room, at, 'rift')), ...warmed.flatMap((at) => near(room, at, 'heat'))];
+  });
+}
+
 /** In the rock around dynamite: so far it reaches. */
 export function cracks(data: Plan, { left, right, bottom, top }: Rect): NodeData {
   const middle = (bottom + top) / 2;
@@ -94,12 +114,12 @@ export function cracks(data: Plan, { left, right, bottom, top }: Rect): NodeData
     at: [0, middle],
     size: [right - left, top - bottom],
     parts: [use(Mask)],
-    children: (data.dynamite ?? []).map(([x, y]) => ({
-      name: 'cracks',
-      at: [x, y - middle],
-      size: [235, 235],
-      look: 'own/cave-cracks',
-    })),
+    children: [
+      ...(data.dynamite ?? []).map(
+        (at): NodeData => ({ name: 'cracks', at, size: [235, 235], look: 'own/cave-cracks' }),
+      ),
+      ...thinWalls(data),
+    ].map((one) => ({ ...one, at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - middle] })),
   };
 }
 
