@@ -60,7 +60,7 @@ export const NATURAL: Record<number, string> = {
   76: 'a',
   77: 'b',
   78: 'b',
-  79: 'b, centre',
+  79: 'a, west',
   80: 'east',
   81: 'a',
   82: 'a',

@@ -3,20 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deep: [0, -328] },
-    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
+    jars: { deepRight: [204, -130] },
+    rooms: { west: [-204, 200], east: [204, 200], lowWest: [-130, -92] },
     pipes: [
-      ['right', 'east'],
-      ['east', [204, -90], 'centre'],
-      ['centre', 'west'],
-      ['centre', 'deep'],
+      ['deepRight', 'east'],
+      ['east', [0, 262], 'west'],
+      [
+        [-78, 130],
+        [-78, 60],
+        [78, 60],
+      ],
+      [[78, 164], [78, -100], 'lowWest'],
     ],
-    pins: { a: pull('right', [204, 264]), b: pull('right', [0, -228]) },
-    balloons: [[204, -40]],
+    pins: { a: pull('right', [204, 0]) },
+    ice: [[-78, 130]],
+    planks: [[78, 130]],
+    stones: { ball: [78, 164] },
   }),
   {
-    jars: { right: 'fire', deep: 'poison' },
-    rooms: { west: 'ogre, lit torch', centre: 'girl as golem, torch', east: 'bat as girl, lit pit' },
-    guide: ['b', 'a'],
+    jars: { deepRight: 'poison' },
+    rooms: { west: 'bat, torch', east: 'ogre, torch', lowWest: 'girl' },
+    guide: ['a', 'east', 'west'],
   },
 );
