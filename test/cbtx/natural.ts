@@ -48,7 +48,7 @@ export const NATURAL: Record<number, string> = {
   64: 'a, high',
   65: 'c in, a',
   66: 'a, b, c',
-  67: 'c in, b',
+  67: 'east, b',
   68: 'b',
   69: 'a, c',
   70: 'high',
