@@ -25,7 +25,7 @@ export const NATURAL: Record<number, string> = {
   41: 'b, c',
   42: 'c, a',
   43: 'c in, a, west',
-  44: 'a',
+  44: 'b',
   45: 'a',
   46: 'a',
   47: 'b',

@@ -3,21 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], right: [140, 375] },
-    rooms: { west: [-140, 80], east: [140, 80], lowWest: [-140, -260], lowEast: [140, -260] },
+    jars: { left: [-204, 355], deepRight: [204, -338] },
+    rooms: { west: [-204, -130], centre: [10, -130], east: [204, 120] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowWest', 'lowEast'],
+      ['west', 'centre'],
+      [[-204, 185], 'east'],
+      ['deepRight', 'east'],
+      [[204, -130], 'centre'],
+      [[78, 70], 'centre'],
     ],
-    pins: { a: pull('left', [-140, 245]), b: pull('right', [140, 245]) },
-    planks: [[0, -260]],
+    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -215]) },
+    ice: [[78, 70]],
+    balloons: [[146, -130]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'ogre', east: 'yeti', lowWest: 'slime', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'yeti', east: 'ogre, lit torch' },
+    guide: ['west', 'b'],
   },
 );
