@@ -69,7 +69,7 @@ const THINGS = {
   /** Burns like a plank, and blows up whoever is in a room beside it. */
   dynamite: thing('dynamite', [84, 66], use(Dynamite), [FLAME]),
   /** Breaks when a stone falls on it or something beside it explodes. */
-  glass: thing('glass', [76, 32], use(Glass)),
+  glass: thing('glass', [80, 38], use(Glass)),
   /** Let everything by until water comes and they swell; lava burns dry ones. */
   sponges: thing('sponge', SMALL, use(Swelling, SPONGE)),
   /** Melts like planks burn, and when a fire is lit in a room beside it; then it runs down as water. */
