@@ -3,7 +3,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 355], deepRight: [204, -338] },
+    jars: { left: [-204, 355], deepRight: [204, -328] },
     rooms: { west: [-204, -130], centre: [10, -130], east: [204, 120] },
     pipes: [
       ['left', 'west'],
@@ -13,7 +13,7 @@ export default level(
       [[204, -130], 'centre'],
       [[78, 70], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -215]) },
+    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -212]) },
     ice: [[78, 70]],
     balloons: [[146, -130]],
   }),
