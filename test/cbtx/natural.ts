@@ -45,7 +45,7 @@ export const NATURAL: Record<number, string> = {
   61: 'a half, b',
   62: 'b',
   63: 'a',
-  64: 'a, high',
+  64: 'a, highWest',
   65: 'c in, a',
   66: 'a, b, c',
   67: 'east, b',

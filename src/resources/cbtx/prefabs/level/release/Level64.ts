@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-110, -328], right: [204, 375] },
-    rooms: { high: [-110, 310], west: [-110, -20], lowEast: [204, -290] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { highWest: [-112, 290], west: [-112, -30], lowEast: [112, -290] },
     pipes: [
-      ['deep', 'west', 'high'],
+      ['deepLeft', 'west', 'highWest'],
       ['right', 'lowEast'],
-      ['west', [204, -20]],
+      ['west', [112, -30]],
       [
-        [15, 230],
-        [204, 230],
+        [14, 172],
+        [112, 172],
       ],
     ],
-    pins: { a: pull('left', [-110, -205]), b: pull('right', [204, 268]) },
-    ice: [[15, 230]],
-    balloons: [[70, -20]],
+    pins: { a: pull('left', [-112, -208]), b: pull('right', [112, 268]) },
+    ice: [[14, 172]],
+    balloons: [[38, -30]],
   }),
   {
-    jars: { deep: 'poison', right: 'fire' },
-    rooms: { high: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['a', 'b', 'high'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { highWest: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
+    guide: ['a', 'b', 'highWest'],
   },
 );
