@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 260], right: [204, 260] },
-    rooms: { lowWest: [-204, -260], low: [0, -260], lowEast: [204, -260] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { high: [-20, 240], west: [-204, -90], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['deepLeft', 'west'],
       ['right', 'lowEast'],
+      ['high', [204, 240]],
       [
-        [-204, 20],
-        [204, 20],
+        [-160, 80],
+        [204, 80],
       ],
-      [[0, 20], 'low'],
     ],
-    pins: { a: pull('right', [204, 110]), b: pull('left', [-204, 110]), c: pull('right', [0, -14], { length: 100 }) },
-    stones: { ball: [0, 20] },
+    pins: { a: pull('right', [204, 285]), b: pull('left', [-204, -228]), c: pull('right', [204, 160]) },
+    ice: [[-130, 80]],
+    corn: [[204, -70]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, torch', low: 'slime', lowEast: 'ogre, lit pit' },
-    guide: ['lowWest', 'b', 'a', 'c'],
+    jars: { right: 'fire', deepLeft: 'poison' },
+    rooms: { high: 'slime', west: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'c', 'b', 'west'],
   },
 );

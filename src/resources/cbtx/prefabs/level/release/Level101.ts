@@ -1,25 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 0], low: [0, -290], east: [204, 0] },
+    jars: { right: [180, 375], deep: [0, -328] },
+    rooms: { west: [-204, -90], centre: [0, 70], east: [204, -90] },
     pipes: [
-      ['middle', 'low'],
-      [[0, 190], [-204, 190], 'west'],
-      [[0, 190], [204, 190], 'east'],
-      ['deepRight', 'east'],
+      [[0, 350], 'centre'],
+      ['right', [180, 262], [0, 262]],
+      ['centre', [204, 70], 'east'],
+      ['deep', [0, -120], 'west'],
+      [[0, -120], 'east'],
     ],
-    pins: {
-      a: pull('right', [0, 262], { length: 100 }),
-      b: pull('right', [204, -205]),
-      c: push('down', [-135, 190], { length: 100 }),
-    },
+    pins: { a: pull('left', [0, 316]), b: pull('right', [0, -230]) },
+    glass: [[0, 212]],
+    balloons: [[140, 70]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl', low: 'ogre', east: 'girl as golem, pit' },
-    guide: ['c in', 'east', 'a'],
+    jars: { right: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre', east: 'bat, lit torch' },
+    guide: ['b', 'a'],
   },
 );

@@ -1,30 +1,22 @@
-import { board } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 300], high: [0, 150], east: [204, -30], low: [0, -250] },
+    jars: { left: [-204, 375], deep: [102, -328] },
+    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -35] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      [[-204, 120], 'high'],
-      [[-204, -215], 'low'],
-      ['low', [204, -215], 'east'],
-      [[-50, 350], 'high'],
-      [[154, 190], 'east'],
-      [[50, -40], 'low'],
+      ['left', 'west'],
+      ['west', 'east'],
+      ['deep', [102, -190], [0, -190], 'centre'],
+      [[0, -190], [-204, -190], 'west'],
     ],
-    pins: {},
-    planks: [
-      [-50, 300],
-      [154, 130],
-      [50, -95],
-    ],
-    stones: { first: [-50, 334], second: [154, 164], third: [50, -61] },
+    pins: { a: pull('left', [-204, 275]), b: pull('right', [102, -230]) },
+    sponges: [[-204, -20]],
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, torch', high: 'ogre, torch', east: 'yeti, torch', low: 'girl, pit' },
-    guide: ['high', 'highWest'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl as ogre, lit torch', centre: 'bat, lit torch', east: 'girl, pit' },
+    guide: ['east', 'a', 'b'],
   },
 );

@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 90], lowEast: [204, -290] },
+    jars: { deepRight: [204, -130] },
+    rooms: { west: [-204, 200], east: [204, 200], lowWest: [-130, -92] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'centre'],
-      ['centre', [0, -90]],
+      ['deepRight', 'east'],
+      ['east', [0, 262], 'west'],
       [
-        [-204, -90],
-        [204, -90],
+        [-78, 130],
+        [-78, 60],
+        [78, 60],
       ],
+      [[78, 164], [78, -100], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, 150]) },
-    sponges: [
-      [-102, -90],
-      [102, -90],
-    ],
+    pins: { a: pull('right', [204, 0]) },
+    ice: [[-78, 130]],
+    planks: [[78, 130]],
+    stones: { ball: [78, 164] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', centre: 'bat', lowEast: 'girl as yeti, lit torch' },
-    guide: ['lowWest', 'a', 'c', 'b'],
+    jars: { deepRight: 'poison' },
+    rooms: { west: 'bat, torch', east: 'ogre, torch', lowWest: 'girl' },
+    guide: ['a', 'east', 'west'],
   },
 );

@@ -1,26 +1,23 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { high: [-20, 240], west: [-204, -90], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { west: [-204, 190, 160], centre: [-24, 190, 160], east: [204, 190, 160] },
     pipes: [
       ['deepLeft', 'west'],
-      ['right', 'lowEast'],
-      ['high', [204, 240]],
-      [
-        [-160, 80],
-        [204, 80],
-      ],
+      [[-204, -150], [-24, -150], 'centre'],
+      ['centre', 'east'],
+      [[-84, 380], 'centre'],
     ],
-    pins: { a: pull('right', [204, 285]), b: pull('left', [-204, -228]), c: pull('right', [204, 160]) },
-    ice: [[-130, 80]],
-    corn: [[204, -70]],
+    pins: { a: pull('left', [-204, -205]), c: push('down', [90, 190], { length: 150 }) },
+    ice: [[-84, 335]],
+    sponges: [[-24, 35]],
   }),
   {
-    jars: { right: 'fire', deepLeft: 'poison' },
-    rooms: { high: 'slime', west: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'c', 'b', 'west'],
+    jars: { deepLeft: 'poison' },
+    rooms: { west: 'ogre, torch', centre: 'girl, pit', east: 'yeti' },
+    guide: ['centre', 'a', 'west'],
   },
 );

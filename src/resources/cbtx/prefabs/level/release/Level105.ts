@@ -1,26 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
+    jars: { deep: [-90, -328] },
+    rooms: { high: [80, 230], lowEast: [204, -290] },
     pipes: [
-      [[-204, 360], 'lowWest'],
-      ['middle', 'low'],
+      ['deep', [-90, 230], 'high'],
       [
-        [0, 195],
-        [-204, 195],
+        [-90, -205],
+        [60, -205],
+        [60, -70],
+        [204, -70],
       ],
-      [[-204, 0], 'east'],
+      [[204, 264], 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: push('left', [-204, 128], { length: 110 }) },
-    bridges: [[0, 0]],
-    stones: { ball: [-204, 296] },
+    pins: { a: pull('right', [-90, -126], { length: 245 }) },
+    glass: [[204, 230]],
+    balloons: [[204, -35]],
+    stones: { ball: [204, 264] },
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
-    guide: ['a half', 'b in', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { high: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'high'],
   },
 );

@@ -3,21 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375], right: [140, 375] },
-    rooms: { east: [140, 120], low: [-20, -250] },
+    jars: { deep: [165, -328] },
+    rooms: { highWest: [-190, 310], high: [80, 310], west: [-190, 10], centre: [80, 10] },
     pipes: [
-      ['left', [-110, 0], [0, 0]],
-      [[0, 240], 'low'],
-      ['right', 'east'],
-      ['east', [160, -250], 'low'],
+      ['highWest', 'high'],
+      ['high', [145, 160], 'centre'],
+      ['highWest', 'west'],
+      ['deep', [165, -185], [-190, -185], 'west'],
+      [
+        [165, -185],
+        [210, -185],
+        [210, 60],
+      ],
+      [[210, -20], 'centre'],
     ],
-    pins: { a: pull('left', [-110, 80]), b: pull('right', [140, 265]) },
-    ice: [[0, 195]],
-    corn: [[0, -70]],
+    pins: { a: pull('right', [165, -222]) },
+    sponges: [[210, -72]],
+    dynamite: [[-55, 310]],
+    ice: [[210, 35]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { east: 'girl, pit', low: 'ogre, umbrella' },
-    guide: ['a', 'east', 'b'],
+    jars: { deep: 'poison' },
+    rooms: { highWest: 'bat, lit torch', high: 'slime', west: 'girl, pit', centre: 'girl, pit' },
+    guide: ['centre', 'a'],
   },
 );

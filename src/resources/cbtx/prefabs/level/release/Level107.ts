@@ -3,21 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-130, 375], right: [170, 130] },
+    rooms: { west: [-130, 110], lowWest: [-154, -290], low: [50, -290] },
     pipes: [
-      ['middle', [-102, -125]],
-      ['right', 'lowEast'],
-      [[204, 60], [-204, 60], 'lowWest'],
-      [[0, 60], 'low'],
+      ['left', 'west'],
+      ['west', [-130, -100], 'lowWest'],
+      [[20, 210], 'low'],
+      ['right', [170, -40], [20, -40]],
     ],
-    pins: { a: pull('left', [-102, 230]), b: pull('right', [204, 230]) },
-    dynamite: [[-102, -110]],
-    bridges: [[-102, 60]],
+    pins: { a: pull('left', [-130, 262]), b: pull('right', [170, 15]) },
+    corn: [[20, -120]],
+    ice: [[20, 120]],
+    stones: { ball: [20, 154] },
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl as yeti, umbrella', low: 'ogre', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'girl' },
+    guide: ['b', 'west', 'a'],
   },
 );

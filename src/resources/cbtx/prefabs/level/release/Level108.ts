@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-90, -328] },
-    rooms: { high: [80, 230], lowEast: [204, -290] },
+    jars: { right: [150, 150] },
+    rooms: { west: [-125, 40], low: [18, -290] },
     pipes: [
-      ['deep', [-90, 230], 'high'],
-      [
-        [-90, -205],
-        [60, -205],
-        [60, -70],
-        [204, -70],
-      ],
-      [[204, 264], 'lowEast'],
+      [[-125, 244], 'west'],
+      [[18, 84], 'low'],
+      ['right', [150, -85], [18, -85]],
     ],
-    pins: { a: pull('right', [-90, -126], { length: 245 }) },
-    glass: [[204, 230]],
-    balloons: [[204, -35]],
-    stones: { ball: [204, 264] },
+    pins: { a: pull('right', [150, 50]), b: pull('right', [150, -35]) },
+    ice: [
+      [-125, 190],
+      [18, 50],
+    ],
+    sponges: [[18, -140]],
+    stones: { ball: [-125, 224], round: [18, 84] },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { high: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'high'],
+    jars: { right: 'ice' },
+    rooms: { west: 'slime, pit', low: 'girl' },
+    guide: ['a', 'b', 'west'],
   },
 );

@@ -3,26 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
+    jars: { left: [-160, 375], deepRight: [204, -328] },
+    rooms: { centre: [-20, 30], east: [204, 30], lowWest: [-160, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[0, 350], 'low'],
-      [
-        [-204, -60],
-        [0, -60],
-      ],
-      ['deepRight', [204, 0], 'east'],
+      ['left', 'lowWest'],
+      [[-20, 240], 'centre'],
+      [[204, 240], 'east'],
+      ['deepRight', 'east'],
+      [[204, -175], [-20, -175], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
-    dynamite: [[0, 170]],
-    sponges: [[0, -115]],
-    stones: { ball: [0, 204] },
+    pins: { a: pull('right', [204, -218]) },
+    glass: [[-160, 30]],
+    sponges: [[-20, -125]],
+    ice: [
+      [-20, 174],
+      [204, 174],
+    ],
+    stones: { ball: [-20, 208] },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
-    guide: ['b', 'east', 'lowWest', 'a'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { centre: 'ogre, torch', east: 'bat, torch', lowWest: 'girl' },
+    guide: ['centre', 'a', 'east'],
   },
 );

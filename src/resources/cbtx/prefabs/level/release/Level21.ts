@@ -3,27 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, -75, 140] },
-    rooms: { lowWest: [-145, -290], centre: [0, 180, 220], lowEast: [145, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['left', [-145, 180], 'lowWest'],
-      ['right', [145, 180], 'lowEast'],
-      ['middle', 'centre'],
-      ['lowWest', 'lowEast'],
+      ['left', 'west'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-145, -60]),
-      b: pull('right', [145, -60]),
-      c: pull('right', [0, 40], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [204, -40]),
     },
-    glass: [
-      [-145, 180],
-      [145, 180],
-    ],
   }),
   {
-    jars: { left: 'fire', right: 'ice', middle: 'poison' },
-    rooms: { lowWest: 'ogre, lit torch', centre: 'bat, lit torch', lowEast: 'girl, lit pit' },
-    guide: ['a', 'b', 'c'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
+    guide: ['d', 'b', 'a', 'c'],
   },
 );

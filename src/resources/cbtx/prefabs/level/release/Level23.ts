@@ -1,24 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-47, -328] },
-    rooms: { highWest: [-204, 270], highEast: [110, 270], west: [-204, -40], east: [110, -40] },
+    jars: { left: [-110, 375], right: [204, 375] },
+    rooms: { west: [-110, 20], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', [-47, -195], [-204, -195], 'west'],
-      [[-47, -195], [110, -195], 'east'],
-      ['west', 'highWest'],
-      ['east', 'highEast'],
-      [[-20, 360], [-20, 250], 'highWest'],
+      ['left', 'west'],
+      [[-110, 230], [-250, 230], 'lowWest'],
+      ['right', 'lowEast'],
+      ['west', [204, 20]],
     ],
-    pins: { a: pull('right', [-47, -228], { length: 230 }) },
-    glass: [[-204, 105]],
-    ice: [[-20, 315]],
+    pins: {
+      a: pull('right', [-110, 275], { length: 100 }),
+      b: push('left', [-110, 180], { length: 120 }),
+      c: pull('right', [204, 265]),
+    },
+    sponges: [[40, 20]],
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { highWest: 'slime', highEast: 'bat, torch', west: 'ogre, lit torch', east: 'girl, pit' },
-    guide: ['highEast', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, torch', lowWest: 'yeti', lowEast: 'ogre' },
+    guide: ['west', 'a', 'c'],
   },
 );

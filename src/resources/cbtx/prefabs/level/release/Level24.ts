@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], right: [140, 375] },
-    rooms: { west: [-140, -20], lowWest: [-140, -290], lowEast: [140, -290] },
+    jars: { middle: [0, 330] },
+    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
-      [
-        [-140, 160],
-        [20, 160],
-        [20, -130],
-        [140, -130],
-      ],
+      ['middle', 'low'],
+      [[0, 150], [-204, 150], 'west'],
+      [[0, 150], [204, 150], 'east'],
     ],
-    pins: { a: pull('left', [-140, 250]), b: pull('right', [140, 170]) },
-    ice: [[20, 96]],
+    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'slime', lowEast: 'yeti, lit torch' },
-    guide: ['b', 'west', 'a'],
+    jars: { middle: 'fire' },
+    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    guide: ['a', 'b'],
   },
 );

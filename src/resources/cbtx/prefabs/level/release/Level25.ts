@@ -3,23 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -130], lowEast: [204, -290] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [
-        [-204, 190],
-        [204, 190],
-      ],
-      [[0, 190], 'low'],
+      ['top', 'centre'],
+      [[0, 195], [-204, 195], 'west'],
+      [[0, 195], [204, 195], 'east'],
+      ['deep', 'centre'],
+      [[0, -155], [-204, -155], 'west'],
+      [[0, -155], [204, -155], 'east'],
     ],
-    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
-    ice: [[0, 40]],
+    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit pit', low: 'girl, pit', lowEast: 'yeti' },
-    guide: ['low', 'a'],
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
+    guide: ['b', 'east'],
   },
 );

@@ -1,25 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 0], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 160], [0, 160], 'low'],
-      ['right', 'lowEast'],
-      [
-        [0, 40],
-        [204, 40],
-      ],
+      ['middle', 'low'],
+      [[0, 190], [-204, 190], 'west'],
+      [[0, 190], [204, 190], 'east'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]), c: pull('right', [204, -60]) },
-    corn: [[0, -60]],
+    pins: {
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('right', [204, -205]),
+      c: push('down', [-135, 190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
-    guide: ['b', 'a'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl', low: 'ogre', east: 'girl as golem, pit' },
+    guide: ['c in', 'east', 'a'],
   },
 );

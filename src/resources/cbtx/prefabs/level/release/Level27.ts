@@ -3,18 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 330] },
-    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
+    jars: { top: [0, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 60], centre: [0, 60], east: [204, 60] },
     pipes: [
-      ['middle', 'low'],
-      [[0, 150], [-204, 150], 'west'],
-      [[0, 150], [204, 150], 'east'],
+      ['top', 'centre'],
+      ['deepLeft', 'west'],
+      [[-204, -150], [0, -150], 'centre'],
+      [[0, -150], [204, -150], 'east'],
     ],
-    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
+    pins: { a: pull('right', [0, 240]), b: pull('left', [-204, -210]) },
+    sponges: [[0, -90]],
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'slime as girl', east: 'bat, lit torch' },
     guide: ['a', 'b'],
   },
 );

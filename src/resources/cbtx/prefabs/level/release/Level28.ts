@@ -1,22 +1,24 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** The ring of a pin that is half out bars the way of the other one. */
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, -20], centre: [0, -20], east: [204, 110] },
+    jars: { top: [-132, 375, 250] },
+    rooms: { centre: [-50, 90, 160], lowWest: [-204, -290], lowEast: [190, -290] },
     pipes: [
-      ['middle', [0, 126], 'east'],
-      ['deep', 'centre'],
-      ['centre', [204, -84], 'east'],
-      ['west', 'centre'],
+      ['top', [-204, 200], 'lowWest'],
+      ['top', [-60, 260], 'centre'],
+      [[-204, -80], [190, -80], 'lowEast'],
     ],
-    pins: { a: pull('right', [0, 255]), b: pull('left', [0, -226]) },
-    glass: [[52, 126]],
+    pins: {
+      a: pull('right', [-204, 258], { length: 306, tail: 64 }),
+      b: pull('up', [71, -80], { length: 348, tail: 60 }),
+    },
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'slime' },
-    guide: ['a', 'b'],
+    jars: { top: 'fire' },
+    rooms: { centre: 'girl', lowWest: 'slime', lowEast: 'ogre' },
+    guide: ['b', 'a half'],
   },
 );

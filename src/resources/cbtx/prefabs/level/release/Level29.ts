@@ -3,21 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-115, 375], deepRight: [120, -328] },
-    rooms: { west: [-115, 145], lowWest: [-115, -140], east: [120, -30] },
+    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[25, 210], [25, 110], [120, 110], 'east'],
-      ['deepRight', 'east'],
-      [[120, -185], 'lowWest'],
+      ['top', [-204, 180], 'west'],
+      ['top', [0, 180], 'low'],
+      ['deepRight', [204, -190], 'low'],
+      ['west', [204, 50], 'highEast'],
     ],
-    pins: { a: pull('left', [-115, 278]), b: pull('right', [120, -232]) },
-    ice: [[25, 180]],
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
+    sponges: [
+      [-58, 50],
+      [0, -4],
+    ],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', east: 'slime' },
-    guide: ['lowWest', 'a', 'west'],
+    jars: { top: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
+    guide: ['a half', 'b'],
   },
 );

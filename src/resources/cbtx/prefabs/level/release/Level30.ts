@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375], middle: [60, 375] },
-    rooms: { west: [-150, 120], lowWest: [-150, -250], east: [204, 0], low: [60, -290] },
+    jars: { deep: [-102, -328, 290] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      [[60, 160], [204, 160], 'east'],
-      [
-        [-20, 150],
-        [-20, -20],
-        [60, -20],
-      ],
+      ['deep', [-204, -200], 'west'],
+      ['deep', [0, -200], 'centre'],
+      ['west', 'highWest'],
+      ['highWest', 'highEast'],
     ],
-    pins: { a: pull('left', [-150, 266]), b: pull('right', [60, 256]) },
-    ice: [[-20, 150]],
-    corn: [[60, -100]],
+    pins: { a: pull('right', [-204, -200], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', east: 'slime', low: 'girl' },
-    guide: ['b', 'west', 'a'],
+    jars: { deep: 'poison' },
+    rooms: {
+      highWest: 'girl as yeti, pit',
+      highEast: 'bat, torch',
+      west: 'ogre, torch',
+      centre: 'slime as girl, lit torch',
+    },
+    guide: ['a', 'west', 'highEast'],
   },
 );

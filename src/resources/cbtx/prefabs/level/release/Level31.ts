@@ -1,28 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
     jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 90], hall: [0, -290, 588] },
+    rooms: { lowWest: [-204, -290], low: [0, -130], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, -290]],
-      ['right', [204, -290]],
-      [[-204, 90], 'centre'],
-      ['centre', [204, 90]],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [
+        [-204, 190],
+        [204, 190],
+      ],
+      [[0, 190], 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: push('up', [-134, 90], { length: 150 }),
-      d: push('up', [134, 90], { length: 150 }),
-    },
-    sponges: [[204, -80]],
-    corn: [[-204, -80]],
+    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
+    ice: [[0, 40]],
   }),
   {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'ogre', hall: 'girl' },
-    guide: ['d in', 'a'],
+    rooms: { lowWest: 'ogre, lit pit', low: 'girl, pit', lowEast: 'yeti' },
+    guide: ['low', 'a'],
   },
 );

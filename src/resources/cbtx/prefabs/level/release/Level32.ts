@@ -3,21 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
+    jars: { left: [-200, 375], right: [204, 375] },
+    rooms: { west: [-200, 20], low: [0, -290], east: [204, -40] },
     pipes: [
-      ['top', 'centre'],
-      [[0, 195], [-204, 195], 'west'],
-      [[0, 195], [204, 195], 'east'],
-      ['deep', 'centre'],
-      [[0, -155], [-204, -155], 'west'],
-      [[0, -155], [204, -155], 'east'],
+      ['left', 'west'],
+      ['right', 'east'],
+      [
+        [-200, 200],
+        [204, 200],
+      ],
+      [[0, 200], 'low'],
+      [
+        [72, 0],
+        [72, -80],
+        [0, -80],
+      ],
     ],
-    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
+    pins: { a: pull('left', [-200, 265]), b: pull('right', [204, 265]) },
+    sponges: [[0, -138]],
+    ice: [[72, -10]],
   }),
   {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'ogre, lit torch', low: 'girl', east: 'yeti, pit' },
+    guide: ['east', 'a'],
   },
 );

@@ -1,24 +1,22 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** The ring of a pin that is half out bars the way of the other one. */
 export default level(
   board({
-    jars: { top: [-132, 375, 250] },
-    rooms: { centre: [-50, 90, 160], lowWest: [-204, -290], lowEast: [190, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 0], low: [0, -250], lowEast: [204, -250] },
     pipes: [
-      ['top', [-204, 200], 'lowWest'],
-      ['top', [-60, 260], 'centre'],
-      [[-204, -80], [190, -80], 'lowEast'],
+      ['middle', 'low'],
+      [[0, 200], [-204, 200], 'west'],
+      ['right', [204, 110], [0, 110]],
+      ['low', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 258], { length: 306, tail: 64 }),
-      b: pull('up', [71, -80], { length: 348, tail: 60 }),
-    },
+    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, 265]) },
+    ice: [[0, 20]],
   }),
   {
-    jars: { top: 'fire' },
-    rooms: { centre: 'girl', lowWest: 'slime', lowEast: 'ogre' },
-    guide: ['b', 'a half'],
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { west: 'ogre, lit torch', low: 'girl, pit', lowEast: 'yeti' },
+    guide: ['low', 'a'],
   },
 );

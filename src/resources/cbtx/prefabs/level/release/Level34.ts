@@ -3,24 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -250], centre: [-30, -10] },
+    jars: { left: [-115, 375], deepRight: [120, -328] },
+    rooms: { west: [-115, 145], lowWest: [-115, -140], east: [120, -30] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 180],
-        [130, 180],
-        [130, -50],
-      ],
-      ['right', [204, -50], 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      [[25, 210], [25, 110], [120, 110], 'east'],
+      ['deepRight', 'east'],
+      [[120, -185], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
-    ice: [[-30, 180]],
-    corn: [[94, -50]],
+    pins: { a: pull('left', [-115, 278]), b: pull('right', [120, -232]) },
+    ice: [[25, 180]],
   }),
   {
-    jars: { left: 'fire', right: 'fire' },
-    rooms: { lowWest: 'slime', centre: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', east: 'slime' },
+    guide: ['lowWest', 'a', 'west'],
   },
 );

@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], deepLeft: [-140, -328] },
-    rooms: { west: [-140, 120], east: [140, 120], lowEast: [140, -180] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'east'],
-      ['east', 'lowEast'],
-      ['deepLeft', [-140, -180], 'lowEast'],
+      ['left', 'lowWest'],
+      [[-204, 160], [0, 160], 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 40],
+        [204, 40],
+      ],
     ],
-    pins: {
-      a: pull('left', [-140, 268]),
-      b: pull('left', [-140, -218]),
-      c: pull('up', [-30, -180], { length: 100 }),
-    },
-    balloons: [[140, -30]],
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]), c: pull('right', [204, -60]) },
+    corn: [[0, -60]],
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'yeti', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
-    guide: ['b', 'c', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
+    guide: ['b', 'a'],
   },
 );

@@ -1,22 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 250], [-60, 250], 'centre'],
-      ['deep', [0, -200], 'centre'],
-      ['centre', 'east'],
+      ['deepLeft', 'highWest'],
+      [[-204, -150], [0, -150], 'centre'],
+      ['centre', [204, 80], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 285]), b: pull('right', [0, -200]), c: push('down', [72, -40], { length: 150 }) },
-    ice: [[-60, 200]],
+    pins: { a: pull('left', [-204, -220]) },
+    sponges: [[0, -85]],
+    ice: [[140, 80]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
+    guide: ['centre', 'a'],
   },
 );

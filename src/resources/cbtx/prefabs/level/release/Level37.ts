@@ -3,20 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 290], right: [204, 150] },
-    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 330], middle: [0, 330], deepRight: [204, -328] },
+    rooms: { west: [-204, 0], east: [204, 0], low: [0, -248] },
     pipes: [
-      ['left', [-204, 0], 'lowWest'],
-      ['left', [0, 240], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['west', 'east'],
+      [[204, -190], 'low'],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
-    dynamite: [[-204, -148]],
+    pins: {
+      a: pull('left', [-204, 210]),
+      b: pull('right', [204, -228]),
+      c: pull('right', [0, 210]),
+    },
+    corn: [
+      [-58, 0],
+      [58, 0],
+      [0, -84],
+    ],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
-    guide: ['a half', 'b', 'a'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'slime', east: 'ogre, lit torch', low: 'girl, pit' },
+    guide: ['c', 'a', 'b'],
   },
 );

@@ -1,26 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375], right: [204, 375] },
-    rooms: { west: [-110, 20], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: {},
+    rooms: { west: [-204, 120], east: [204, 120], lowWest: [-204, -170], lowEast: [204, -170] },
     pipes: [
-      ['left', 'west'],
-      [[-110, 230], [-250, 230], 'lowWest'],
-      ['right', 'lowEast'],
-      ['west', [204, 20]],
+      [[-62, 260], [-62, 190], 'east'],
+      [[62, 110], [62, 40], 'west'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-110, 275], { length: 100 }),
-      b: push('left', [-110, 180], { length: 120 }),
-      c: pull('right', [204, 265]),
-    },
-    sponges: [[40, 20]],
+    pins: { a: push('down', [28, 190], { length: 100 }) },
+    ice: [
+      [-62, 260],
+      [62, 110],
+    ],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, torch', lowWest: 'yeti', lowEast: 'ogre' },
-    guide: ['west', 'a', 'c'],
+    jars: {},
+    rooms: { west: 'girl, pit', east: 'girl, pit', lowWest: 'yeti', lowEast: 'girl' },
+    guide: ['a in', 'west', 'east'],
   },
 );

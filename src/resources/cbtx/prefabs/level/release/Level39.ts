@@ -3,20 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { west: [-204, 140], centre: [0, 20], east: [204, 20] },
+    jars: { left: [-102, 375, 290], right: [204, 150] },
+    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['deep', 'centre'],
-      [[0, -185], [-204, -185], 'west'],
-      ['centre', 'east'],
-      [[-62, 200], 'centre'],
+      ['left', [-204, 0], 'lowWest'],
+      ['left', [0, 240], 'centre'],
+      ['centre', 'low'],
+      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
     ],
-    pins: { a: pull('right', [0, -228]), b: pull('right', [0, -134]) },
-    ice: [[-62, 165]],
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
+    dynamite: [[-204, -148]],
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'bat, lit torch', centre: 'girl, pit', east: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
+    guide: ['a half', 'b', 'a'],
   },
 );

@@ -3,26 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-200, 300, 160], deepRight: [200, -328, 160] },
-    rooms: { west: [-200, 0, 160], east: [200, 0, 160], highEast: [200, 260, 160], low: [0, -290] },
+    jars: { top: [0, 375], middle: [102, 130, 108] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
-      ['west', 'east'],
-      [[0, 200], 'low'],
+      ['top', [0, 235], 'low'],
+      [[0, 235], [-204, 235], 'lowWest'],
+      [[0, 235], [204, 235], 'lowEast'],
+      ['middle', [102, -30], [0, -30]],
+      [
+        [102, -30],
+        [204, -30],
+      ],
     ],
     pins: {
-      a: pull('left', [-200, 186]),
-      b: pull('right', [200, -200]),
-      c: pull('left', [0, 166], { length: 100 }),
-      d: pull('right', [0, -52], { length: 92 }),
+      a: pull('right', [0, 275], { length: 100 }),
+      b: pull('left', [102, 22], { length: 84 }),
+      c: pull('down', [153, -30], { length: 84 }),
     },
-    stones: { ball: [0, 200] },
+    dynamite: [
+      [0, -143],
+      [204, -143],
+    ],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', east: 'ogre, lit torch', highEast: 'girl', low: 'bat' },
-    guide: ['c', 'a', 'b', 'd'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,26 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-40, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [-22, 112] },
+    rooms: { lowWest: [-204, -290], east: [204, 45] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 210], [-40, 210], 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [204, 40]],
+      [[-204, 230], [160, 230], 'east'],
+      ['east', [-204, -40]],
+      ['middle', [-22, -40]],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [120, 40], { length: 100 }),
-      d: pull('up', [-84, 210], { length: 100 }),
+      a: pull('left', [-204, 270]),
+      b: pull('right', [-22, 14], { length: 100 }),
+      c: pull('up', [100, 230], { length: 100 }),
     },
-    planks: [[-204, -60]],
-    stones: { ball: [-204, -26] },
+    ice: [[-204, 130]],
+    sponges: [[-204, -130]],
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
-    guide: ['d', 'a', 'b'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', east: 'ogre, lit torch' },
+    guide: ['c', 'a'],
   },
 );

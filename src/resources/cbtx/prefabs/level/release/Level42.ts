@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepRight: [200, -328] },
-    rooms: { west: [-190, -50], low: [0, -290] },
+    jars: { left: [-150, 375], middle: [60, 375] },
+    rooms: { west: [-150, 120], lowWest: [-150, -250], east: [204, 0], low: [60, -290] },
     pipes: [
-      ['top', 'low'],
-      [[0, 116], [-190, 116], 'west'],
-      ['deepRight', [200, 0], [0, 0]],
-      [[200, -232], 'low'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      [[60, 160], [204, 160], 'east'],
+      [
+        [-20, 150],
+        [-20, -20],
+        [60, -20],
+      ],
     ],
-    pins: { a: pull('right', [0, 221]), b: pull('up', [118, -232], { length: 100 }), c: pull('right', [200, -100]) },
-    balloons: [
-      [0, 82],
-      [0, -158],
-    ],
-    stones: { ball: [0, 255] },
+    pins: { a: pull('left', [-150, 266]), b: pull('right', [60, 256]) },
+    ice: [[-20, 150]],
+    corn: [[60, -100]],
   }),
   {
-    jars: { top: 'fire', deepRight: 'poison' },
-    rooms: { west: 'ogre', low: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', east: 'slime', low: 'girl' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -1,23 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { west: [-204, 190, 160], centre: [-24, 190, 160], east: [204, 190, 160] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, -20], centre: [0, -20], east: [204, 110] },
     pipes: [
-      ['deepLeft', 'west'],
-      [[-204, -150], [-24, -150], 'centre'],
-      ['centre', 'east'],
-      [[-84, 380], 'centre'],
+      ['middle', [0, 126], 'east'],
+      ['deep', 'centre'],
+      ['centre', [204, -84], 'east'],
+      ['west', 'centre'],
     ],
-    pins: { a: pull('left', [-204, -205]), c: push('down', [90, 190], { length: 150 }) },
-    ice: [[-84, 335]],
-    sponges: [[-24, 35]],
+    pins: { a: pull('right', [0, 255]), b: pull('left', [0, -226]) },
+    glass: [[52, 126]],
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { west: 'ogre, torch', centre: 'girl, pit', east: 'yeti' },
-    guide: ['centre', 'a', 'west'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'slime' },
+    guide: ['a', 'b'],
   },
 );

@@ -1,25 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 355], deepRight: [204, -328] },
-    rooms: { west: [-204, -130], centre: [10, -130], east: [204, 120] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 90], hall: [0, -290, 588] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'centre'],
-      [[-204, 185], 'east'],
-      ['deepRight', 'east'],
-      [[204, -130], 'centre'],
-      [[78, 70], 'centre'],
+      ['left', [-204, -290]],
+      ['right', [204, -290]],
+      [[-204, 90], 'centre'],
+      ['centre', [204, 90]],
     ],
-    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -212]) },
-    ice: [[78, 70]],
-    balloons: [[146, -130]],
+    pins: {
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: push('up', [-134, 90], { length: 150 }),
+      d: push('up', [134, 90], { length: 150 }),
+    },
+    sponges: [[204, -80]],
+    corn: [[-204, -80]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'yeti', east: 'ogre, lit torch' },
-    guide: ['west', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'ogre', hall: 'girl' },
+    guide: ['d in', 'a'],
   },
 );

@@ -3,20 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
+    jars: { left: [-140, 375], right: [140, 375] },
+    rooms: { west: [-140, -20], lowWest: [-140, -290], lowEast: [140, -290] },
     pipes: [
-      ['right', 'east'],
-      ['east', [204, -90], 'centre'],
-      ['centre', 'west'],
-      ['west', 'deepLeft'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
+      [
+        [-140, 160],
+        [20, 160],
+        [20, -130],
+        [140, -130],
+      ],
     ],
-    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
-    glass: [[130, -90]],
+    pins: { a: pull('left', [-140, 250]), b: pull('right', [140, 170]) },
+    ice: [[20, 96]],
   }),
   {
-    jars: { right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'slime', lowEast: 'yeti, lit torch' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -3,23 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
+    jars: { top: [-80, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 90], centre: [44, 90], low: [44, -190] },
     pipes: [
-      ['top', [-204, 180], 'west'],
-      ['top', [0, 180], 'low'],
-      ['deepRight', [204, -190], 'low'],
-      ['west', [204, 50], 'highEast'],
+      ['top', [-80, 90]],
+      ['west', 'centre'],
+      ['deepLeft', 'west'],
+      [[-204, -190], 'low'],
+      ['low', 'centre'],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
-    sponges: [
-      [-58, 50],
-      [0, -4],
-    ],
+    pins: {
+      a: pull('left', [-204, -90]),
+      b: pull('up', [-110, -190], { length: 100 }),
+      c: pull('right', [44, -50]),
+    },
+    glass: [[-80, 160]],
   }),
   {
-    jars: { top: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['a half', 'b'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl, pit' },
+    guide: ['b', 'c'],
   },
 );

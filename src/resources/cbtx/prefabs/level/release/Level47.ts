@@ -3,25 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [-22, 112] },
-    rooms: { lowWest: [-204, -290], east: [204, 45] },
+    jars: { left: [-204, 375], right: [204, 300] },
+    rooms: { lowWest: [-204, -180], centre: [0, -30], east: [204, -30] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 230], [160, 230], 'east'],
-      ['east', [-204, -40]],
-      ['middle', [-22, -40]],
+      [[-204, 170], [0, 170], 'centre'],
+      ['right', 'east'],
+      ['east', 'centre'],
     ],
-    pins: {
-      a: pull('left', [-204, 270]),
-      b: pull('right', [-22, 14], { length: 100 }),
-      c: pull('up', [100, 230], { length: 100 }),
-    },
-    ice: [[-204, 130]],
-    sponges: [[-204, -130]],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', east: 'ogre, lit torch' },
-    guide: ['c', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { lowWest: 'yeti', centre: 'ogre, umbrella', east: 'girl, pit' },
+    guide: ['east', 'b', 'a'],
   },
 );

@@ -3,27 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], deepRight: [204, -328] },
-    rooms: { centre: [-20, 30], east: [204, 30], lowWest: [-160, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -250], centre: [-30, -10] },
     pipes: [
       ['left', 'lowWest'],
-      [[-20, 240], 'centre'],
-      [[204, 240], 'east'],
-      ['deepRight', 'east'],
-      [[204, -175], [-20, -175], 'centre'],
+      [
+        [-204, 180],
+        [130, 180],
+        [130, -50],
+      ],
+      ['right', [204, -50], 'centre'],
     ],
-    pins: { a: pull('right', [204, -218]) },
-    glass: [[-160, 30]],
-    sponges: [[-20, -125]],
-    ice: [
-      [-20, 174],
-      [204, 174],
-    ],
-    stones: { ball: [-20, 208] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
+    ice: [[-30, 180]],
+    corn: [[94, -50]],
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { centre: 'ogre, torch', east: 'bat, torch', lowWest: 'girl' },
-    guide: ['centre', 'a', 'east'],
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { lowWest: 'slime', centre: 'girl' },
+    guide: ['b', 'a'],
   },
 );

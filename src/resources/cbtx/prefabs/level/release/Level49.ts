@@ -1,29 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [56, 375] },
-    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, -10], low: [0, -290] },
     pipes: [
-      ['top', [56, 70], 'centre'],
-      [[56, 225], [-160, 225], [-160, 70], 'west'],
-      [[56, 225], [160, 225], [160, 70], 'east'],
-      [[-235, 124], [-235, 70], 'west'],
-      [[0, 124], 'centre'],
-      [[235, 124], [235, 70], 'east'],
+      ['left', 'lowWest'],
+      [[-204, 150], [0, 150], 'centre'],
+      ['right', [204, -290], 'low'],
+      [[204, 230], [0, 230], 'centre'],
+      ['centre', 'low'],
     ],
-    pins: { a: pull('right', [56, 268]) },
-    ice: [
-      [-235, 90],
-      [0, 90],
-      [235, 90],
-    ],
-    stones: { ball: [-235, 124], block: [0, 124], round: [235, 124] },
+    pins: {
+      a: pull('left', [-204, 262]),
+      b: pull('right', [204, 275]),
+      c: push('left', [0, -150], { length: 100 }),
+    },
   }),
   {
-    jars: { top: 'ice' },
-    rooms: { west: 'slime, pit', centre: 'yeti, pit', east: 'girl, pit' },
-    guide: ['west', 'centre'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', centre: 'girl, umbrella', low: 'ogre, lit pit' },
+    guide: ['c in', 'a', 'b'],
   },
 );

@@ -1,22 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375], deepRight: [150, -328] },
-    rooms: { west: [-150, 130], lowWest: [-150, -240], east: [150, -50] },
+    jars: { top: [-60, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 60], east: [180, 60], low: [60, -250] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['deepRight', 'east'],
-      ['west', [150, 130], 'east'],
+      ['top', [-60, 60]],
+      ['west', 'east'],
+      ['deepLeft', 'west'],
+      [[-204, -180], 'low'],
+      ['low', [200, -180], 'east'],
     ],
-    pins: { a: pull('left', [-150, 265]), b: pull('right', [150, -205]) },
-    planks: [[150, 88]],
+    pins: {
+      a: pull('left', [-204, -218]),
+      b: push('right', [-204, -110], { length: 90 }),
+      c: push('down', [-70, -180], { length: 84 }),
+    },
+    glass: [[-60, 110]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', lowWest: 'girl, pit', east: 'bat, lit torch' },
-    guide: ['lowWest', 'a', 'b'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'bat, lit torch', east: 'ogre, lit torch', low: 'girl' },
+    guide: ['b in', 'a'],
   },
 );

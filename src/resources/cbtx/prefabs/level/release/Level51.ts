@@ -3,30 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -20], east: [170, 170], lowEast: [170, -150] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      [[-204, 200], 'east'],
-      ['east', 'lowEast'],
-      ['deepLeft', 'west'],
-      [
-        [-204, -180],
-        [-66, -180],
-        [-66, 200],
-      ],
+      ['left', [-204, 110], [204, 110], 'lowEast'],
+      ['right', [204, 110]],
+      [[0, 110], 'low'],
+      [[-204, 110], 'lowWest'],
     ],
-    pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('left', [-204, -222]),
-      c: push('left', [-204, 135], { length: 70 }),
-    },
-    sponges: [[-66, 30]],
-    balloons: [[10, 200]],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: push('up', [102, 110], { length: 100 }) },
+    planks: [[0, -80]],
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, lit pit', lowEast: 'slime' },
-    guide: ['c in', 'a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
+    guide: ['c in', 'a'],
   },
 );

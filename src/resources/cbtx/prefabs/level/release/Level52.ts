@@ -1,26 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
     pipes: [
-      ['left', [-204, 180], [0, 180]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
       [
-        [0, 375],
-        [0, -172],
+        [-204, 110],
+        [-70, 110],
       ],
-      [[0, 30], [-204, 30], 'lowWest'],
-      [[0, -110], [204, -110], 'lowEast'],
+      [[0, 210], [204, 210], 'lowEast'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('right', [0, 341]), b: pull('right', [0, 256]), c: push('left', [0, -4], { length: 170 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 60]), c: pull('down', [-156, 110], { length: 100 }) },
+    dynamite: [[-74, 110]],
     glass: [[0, 110]],
-    stones: { high: [0, 375], ball: [0, 290] },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
+    guide: ['a', 'c'],
   },
 );

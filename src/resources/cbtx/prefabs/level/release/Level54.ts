@@ -3,23 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [180, 375], deep: [0, -328] },
-    rooms: { west: [-204, -90], centre: [0, 70], east: [204, -90] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      [[0, 350], 'centre'],
-      ['right', [180, 262], [0, 262]],
-      ['centre', [204, 70], 'east'],
-      ['deep', [0, -120], 'west'],
-      [[0, -120], 'east'],
+      ['left', 'lowWest'],
+      [[-204, 200], [0, 200], 'centre'],
+      ['east', 'deepRight'],
+      ['centre', [0, -125], [204, -125]],
     ],
-    pins: { a: pull('left', [0, 316]), b: pull('right', [0, -230]) },
-    glass: [[0, 212]],
-    balloons: [[140, 70]],
-    stones: { ball: [0, 350] },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, -190]),
+      c: pull('up', [-100, 200], { length: 100 }),
+    },
+    planks: [[140, -125]],
+    sponges: [[64, -125]],
   }),
   {
-    jars: { right: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre', east: 'bat, lit torch' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'girl, lit torch', east: 'ogre, lit torch' },
+    guide: ['a', 'c', 'b'],
   },
 );

@@ -1,22 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-200, 300, 160], deepRight: [200, -328, 160] },
+    rooms: { west: [-200, 0, 160], east: [200, 0, 160], highEast: [200, 260, 160], low: [0, -290] },
     pipes: [
-      ['left', [-204, 110], [204, 110], 'lowEast'],
-      ['right', [204, 110]],
-      [[0, 110], 'low'],
-      [[-204, 110], 'lowWest'],
+      ['left', 'west'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      ['west', 'east'],
+      [[0, 200], 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: push('up', [102, 110], { length: 100 }) },
-    planks: [[0, -80]],
+    pins: {
+      a: pull('left', [-200, 186]),
+      b: pull('right', [200, -200]),
+      c: pull('left', [0, 166], { length: 100 }),
+      d: pull('right', [0, -52], { length: 92 }),
+    },
+    stones: { ball: [0, 200] },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
-    guide: ['c in', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', east: 'ogre, lit torch', highEast: 'girl', low: 'bat' },
+    guide: ['c', 'a', 'b', 'd'],
   },
 );

@@ -1,23 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 70] },
-    rooms: { west: [-204, 150], lowWest: [-204, -160], lowEast: [204, -160] },
+    jars: { left: [-190, 375], right: [90, 375] },
+    rooms: { west: [-190, 40], east: [90, 40], lowWest: [-190, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', [204, 200], 'lowEast'],
-      ['middle', [0, -160], 'lowWest'],
-      [[0, -160], 'lowEast'],
+      ['right', 'east'],
+      [[90, 200], [228, 200], [228, 40], 'east'],
+      ['west', 'east'],
+      ['west', 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 282]), b: pull('right', [0, -32], { length: 100 }) },
-    ice: [[0, -90]],
-    sponges: [[-70, -160]],
+    pins: {
+      a: pull('left', [-190, 250]),
+      b: pull('left', [90, 252], { length: 100 }),
+      c: pull('up', [-50, 40], { length: 100 }),
+      d: push('left', [228, 120], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'yeti', lowWest: 'girl', lowEast: 'ogre, umbrella' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'slime as girl, umbrella', east: 'girl, umbrella', lowWest: 'ogre' },
+    guide: ['d in', 'c', 'b'],
   },
 );

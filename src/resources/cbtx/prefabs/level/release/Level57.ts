@@ -1,26 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], deep: [-102, -328] },
-    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', 'centre'],
-      ['middle', [-102, 230], [102, 230], 'east'],
-      ['east', 'lowEast'],
+      ['left', [-204, 180], [0, 180]],
       [
-        [-102, -125],
-        [102, -125],
+        [0, 375],
+        [0, -172],
       ],
+      [[0, 30], [-204, 30], 'lowWest'],
+      [[0, -110], [204, -110], 'lowEast'],
     ],
-    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
-    planks: [[-22, -125]],
-    balloons: [[102, -75]],
+    pins: { a: pull('right', [0, 341]), b: pull('right', [0, 256]), c: push('left', [0, -4], { length: 170 }) },
+    glass: [[0, 110]],
+    stones: { high: [0, 375], ball: [0, 290] },
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['east', 'b', 'a'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', lowEast: 'girl' },
+    guide: ['a', 'b'],
   },
 );

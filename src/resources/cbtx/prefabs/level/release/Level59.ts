@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
+    jars: { left: [-140, 375], deepLeft: [-140, -328] },
+    rooms: { west: [-140, 120], east: [140, 120], lowEast: [140, -180] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [
-        [-204, 110],
-        [-70, 110],
-      ],
-      [[0, 210], [204, 210], 'lowEast'],
-      ['low', 'lowEast'],
+      ['left', 'west'],
+      ['west', 'east'],
+      ['east', 'lowEast'],
+      ['deepLeft', [-140, -180], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 60]), c: pull('down', [-156, 110], { length: 100 }) },
-    dynamite: [[-74, 110]],
-    glass: [[0, 110]],
+    pins: {
+      a: pull('left', [-140, 268]),
+      b: pull('left', [-140, -218]),
+      c: pull('up', [-30, -180], { length: 100 }),
+    },
+    balloons: [[140, -30]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
-    guide: ['a', 'c'],
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'yeti', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
+    guide: ['b', 'c', 'a'],
   },
 );

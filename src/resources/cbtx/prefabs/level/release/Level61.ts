@@ -3,21 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
+    jars: { left: [-204, 375], middle: [0, 70] },
+    rooms: { west: [-204, 150], lowWest: [-204, -160], lowEast: [204, -160] },
     pipes: [
-      [[-204, 224], 'lowWest'],
-      [[0, 224], 'low'],
-      ['right', 'east'],
-      ['east', [0, -30]],
+      ['left', 'west'],
+      ['west', [204, 200], 'lowEast'],
+      ['middle', [0, -160], 'lowWest'],
+      [[0, -160], 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
-    planks: [[0, -64]],
-    stones: { ball: [-204, 224], other: [0, 224] },
+    pins: { a: pull('left', [-204, 282]), b: pull('right', [0, -32], { length: 100 }) },
+    ice: [[0, -90]],
+    sponges: [[-70, -160]],
   }),
   {
-    jars: { right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'yeti', lowWest: 'girl', lowEast: 'ogre, umbrella' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,29 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 330], middle: [0, 330], deepRight: [204, -328] },
-    rooms: { west: [-204, 0], east: [204, 0], low: [0, -248] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['deepRight', 'east'],
-      ['west', 'east'],
-      [[204, -190], 'low'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [[-204, 150], [204, 150], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 210]),
-      b: pull('right', [204, -228]),
-      c: pull('right', [0, 210]),
-    },
-    corn: [
-      [-58, 0],
-      [58, 0],
-      [0, -84],
-    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 316]), c: pull('left', [-204, -60]) },
+    glass: [[0, 40]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'slime', east: 'ogre, lit torch', low: 'girl, pit' },
-    guide: ['c', 'a', 'b'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { highWest: [-112, 290], west: [-112, -30], lowEast: [112, -290] },
+    jars: { top: [0, 375], deepRight: [200, -328] },
+    rooms: { west: [-190, -50], low: [0, -290] },
     pipes: [
-      ['deepLeft', 'west', 'highWest'],
-      ['right', 'lowEast'],
-      ['west', [112, -30]],
-      [
-        [14, 172],
-        [112, 172],
-      ],
+      ['top', 'low'],
+      [[0, 116], [-190, 116], 'west'],
+      ['deepRight', [200, 0], [0, 0]],
+      [[200, -232], 'low'],
     ],
-    pins: { a: pull('left', [-112, -208]), b: pull('right', [112, 268]) },
-    ice: [[14, 172]],
-    balloons: [[38, -30]],
+    pins: { a: pull('right', [0, 221]), b: pull('up', [118, -232], { length: 100 }), c: pull('right', [200, -100]) },
+    balloons: [
+      [0, 82],
+      [0, -158],
+    ],
+    stones: { ball: [0, 255] },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { highWest: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['a', 'b', 'highWest'],
+    jars: { top: 'fire', deepRight: 'poison' },
+    rooms: { west: 'ogre', low: 'girl' },
+    guide: ['b', 'a'],
   },
 );

@@ -1,33 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 250, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 300], high: [0, 150], east: [204, -30], low: [0, -250] },
     pipes: [
-      [[-204, 400], 'lowWest'],
-      [[0, 400], 'low'],
-      ['middle', [-102, -40], [204, -40], 'lowEast'],
-      [
-        [-102, 105],
-        [-204, 105],
-      ],
+      ['deepLeft', 'highWest'],
+      [[-204, 120], 'high'],
+      [[-204, -215], 'low'],
+      ['low', [204, -215], 'east'],
+      [[-50, 350], 'high'],
+      [[154, 190], 'east'],
+      [[50, -40], 'low'],
     ],
-    pins: {
-      a: pull('right', [-102, 142], { length: 84 }),
-      b: pull('right', [-102, 35], { length: 84 }),
-      c: pull('right', [-204, 366], { length: 304 }),
-    },
-    sponges: [
-      [-204, 55],
-      [0, -110],
+    pins: {},
+    planks: [
+      [-50, 300],
+      [154, 130],
+      [50, -95],
     ],
-    stones: { hers: [-204, 400], his: [0, 400] },
+    stones: { first: [-50, 334], second: [154, 164], third: [50, -61] },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
-    guide: ['a', 'c', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, torch', high: 'ogre, torch', east: 'yeti, torch', low: 'girl, pit' },
+    guide: ['high', 'highWest'],
   },
 );

@@ -1,27 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [-70, -50], east: [204, -50] },
+    jars: {},
+    rooms: { high: [0, 250], west: [-204, 0], east: [204, 0], low: [0, -250] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', [204, 190], [60, 190], [60, -50], 'centre'],
-      [
-        [-204, 190],
-        [60, 190],
-      ],
-      [[60, -50], 'east'],
-      ['centre', [-70, -290], 'lowWest'],
+      [[-136, 190], 'west'],
+      [[136, 190], 'east'],
+      [[68, -60], 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
-    ice: [[-70, 190]],
-    corn: [[60, 100]],
+    pins: {},
+    ice: [
+      [-136, 145],
+      [136, 145],
+      [68, -105],
+    ],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit torch', centre: 'slime', east: 'girl, pit' },
-    guide: ['east', 'a'],
+    jars: {},
+    rooms: { high: 'girl, pit', west: 'ogre', east: 'girl, torch', low: 'girl, pit' },
+    guide: ['low', 'east', 'high'],
   },
 );

@@ -1,22 +1,32 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 60], centre: [0, 60], east: [204, 60] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -20], east: [170, 170], lowEast: [170, -150] },
     pipes: [
-      ['top', 'centre'],
+      ['left', 'west'],
+      [[-204, 200], 'east'],
+      ['east', 'lowEast'],
       ['deepLeft', 'west'],
-      [[-204, -150], [0, -150], 'centre'],
-      [[0, -150], [204, -150], 'east'],
+      [
+        [-204, -180],
+        [-66, -180],
+        [-66, 200],
+      ],
     ],
-    pins: { a: pull('right', [0, 240]), b: pull('left', [-204, -210]) },
-    sponges: [[0, -90]],
+    pins: {
+      a: pull('left', [-204, 262]),
+      b: pull('left', [-204, -222]),
+      c: push('left', [-204, 135], { length: 70 }),
+    },
+    sponges: [[-66, 30]],
+    balloons: [[10, 200]],
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'slime as girl', east: 'bat, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, lit pit', lowEast: 'slime' },
+    guide: ['c in', 'a', 'b'],
   },
 );

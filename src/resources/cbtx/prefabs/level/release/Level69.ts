@@ -1,22 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 330] },
+    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [[-204, 150], [204, 150], 'lowEast'],
+      ['right', [204, 195], [-180, 195], 'west'],
+      [[60, 375], 'low'],
+      [[60, 40], 'west'],
+      ['west', 'lowWest'],
+      ['lowWest', 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 316]), c: pull('left', [-204, -60]) },
-    glass: [[0, 40]],
-    stones: { ball: [0, 350] },
+    pins: {
+      a: pull('left', [60, 341], { length: 100 }),
+      b: push('left', [60, 6], { length: 130 }),
+      c: pull('right', [204, 230]),
+    },
+    stones: { ball: [60, 375] },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { right: 'ice' },
+    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b in', 'a', 'c'],
   },
 );

@@ -1,25 +1,22 @@
-import { board } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: {},
-    rooms: { high: [0, 250], west: [-204, 0], east: [204, 0], low: [0, -250] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      [[-136, 190], 'west'],
-      [[136, 190], 'east'],
-      [[68, -60], 'low'],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
+      ['west', 'deepLeft'],
     ],
-    pins: {},
-    ice: [
-      [-136, 145],
-      [136, 145],
-      [68, -105],
-    ],
+    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
+    glass: [[130, -90]],
   }),
   {
-    jars: {},
-    rooms: { high: 'girl, pit', west: 'ogre', east: 'girl, torch', low: 'girl, pit' },
-    guide: ['low', 'east', 'high'],
+    jars: { right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

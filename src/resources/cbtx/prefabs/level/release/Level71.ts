@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-80, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 90], centre: [44, 90], low: [44, -190] },
+    jars: { left: [-204, 375], deep: [0, -200] },
+    rooms: { lowWest: [-204, -162], east: [204, 220], lowEast: [204, -50] },
     pipes: [
-      ['top', [-80, 90]],
-      ['west', 'centre'],
-      ['deepLeft', 'west'],
-      [[-204, -190], 'low'],
-      ['low', 'centre'],
+      ['left', 'lowWest'],
+      [[0, 350], 'deep'],
+      [[-204, 170], 'east'],
+      [[0, 20], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, -90]),
-      b: pull('up', [-110, -190], { length: 100 }),
-      c: pull('right', [44, -50]),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 316], { length: 100 }),
+      c: pull('left', [0, -50], { length: 100 }),
     },
-    glass: [[-80, 160]],
+    balloons: [[0, 122]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl, pit' },
-    guide: ['b', 'c'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
+    guide: ['c', 'b', 'a'],
   },
 );

@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-211, 38, 110] },
-    rooms: { centre: [-66, 95, 140], east: [182, 70] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
     pipes: [
-      ['left', [-170, -110], [91, -110]],
-      [[50, -110], [50, 30], 'centre'],
+      ['left', 'lowWest'],
+      [[-204, 250], [-60, 250], 'centre'],
+      ['deep', [0, -200], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('left', [-170, -62]), b: push('right', [50, -56], { length: 100 }) },
-    dynamite: [[91, -110]],
-    ice: [[50, 30]],
+    pins: { a: pull('left', [-204, 285]), b: pull('right', [0, -200]), c: push('down', [72, -40], { length: 150 }) },
+    ice: [[-60, 200]],
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { centre: 'girl, pit', east: 'ogre' },
-    guide: ['b in', 'centre', 'a'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
+    guide: ['c in', 'b', 'a'],
   },
 );

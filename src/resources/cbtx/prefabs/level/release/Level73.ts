@@ -1,27 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -200] },
-    rooms: { lowWest: [-204, -162], east: [204, 220], lowEast: [204, -50] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'deep'],
-      [[-204, 170], 'east'],
-      [[0, 20], 'lowEast'],
+      [[-204, 360], 'lowWest'],
+      ['middle', 'low'],
+      [
+        [0, 195],
+        [-204, 195],
+      ],
+      [[-204, 0], 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 316], { length: 100 }),
-      c: pull('left', [0, -50], { length: 100 }),
-    },
-    balloons: [[0, 122]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: push('left', [-204, 128], { length: 110 }) },
+    bridges: [[0, 0]],
+    stones: { ball: [-204, 296] },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
-    guide: ['c', 'b', 'a'],
+    jars: { middle: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
+    guide: ['a half', 'b in', 'a'],
   },
 );

@@ -3,22 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-60, 375, 160], deep: [-20, -328, 160] },
-    rooms: { west: [-200, 0, 160], east: [200, 110, 160], lowEast: [200, -200, 160] },
+    jars: { left: [-170, 375] },
+    rooms: { west: [-170, 60], low: [-20, -290], lowEast: [200, -290] },
     pipes: [
-      ['middle', [-80, 40], 'east'],
-      ['deep', [-20, -190], [-200, -190], 'west'],
-      [[-20, -190], 'lowEast'],
-      ['lowEast', 'east'],
-      ['west', [-200, 170], 'east'],
+      ['left', 'west'],
+      ['west', [-170, -90], [-20, -90]],
+      [[-20, 60], 'low'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('left', [-20, -226]), b: pull('up', [60, -190], { length: 110 }) },
-    glass: [[-80, 74]],
-    bridges: [[-80, 170]],
+    pins: { a: pull('left', [-170, 240]) },
+    ice: [[-20, 60]],
+    corn: [[-20, -140]],
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'bat, lit torch', lowEast: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire' },
+    rooms: { west: 'ogre, torch', low: 'yeti', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'west', 'a'],
   },
 );

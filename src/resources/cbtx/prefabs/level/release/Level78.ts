@@ -3,29 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-200, 375], right: [204, 375] },
-    rooms: { west: [-200, 20], low: [0, -290], east: [204, -40] },
+    jars: { middle: [-60, 375, 160], deep: [-20, -328, 160] },
+    rooms: { west: [-200, 0, 160], east: [200, 110, 160], lowEast: [200, -200, 160] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      [
-        [-200, 200],
-        [204, 200],
-      ],
-      [[0, 200], 'low'],
-      [
-        [72, 0],
-        [72, -80],
-        [0, -80],
-      ],
+      ['middle', [-80, 40], 'east'],
+      ['deep', [-20, -190], [-200, -190], 'west'],
+      [[-20, -190], 'lowEast'],
+      ['lowEast', 'east'],
+      ['west', [-200, 170], 'east'],
     ],
-    pins: { a: pull('left', [-200, 265]), b: pull('right', [204, 265]) },
-    sponges: [[0, -138]],
-    ice: [[72, -10]],
+    pins: { a: pull('left', [-20, -226]), b: pull('up', [60, -190], { length: 110 }) },
+    glass: [[-80, 74]],
+    bridges: [[-80, 170]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'ogre, lit torch', low: 'girl', east: 'yeti, pit' },
-    guide: ['east', 'a'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'bat, lit torch', lowEast: 'girl, pit' },
+    guide: ['b', 'a'],
   },
 );

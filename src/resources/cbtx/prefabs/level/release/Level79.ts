@@ -3,26 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -130] },
-    rooms: { west: [-204, 200], east: [204, 200], lowWest: [-130, -92] },
+    jars: { left: [-160, 375], right: [180, 150] },
+    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
     pipes: [
-      ['deepRight', 'east'],
-      ['east', [0, 262], 'west'],
-      [
-        [-78, 130],
-        [-78, 60],
-        [78, 60],
-      ],
-      [[78, 164], [78, -100], 'lowWest'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', [180, -50], [-20, -50], [-20, 20]],
+      [[50, -50], 'low'],
     ],
-    pins: { a: pull('right', [204, 0]) },
-    ice: [[-78, 130]],
-    planks: [[78, 130]],
-    stones: { ball: [78, 164] },
+    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
+    sponges: [[50, -110]],
+    ice: [[-20, 20]],
   }),
   {
-    jars: { deepRight: 'poison' },
-    rooms: { west: 'bat, torch', east: 'ogre, torch', lowWest: 'girl' },
-    guide: ['a', 'east', 'west'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b', 'west', 'a'],
   },
 );

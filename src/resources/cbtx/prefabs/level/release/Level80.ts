@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-150, -328] },
-    rooms: { west: [-150, 180], east: [150, 180], centre: [0, -60] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
     pipes: [
-      ['deep', 'west'],
-      ['west', 'east'],
-      [[-150, -130], 'centre'],
-      [[0, 100], 'centre'],
+      [[-204, 224], 'lowWest'],
+      [[0, 224], 'low'],
+      ['right', 'east'],
+      ['east', [0, -30]],
     ],
-    pins: { a: pull('left', [-150, -195]) },
-    ice: [[0, 100]],
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
+    planks: [[0, -64]],
+    stones: { ball: [-204, 224], other: [0, 224] },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'girl, torch', east: 'bat, torch', centre: 'yeti, torch' },
-    guide: ['a', 'east', 'centre'],
+    jars: { right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
+    guide: ['a', 'b'],
   },
 );

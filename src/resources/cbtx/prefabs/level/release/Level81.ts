@@ -3,29 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 355], deepRight: [204, -328] },
+    rooms: { west: [-204, -130], centre: [10, -130], east: [204, 120] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 220],
-        [204, 220],
-        [204, -60],
-        [0, -60],
-      ],
-      [[0, 220], 'low'],
-      [
-        [102, 254],
-        [102, -60],
-      ],
+      ['left', 'west'],
+      ['west', 'centre'],
+      [[-204, 185], 'east'],
+      ['deepRight', 'east'],
+      [[204, -130], 'centre'],
+      [[78, 70], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 277]), b: pull('left', [102, 90], { length: 202 }) },
-    planks: [[102, 220]],
-    stones: { ball: [102, 254] },
+    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -212]) },
+    ice: [[78, 70]],
+    balloons: [[146, -130]],
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl' },
-    guide: ['b half', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'yeti', east: 'ogre, lit torch' },
+    guide: ['west', 'b'],
   },
 );

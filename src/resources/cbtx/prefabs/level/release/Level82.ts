@@ -1,24 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-80, 375], right: [146, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -50, 160], east: [146, -190] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', [-88, 40], [86, 40]],
-      ['right', [86, 40], 'east'],
-      ['deepLeft', 'west'],
-      [[10, -60], [10, -125], 'west'],
+      ['left', 'lowWest'],
+      [[0, 400], 'low'],
+      [
+        [-204, 130],
+        [0, 130],
+      ],
+      [[0, 30], [204, 30], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -215]), b: pull('right', [86, 250]) },
-    glass: [[-88, 85]],
-    sponges: [[86, -25]],
-    ice: [[10, -100]],
+    pins: {
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 290]),
+      c: pull('right', [0, 96], { length: 100 }),
+      d: push('right', [0, -4], { length: 130 }),
+    },
+    stones: { upper: [0, 324], lower: [0, 130] },
   }),
   {
-    jars: { middle: 'fire', right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' },
+    guide: ['c', 'd in', 'b', 'a'],
   },
 );

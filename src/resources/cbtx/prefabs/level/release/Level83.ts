@@ -3,20 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
+    jars: { deep: [-47, -328] },
+    rooms: { highWest: [-204, 270], highEast: [110, 270], west: [-204, -40], east: [110, -40] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      [[-204, -150], [0, -150], 'centre'],
-      ['centre', [204, 80], 'lowEast'],
+      ['deep', [-47, -195], [-204, -195], 'west'],
+      [[-47, -195], [110, -195], 'east'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
+      [[-20, 360], [-20, 250], 'highWest'],
     ],
-    pins: { a: pull('left', [-204, -220]) },
-    sponges: [[0, -85]],
-    ice: [[140, 80]],
+    pins: { a: pull('right', [-47, -228], { length: 230 }) },
+    glass: [[-204, 105]],
+    ice: [[-20, 315]],
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
-    guide: ['centre', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { highWest: 'slime', highEast: 'bat, torch', west: 'ogre, lit torch', east: 'girl, pit' },
+    guide: ['highEast', 'a'],
   },
 );

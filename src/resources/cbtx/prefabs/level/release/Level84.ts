@@ -3,22 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-130, 375], right: [170, 130] },
-    rooms: { west: [-130, 110], lowWest: [-154, -290], low: [50, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
     pipes: [
       ['left', 'west'],
-      ['west', [-130, -100], 'lowWest'],
-      [[20, 210], 'low'],
-      ['right', [170, -40], [20, -40]],
+      ['west', 'lowWest'],
+      [[0, 350], 'low'],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
+      ['deepRight', [204, 0], 'east'],
     ],
-    pins: { a: pull('left', [-130, 262]), b: pull('right', [170, 15]) },
-    corn: [[20, -120]],
-    ice: [[20, 120]],
-    stones: { ball: [20, 154] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
+    dynamite: [[0, 170]],
+    sponges: [[0, -115]],
+    stones: { ball: [0, 204] },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'girl' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
+    guide: ['b', 'east', 'lowWest', 'a'],
   },
 );

@@ -3,21 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepLeft: [-110, -328] },
-    rooms: { west: [-204, 60], centre: [0, 60], lowEast: [150, -290] },
+    jars: { middle: [-102, 375], deep: [-102, -328] },
+    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
     pipes: [
-      ['top', 'centre'],
-      ['centre', 'west'],
-      ['centre', [150, 60]],
-      [[150, 100], 'lowEast'],
-      ['deepLeft', [-110, -120], [150, -120]],
+      ['deep', 'centre'],
+      ['middle', [-102, 230], [102, 230], 'east'],
+      ['east', 'lowEast'],
+      [
+        [-102, -125],
+        [102, -125],
+      ],
     ],
-    pins: { a: pull('left', [0, 240]), b: pull('right', [150, 26]) },
-    stones: { ball: [150, 60] },
+    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
+    planks: [[-22, -125]],
+    balloons: [[102, -75]],
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre, lit torch' },
-    guide: ['centre', 'a', 'b'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['east', 'b', 'a'],
   },
 );

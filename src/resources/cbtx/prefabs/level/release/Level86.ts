@@ -3,24 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-102, -328, 290] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
+    jars: { deep: [-150, -328] },
+    rooms: { west: [-150, 180], east: [150, 180], centre: [0, -60] },
     pipes: [
-      ['deep', [-204, -200], 'west'],
-      ['deep', [0, -200], 'centre'],
-      ['west', 'highWest'],
-      ['highWest', 'highEast'],
+      ['deep', 'west'],
+      ['west', 'east'],
+      [[-150, -130], 'centre'],
+      [[0, 100], 'centre'],
     ],
-    pins: { a: pull('right', [-204, -200], { length: 304 }) },
+    pins: { a: pull('left', [-150, -195]) },
+    ice: [[0, 100]],
   }),
   {
     jars: { deep: 'poison' },
-    rooms: {
-      highWest: 'girl as yeti, pit',
-      highEast: 'bat, torch',
-      west: 'ogre, torch',
-      centre: 'slime as girl, lit torch',
-    },
-    guide: ['a', 'west', 'highEast'],
+    rooms: { west: 'girl, torch', east: 'bat, torch', centre: 'yeti, torch' },
+    guide: ['a', 'east', 'centre'],
   },
 );

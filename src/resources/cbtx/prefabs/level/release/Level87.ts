@@ -1,27 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 330] },
-    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
+    jars: { left: [-204, 260], right: [204, 260] },
+    rooms: { lowWest: [-204, -260], low: [0, -260], lowEast: [204, -260] },
     pipes: [
-      ['right', [204, 195], [-180, 195], 'west'],
-      [[60, 375], 'low'],
-      [[60, 40], 'west'],
-      ['west', 'lowWest'],
-      ['lowWest', 'low'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [
+        [-204, 20],
+        [204, 20],
+      ],
+      [[0, 20], 'low'],
     ],
-    pins: {
-      a: pull('left', [60, 341], { length: 100 }),
-      b: push('left', [60, 6], { length: 130 }),
-      c: pull('right', [204, 230]),
-    },
-    stones: { ball: [60, 375] },
+    pins: { a: pull('right', [204, 110]), b: pull('left', [-204, 110]), c: pull('right', [0, -14], { length: 100 }) },
+    stones: { ball: [0, 20] },
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, torch', low: 'slime', lowEast: 'ogre, lit pit' },
+    guide: ['lowWest', 'b', 'a', 'c'],
   },
 );

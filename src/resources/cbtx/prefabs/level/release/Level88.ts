@@ -3,21 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], right: [180, 150] },
-    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', [180, -50], [-20, -50], [-20, 20]],
-      [[50, -50], 'low'],
+      ['deepLeft', 'west'],
+      ['west', 'east'],
+      [[-50, 40], [-50, 337], 'highEast'],
     ],
-    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
-    sponges: [[50, -110]],
-    ice: [[-20, 20]],
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
+    balloons: [[45, 40]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
+    guide: ['b', 'west'],
   },
 );

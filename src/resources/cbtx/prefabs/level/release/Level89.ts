@@ -1,27 +1,31 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-60, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 60], east: [180, 60], low: [60, -250] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['top', [-60, 60]],
-      ['west', 'east'],
-      ['deepLeft', 'west'],
-      [[-204, -180], 'low'],
-      ['low', [200, -180], 'east'],
+      ['left', 'lowWest'],
+      [
+        [-204, 220],
+        [204, 220],
+        [204, -60],
+        [0, -60],
+      ],
+      [[0, 220], 'low'],
+      [
+        [102, 254],
+        [102, -60],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -218]),
-      b: push('right', [-204, -110], { length: 90 }),
-      c: push('down', [-70, -180], { length: 84 }),
-    },
-    glass: [[-60, 110]],
+    pins: { a: pull('left', [-204, 277]), b: pull('left', [102, 90], { length: 202 }) },
+    planks: [[102, 220]],
+    stones: { ball: [102, 254] },
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'bat, lit torch', east: 'ogre, lit torch', low: 'girl' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl' },
+    guide: ['b half', 'a'],
   },
 );

@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [102, -328] },
-    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -35] },
+    jars: { left: [-110, 375], right: [140, 375] },
+    rooms: { east: [140, 120], low: [-20, -250] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'east'],
-      ['deep', [102, -190], [0, -190], 'centre'],
-      [[0, -190], [-204, -190], 'west'],
+      ['left', [-110, 0], [0, 0]],
+      [[0, 240], 'low'],
+      ['right', 'east'],
+      ['east', [160, -250], 'low'],
     ],
-    pins: { a: pull('left', [-204, 275]), b: pull('right', [102, -230]) },
-    sponges: [[-204, -20]],
+    pins: { a: pull('left', [-110, 80]), b: pull('right', [140, 265]) },
+    ice: [[0, 195]],
+    corn: [[0, -70]],
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'girl as ogre, lit torch', centre: 'bat, lit torch', east: 'girl, pit' },
-    guide: ['east', 'a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { east: 'girl, pit', low: 'ogre, umbrella' },
+    guide: ['a', 'east', 'b'],
   },
 );

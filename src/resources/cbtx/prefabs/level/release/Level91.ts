@@ -1,26 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, -10], low: [0, -290] },
+    jars: { top: [0, 375], deepLeft: [-110, -328] },
+    rooms: { west: [-204, 60], centre: [0, 60], lowEast: [150, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 150], [0, 150], 'centre'],
-      ['right', [204, -290], 'low'],
-      [[204, 230], [0, 230], 'centre'],
-      ['centre', 'low'],
+      ['top', 'centre'],
+      ['centre', 'west'],
+      ['centre', [150, 60]],
+      [[150, 100], 'lowEast'],
+      ['deepLeft', [-110, -120], [150, -120]],
     ],
-    pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('right', [204, 275]),
-      c: push('left', [0, -150], { length: 100 }),
-    },
+    pins: { a: pull('left', [0, 240]), b: pull('right', [150, 26]) },
+    stones: { ball: [150, 60] },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', centre: 'girl, umbrella', low: 'ogre, lit pit' },
-    guide: ['c in', 'a', 'b'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre, lit torch' },
+    guide: ['centre', 'a', 'b'],
   },
 );

@@ -3,21 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-180, 340], deep: [40, -328] },
-    rooms: { lowWest: [-180, -270], centre: [0, 40], east: [204, 40] },
+    jars: { top: [56, 375] },
+    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
     pipes: [
-      ['left', [-130, 0], 'lowWest'],
-      [[0, 290], 'centre'],
-      ['deep', [40, -150], 'centre'],
-      ['centre', 'east'],
+      ['top', [56, 70], 'centre'],
+      [[56, 225], [-160, 225], [-160, 70], 'west'],
+      [[56, 225], [160, 225], [160, 70], 'east'],
+      [[-235, 124], [-235, 70], 'west'],
+      [[0, 124], 'centre'],
+      [[235, 124], [235, 70], 'east'],
     ],
-    pins: { a: pull('right', [0, 256]), b: pull('right', [40, -200]), c: pull('left', [-130, 226]) },
-    glass: [[-130, 40]],
-    stones: { ball: [0, 290] },
+    pins: { a: pull('right', [56, 268]) },
+    ice: [
+      [-235, 90],
+      [0, 90],
+      [235, 90],
+    ],
+    stones: { ball: [-235, 124], block: [0, 124], round: [235, 124] },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'ogre, torch', east: 'girl, pit' },
-    guide: ['b', 'centre', 'c'],
+    jars: { top: 'ice' },
+    rooms: { west: 'slime, pit', centre: 'yeti, pit', east: 'girl, pit' },
+    guide: ['west', 'centre'],
   },
 );

@@ -3,20 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 0], low: [0, -250], lowEast: [204, -250] },
+    jars: { left: [-204, 375], right: [110, 375] },
+    rooms: { lowWest: [-204, -290], east: [110, 110], lowEast: [110, -170] },
     pipes: [
-      ['middle', 'low'],
-      [[0, 200], [-204, 200], 'west'],
-      ['right', [204, 110], [0, 110]],
-      ['low', 'lowEast'],
+      ['left', 'lowWest'],
+      [[-70, 234], [-70, 60], 'east'],
+      [
+        [-204, 200],
+        [-70, 200],
+      ],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['lowEast', [-50, -100], [-50, -250], 'lowWest'],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, 265]) },
-    ice: [[0, 20]],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [110, 262]) },
+    planks: [[-70, 200]],
+    stones: { ball: [-70, 234] },
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { west: 'ogre, lit torch', low: 'girl, pit', lowEast: 'yeti' },
-    guide: ['low', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre, lit torch', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['a', 'east', 'b'],
   },
 );

@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [110, 375] },
-    rooms: { lowWest: [-204, -290], east: [110, 110], lowEast: [110, -170] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { highWest: [-112, 290], west: [-112, -30], lowEast: [112, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-70, 234], [-70, 60], 'east'],
+      ['deepLeft', 'west', 'highWest'],
+      ['right', 'lowEast'],
+      ['west', [112, -30]],
       [
-        [-204, 200],
-        [-70, 200],
+        [14, 172],
+        [112, 172],
       ],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowEast', [-50, -100], [-50, -250], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [110, 262]) },
-    planks: [[-70, 200]],
-    stones: { ball: [-70, 234] },
+    pins: { a: pull('left', [-112, -208]), b: pull('right', [112, 268]) },
+    ice: [[14, 172]],
+    balloons: [[38, -30]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit torch', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['a', 'east', 'b'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { highWest: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
+    guide: ['a', 'b', 'highWest'],
   },
 );

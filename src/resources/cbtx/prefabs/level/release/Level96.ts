@@ -3,28 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [165, -328] },
-    rooms: { highWest: [-190, 310], high: [80, 310], west: [-190, 10], centre: [80, 10] },
+    jars: { middle: [-102, 250, 108] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'high'],
-      ['high', [145, 160], 'centre'],
-      ['highWest', 'west'],
-      ['deep', [165, -185], [-190, -185], 'west'],
+      [[-204, 400], 'lowWest'],
+      [[0, 400], 'low'],
+      ['middle', [-102, -40], [204, -40], 'lowEast'],
       [
-        [165, -185],
-        [210, -185],
-        [210, 60],
+        [-102, 105],
+        [-204, 105],
       ],
-      [[210, -20], 'centre'],
     ],
-    pins: { a: pull('right', [165, -222]) },
-    sponges: [[210, -72]],
-    dynamite: [[-55, 310]],
-    ice: [[210, 35]],
+    pins: {
+      a: pull('right', [-102, 142], { length: 84 }),
+      b: pull('right', [-102, 35], { length: 84 }),
+      c: pull('right', [-204, 366], { length: 304 }),
+    },
+    sponges: [
+      [-204, 55],
+      [0, -110],
+    ],
+    stones: { hers: [-204, 400], his: [0, 400] },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { highWest: 'bat, lit torch', high: 'slime', west: 'girl, pit', centre: 'girl, pit' },
-    guide: ['centre', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
+    guide: ['a', 'c', 'b'],
   },
 );

@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { middle: [-102, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['west', 'east'],
-      [[-50, 40], [-50, 337], 'highEast'],
+      ['middle', [-102, -125]],
+      ['right', 'lowEast'],
+      [[204, 60], [-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
-    balloons: [[45, 40]],
+    pins: { a: pull('left', [-102, 230]), b: pull('right', [204, 230]) },
+    dynamite: [[-102, -110]],
+    bridges: [[-102, 60]],
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
-    guide: ['b', 'west'],
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl as yeti, umbrella', low: 'ogre', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'b'],
   },
 );

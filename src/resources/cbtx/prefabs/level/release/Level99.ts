@@ -3,24 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [150, 150] },
-    rooms: { west: [-125, 40], low: [18, -290] },
+    jars: { middle: [-80, 375], right: [146, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -50, 160], east: [146, -190] },
     pipes: [
-      [[-125, 244], 'west'],
-      [[18, 84], 'low'],
-      ['right', [150, -85], [18, -85]],
+      ['middle', [-88, 40], [86, 40]],
+      ['right', [86, 40], 'east'],
+      ['deepLeft', 'west'],
+      [[10, -60], [10, -125], 'west'],
     ],
-    pins: { a: pull('right', [150, 50]), b: pull('right', [150, -35]) },
-    ice: [
-      [-125, 190],
-      [18, 50],
-    ],
-    sponges: [[18, -140]],
-    stones: { ball: [-125, 224], round: [18, 84] },
+    pins: { a: pull('left', [-204, -215]), b: pull('right', [86, 250]) },
+    glass: [[-88, 85]],
+    sponges: [[86, -25]],
+    ice: [[10, -100]],
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'slime, pit', low: 'girl' },
-    guide: ['a', 'b', 'west'],
+    jars: { middle: 'fire', right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, pit' },
+    guide: ['b', 'a'],
   },
 );
