@@ -4,7 +4,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { deep: [165, -328] },
-    rooms: { highWest: [-190, 310], high: [80, 310], west: [-190, 10], centre: [80, 10] },
+    rooms: { highWest: [-190, 294], high: [80, 294], west: [-190, 10], centre: [80, 10] },
     pipes: [
       ['highWest', 'high'],
       ['high', [145, 160], 'centre'],
@@ -19,7 +19,7 @@ export default level(
     ],
     pins: { a: pull('right', [165, -222]) },
     sponges: [[210, -72]],
-    dynamite: [[-55, 310]],
+    dynamite: [[-55, 294]],
     ice: [[210, 35]],
   }),
   {
