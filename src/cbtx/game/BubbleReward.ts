@@ -23,6 +23,8 @@ const KEYS = 0.8;
 /** How far the counters reach down from the top. */
 const COUNTERS = 112;
 const SWAY = 100;
+/** How far a torch burns out of its room. */
+const FLAMES = 8;
 
 /** Floats by in some levels, with keys or a skin for whoever catches it. */
 export class BubbleReward extends View {
@@ -79,7 +81,7 @@ export class BubbleReward extends View {
     const { node } = this;
     const edge = (screen.width - node.width) / 2;
     const top = screen.height / 2 - COUNTERS;
-    const bottom = Math.max(...boxList.map(({ node: at }) => at.y + at.height / 2));
+    const bottom = Math.max(...boxList.map(({ node: at }) => at.y + at.height / 2)) + FLAMES;
     const sway = Math.max(0, Math.min(SWAY, top - bottom - node.height));
     node.stopAllActions();
     node.position = { x: -node.width - edge, y: (top + bottom - sway) / 2 };
