@@ -76,7 +76,7 @@ export const NATURAL: Record<number, string> = {
   92: 'lowWest, a, b',
   93: 'east',
   94: 'east, b',
-  95: 'a, highWest',
+  95: 'a, west',
   96: 'a, b, c',
   97: 'a',
   98: 'b, c',

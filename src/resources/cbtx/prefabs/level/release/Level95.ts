@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { highWest: [-112, 290], west: [-112, -30], lowEast: [112, -290] },
+    jars: { middle: [0, 375], deepLeft: [-204, -238] },
+    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
     pipes: [
-      ['deepLeft', 'west', 'highWest'],
-      ['right', 'lowEast'],
-      ['west', [112, -30]],
-      [
-        [14, 172],
-        [112, 172],
-      ],
+      ['middle', 'low'],
+      ['deepLeft', [-204, 0], 'west'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('left', [-112, -208]), b: pull('right', [112, 268]) },
-    ice: [[14, 172]],
-    balloons: [[38, -30]],
+    pins: { a: pull('left', [-204, -90]) },
+    glass: [[0, 190]],
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { highWest: 'ogre, torch', west: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['a', 'b', 'highWest'],
+    jars: { middle: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'a', 'west'],
   },
 );
