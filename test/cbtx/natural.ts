@@ -40,7 +40,7 @@ export const NATURAL: Record<number, string> = {
   56: 'a',
   57: 'b',
   58: 'd',
-  59: 'a',
+  59: 'a, c, d, b',
   60: 'b',
   61: 'a',
   62: 'a, c',

@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], deepLeft: [-140, -328] },
-    rooms: { west: [-140, 120], east: [140, 120], lowEast: [140, -180] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'east'],
-      ['east', 'lowEast'],
-      ['deepLeft', [-140, -180], 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [[-204, 80], [204, 80], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-140, 268]),
-      b: pull('left', [-140, -218]),
-      c: pull('up', [-30, -180], { length: 100 }),
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 46], { length: 100 }),
+      c: pull('left', [-204, 250]),
+      d: pull('left', [-204, -100]),
     },
-    balloons: [[140, -30]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'yeti', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
-    guide: ['b', 'c', 'a'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'bat as girl' },
+    guide: ['c', 'd'],
   },
 );
