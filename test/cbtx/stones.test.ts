@@ -121,3 +121,11 @@ test.each([
   await step(play, 'b', 5);
   expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, stuck]);
 });
+
+test('a stone flattens the dark torch, too', async () => {
+  const rooms = { under: 'ogre, torch', beside: 'slime' } as const;
+  const play = await enterMade(hammer, { jars: { jar: 'fire' }, rooms });
+  const torch = play.boxList.find(({ node }) => node.name === 'under')?.guideNode;
+  await step(play, 'a', 2);
+  expect([play.monsterNum, torch?.shown]).toEqual([1, false]);
+});

@@ -59,6 +59,13 @@ export class Box extends BaseComponent {
     return !this.isActFire && (this.haveFire || this.haveMonsterFire);
   }
 
+  /** A stone leaves nothing to light. */
+  loseFire(): void {
+    this.haveFire = false;
+    this.haveMonsterFire = false;
+    this.guideNode.active = false;
+  }
+
   get isDisguised(): boolean {
     return this.seems !== this.actor;
   }

@@ -286,6 +286,7 @@ export class SkarnGame extends Component {
       if (box.fire2) box.fire2.active = false;
     }
     if (liquid !== pType.冰) box.umbrella?.perish();
+    if (liquid === pType.无 && box.canBeLit) box.loseFire();
     if (liquid === pType.毒) this.explode(at);
     if (actor) {
       if (liquid === pType.冰) actor.stopDragon();

@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [180, 375], deep: [0, -328] },
-    rooms: { west: [-204, -90], centre: [0, 70], east: [204, -90] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -140], lowEast: [204, -290] },
     pipes: [
-      [[0, 350], 'centre'],
-      ['right', [180, 262], [0, 262]],
-      ['centre', [204, 70], 'east'],
-      ['deep', [0, -120], 'west'],
-      [[0, -120], 'east'],
+      ['left', [-204, 210], [204, 210], 'lowEast'],
+      [[-204, 210], 'lowWest'],
+      ['middle', [0, 40]],
+      [
+        [-204, 40],
+        [204, 40],
+      ],
     ],
-    pins: { a: pull('left', [0, 316]), b: pull('right', [0, -230]) },
-    glass: [[0, 212]],
-    balloons: [[140, 70]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('left', [-204, 125]) },
+    dynamite: [[102, 40]],
+    bridges: [[0, 210]],
   }),
   {
-    jars: { right: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre', east: 'bat, lit torch' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl, lit torch' },
+    guide: ['a', 'b'],
   },
 );

@@ -1,28 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-90, -328] },
-    rooms: { high: [80, 230], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
     pipes: [
-      ['deep', [-90, 230], 'high'],
-      [
-        [-90, -205],
-        [60, -205],
-        [60, -70],
-        [204, -70],
-      ],
-      [[204, 264], 'lowEast'],
+      ['deepLeft', [-130, -90], [204, -90], 'east'],
+      [[0, 375], 'low'],
+      [[0, 337], 'highEast'],
     ],
-    pins: { a: pull('right', [-90, -126], { length: 245 }) },
-    glass: [[204, 230]],
-    balloons: [[204, -35]],
-    stones: { ball: [204, 264] },
+    pins: {
+      a: pull('left', [0, 303]),
+      b: pull('left', [-130, -190]),
+      c: push('left', [0, -124], { length: 100 }),
+    },
+    stones: { ball: [0, 337] },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { high: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'high'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
+    guide: ['c in', 'b', 'a'],
   },
 );

@@ -1,25 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -130], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['middle', 'centre'],
       ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'deep'],
+      [[-204, 40], 'lowWest'],
       [
-        [-204, 190],
-        [204, 190],
+        [0, -125],
+        [-204, -125],
       ],
-      [[0, 190], 'low'],
     ],
-    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
-    ice: [[0, 40]],
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: push('up', [148, 40], { length: 170 }),
+      e: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit pit', low: 'girl, pit', lowEast: 'yeti' },
-    guide: ['low', 'a'],
+    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
+    guide: ['d in', 'b', 'a', 'c'],
   },
 );

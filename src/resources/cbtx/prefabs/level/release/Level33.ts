@@ -1,22 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 0], low: [0, -250], lowEast: [204, -250] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
       ['middle', 'low'],
-      [[0, 200], [-204, 200], 'west'],
-      ['right', [204, 110], [0, 110]],
-      ['low', 'lowEast'],
+      ['west', [0, 40]],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, 265]) },
-    ice: [[0, 20]],
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [-204, 185]),
+      c: push('up', [-56, 40], { length: 170 }),
+      d: pull('right', [0, -40], { length: 100 }),
+      e: pull('right', [204, -70]),
+    },
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { west: 'ogre, lit torch', low: 'girl, pit', lowEast: 'yeti' },
-    guide: ['low', 'a'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
+    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
   },
 );

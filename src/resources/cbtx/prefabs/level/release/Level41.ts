@@ -1,27 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [-22, 112] },
-    rooms: { lowWest: [-204, -290], east: [204, 45] },
+    jars: { top: [0, 375], middle: [0, 112] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 230], [160, 230], 'east'],
-      ['east', [-204, -40]],
-      ['middle', [-22, -40]],
+      ['top', [0, 217], [-204, 217], 'lowWest'],
+      [[0, 217], [204, 217], 'lowEast'],
+      ['middle', [0, -58]],
+      [
+        [-204, -58],
+        [204, -58],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 270]),
-      b: pull('right', [-22, 14], { length: 100 }),
-      c: pull('up', [100, 230], { length: 100 }),
+      a: pull('right', [0, 270], { length: 100 }),
+      b: pull('right', [0, 14], { length: 100 }),
+      c: push('up', [-102, -58], { length: 84 }),
+      d: push('up', [102, -58], { length: 84 }),
     },
-    ice: [[-204, 130]],
-    sponges: [[-204, -130]],
+    planks: [
+      [-204, -130],
+      [204, -130],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', east: 'ogre, lit torch' },
-    guide: ['c', 'a'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', lowEast: 'ogre' },
+    guide: ['d in', 'b', 'a'],
   },
 );

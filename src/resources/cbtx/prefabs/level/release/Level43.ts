@@ -3,20 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, -20], centre: [0, -20], east: [204, 110] },
+    jars: { left: [-100, 375] },
+    rooms: { west: [-100, 105], lowWest: [-100, -210], lowEast: [150, -210] },
     pipes: [
-      ['middle', [0, 126], 'east'],
-      ['deep', 'centre'],
-      ['centre', [204, -84], 'east'],
-      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['lowWest', 'lowEast'],
     ],
-    pins: { a: pull('right', [0, 255]), b: pull('left', [0, -226]) },
-    glass: [[52, 126]],
+    pins: { a: pull('left', [-100, 260]) },
+    ice: [[-100, -52]],
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'slime' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'ogre, torch', lowWest: 'yeti, torch', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'a', 'west'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-60, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 60], east: [180, 60], low: [60, -250] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { high: [0, 290], centre: [0, -30], lowWest: [-204, -290], east: [204, 230] },
     pipes: [
-      ['top', [-60, 60]],
-      ['west', 'east'],
-      ['deepLeft', 'west'],
-      [[-204, -180], 'low'],
-      ['low', [200, -180], 'east'],
+      ['left', 'lowWest'],
+      [[-204, -30], 'centre'],
+      ['high', 'centre'],
+      ['east', 'deepRight'],
+      ['centre', [204, -30]],
     ],
     pins: {
-      a: pull('left', [-204, -218]),
-      b: push('right', [-204, -110], { length: 90 }),
-      c: push('down', [-70, -180], { length: 84 }),
+      a: pull('left', [-204, 265]),
+      b: push('down', [-147, -30], { length: 130 }),
+      c: pull('right', [204, -200]),
     },
-    glass: [[-60, 110]],
+    dynamite: [[0, 130]],
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'bat, lit torch', east: 'ogre, lit torch', low: 'girl' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { high: 'bat', centre: 'ogre, lit torch', lowWest: 'slime', east: 'girl, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );

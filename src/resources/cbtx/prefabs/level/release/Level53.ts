@@ -1,27 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [-70, -50], east: [204, -50] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], west: [-204, -75], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', [204, 190], [60, 190], [60, -50], 'centre'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'lowEast'],
       [
-        [-204, 190],
-        [60, 190],
+        [-204, 140],
+        [204, 140],
       ],
-      [[60, -50], 'east'],
-      ['centre', [-70, -290], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
-    ice: [[-70, 190]],
-    corn: [[60, 100]],
+    pins: {
+      a: pull('left', [-204, -220]),
+      b: pull('right', [204, 250]),
+      c: push('right', [-204, 85], { length: 110 }),
+    },
+    balloons: [[-110, 140]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit torch', centre: 'slime', east: 'girl, pit' },
-    guide: ['east', 'a'],
+    jars: { right: 'fire', deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', lowEast: 'golem' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,22 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-50, 375], right: [190, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 80], east: [190, 80], lowEast: [190, -270] },
+    jars: { left: [-204, 160], top: [0, 375], right: [204, 160] },
+    rooms: { centre: [0, 125], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'east'],
-      ['middle', [-50, -270], 'lowEast'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', [-204, -20], [204, -20], 'lowEast'],
+      ['top', 'centre'],
+      ['centre', 'low'],
+      ['right', [140, -100], [0, -100]],
+      ['lowWest', 'low'],
     ],
-    pins: { a: pull('right', [-204, -190], { length: 100 }), b: pull('right', [190, 265]) },
-    glass: [[-50, 0]],
-    bridges: [[-50, 80]],
+    pins: {
+      a: pull('left', [-204, 50]),
+      b: pull('left', [0, 270], { length: 100 }),
+      c: pull('right', [140, 50]),
+    },
+    planks: [[204, -140]],
+    bridges: [[140, -20]],
   }),
   {
-    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'nobody, lit torch', east: 'bat, lit torch', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a'],
+    jars: { left: 'fire', top: 'ice', right: 'ice' },
+    rooms: { centre: 'bat', lowWest: 'girl, lit pit', low: 'yeti', lowEast: 'ogre' },
+    guide: ['c', 'a', 'b'],
   },
 );

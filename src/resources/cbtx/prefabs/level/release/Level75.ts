@@ -1,23 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-180, 340], deep: [40, -328] },
-    rooms: { lowWest: [-180, -270], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-90, 375] },
+    rooms: { lowWest: [-105, -270], low: [95, -270] },
     pipes: [
-      ['left', [-130, 0], 'lowWest'],
-      [[0, 290], 'centre'],
-      ['deep', [40, -150], 'centre'],
-      ['centre', 'east'],
+      ['left', [-90, 0], 'lowWest'],
+      [[56, 269], [56, 0], 'low'],
+      [
+        [-90, 160],
+        [56, 160],
+      ],
     ],
-    pins: { a: pull('right', [0, 256]), b: pull('right', [40, -200]), c: pull('left', [-130, 226]) },
-    glass: [[-130, 40]],
-    stones: { ball: [0, 290] },
+    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
+    corn: [
+      [-90, -60],
+      [56, 146],
+    ],
+    stones: { ball: [56, 269] },
   }),
-  {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'ogre, torch', east: 'girl, pit' },
-    guide: ['b', 'centre', 'c'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
 );

@@ -3,22 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-60, 375, 160], deep: [-20, -328, 160] },
-    rooms: { west: [-200, 0, 160], east: [200, 110, 160], lowEast: [200, -200, 160] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['middle', [-80, 40], 'east'],
-      ['deep', [-20, -190], [-200, -190], 'west'],
-      [[-20, -190], 'lowEast'],
-      ['lowEast', 'east'],
-      ['west', [-200, 170], 'east'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['east', [204, -125]],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-20, -226]), b: pull('up', [60, -190], { length: 110 }) },
-    glass: [[-80, 74]],
-    bridges: [[-80, 170]],
+    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'bat, lit torch', lowEast: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
+    guide: ['lowWest', 'a half', 'a'],
   },
 );

@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 90], lowEast: [204, -290] },
+    jars: { left: [-138, 375], right: [165, 375] },
+    rooms: { centre: [0, 0], lowWest: [-138, -290], lowEast: [165, -290] },
     pipes: [
       ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'centre'],
-      ['centre', [0, -90]],
-      [
-        [-204, -90],
-        [204, -90],
-      ],
+      ['right', [165, 50], 'centre'],
+      ['centre', [0, -145], [-138, -145]],
+      [[-28, 220], 'centre'],
+      [[145, -70], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, 150]) },
-    sponges: [
-      [-102, -90],
-      [102, -90],
+    pins: { a: pull('left', [-28, 141], { length: 212 }), b: pull('right', [165, 230]) },
+    ice: [
+      [-28, 186],
+      [145, -70],
     ],
+    stones: { ball: [-28, 220] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', centre: 'bat', lowEast: 'girl as yeti, lit torch' },
-    guide: ['lowWest', 'a', 'c', 'b'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { centre: 'girl, torch', lowWest: 'ogre', lowEast: 'yeti' },
+    guide: ['centre', 'b'],
   },
 );
