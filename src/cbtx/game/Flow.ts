@@ -112,7 +112,8 @@ export class Flow {
     }
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
-    if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
+    const isStill = !this.jars.size && !this.obstacles.length && !this.stones.length;
+    if (this.over || this.isKaGuan || this.runs || isStill) return;
     const outlook = new Outlook(this);
     const left = this.boxes.filter(
       (box) => box.actor === actorType.monster && !box.isActive && !outlook.threatens(box),
