@@ -3,23 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [-204, 180], 'west'],
-      ['top', [0, 180], 'low'],
-      ['deepRight', [204, -190], 'low'],
-      ['west', [204, 50], 'highEast'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [
+        [-204, 150],
+        [0, 150],
+      ],
+      [[0, 40], [204, 40], 'lowEast'],
+      [
+        [-204, -100],
+        [0, -100],
+      ],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
-    sponges: [
-      [-58, 50],
-      [0, -4],
-    ],
+    pins: {
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 6], { length: 100 }),
+      c: pull('left', [-204, 250]),
+    },
+    stones: { ball: [0, 350] },
   }),
-  {
-    jars: { top: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['a half', 'b'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['a', 'c'] },
 );

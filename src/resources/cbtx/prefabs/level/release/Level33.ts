@@ -3,26 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { west: [-140, -10], lowEast: [140, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
+      ['middle', [0, 190], [-140, 190], 'west'],
+      ['west', [-140, -290], 'lowEast'],
+      [[0, 190], [140, 190], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [-204, 185]),
-      c: push('up', [-56, 40], { length: 170 }),
-      d: pull('right', [0, -40], { length: 100 }),
-      e: pull('right', [204, -70]),
+      a: pull('right', [0, 260]),
+      b: push('right', [-140, 140], { length: 165 }),
+      c: push('left', [140, 40], { length: 165 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
-    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
+    jars: { middle: 'ice' },
+    rooms: { west: 'girl, umbrella', lowEast: 'ogre, umbrella' },
+    guide: ['c in', 'a'],
   },
 );

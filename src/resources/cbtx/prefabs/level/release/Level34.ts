@@ -3,21 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-115, 375], deepRight: [120, -328] },
-    rooms: { west: [-115, 145], lowWest: [-115, -140], east: [120, -30] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[25, 210], [25, 110], [120, 110], 'east'],
-      ['deepRight', 'east'],
-      [[120, -185], 'lowWest'],
+      ['middle', 'low'],
+      ['left', [-204, -80]],
+      [[-204, 200], 'lowWest'],
+      [[204, 60], 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
+      [
+        [-204, -80],
+        [0, -80],
+      ],
     ],
-    pins: { a: pull('left', [-115, 278]), b: pull('right', [120, -232]) },
-    ice: [[25, 180]],
+    pins: {
+      a: pull('left', [0, 255], { length: 100 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', east: 'slime' },
-    guide: ['lowWest', 'a', 'west'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
+    guide: ['c half', 'b', 'a'],
   },
 );

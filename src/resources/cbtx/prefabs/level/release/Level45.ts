@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375], right: [140, 375] },
-    rooms: { west: [-140, -20], lowWest: [-140, -290], lowEast: [140, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
-      [
-        [-140, 160],
-        [20, 160],
-        [20, -130],
-        [140, -130],
-      ],
+      ['west', [0, 110], 'centre'],
+      ['centre', [204, -90], 'lowEast'],
     ],
-    pins: { a: pull('left', [-140, 250]), b: pull('right', [140, 170]) },
-    ice: [[20, 96]],
+    pins: { a: pull('left', [-204, 265]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'slime', lowEast: 'yeti, lit torch' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'ice' },
+    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
+    guide: ['centre', 'lowEast', 'a'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-80, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 90], centre: [44, 90], low: [44, -190] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
     pipes: [
-      ['top', [-80, 90]],
-      ['west', 'centre'],
-      ['deepLeft', 'west'],
-      [[-204, -190], 'low'],
-      ['low', 'centre'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
+      ['deepRight', [204, -60], 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, -90]),
-      b: pull('up', [-110, -190], { length: 100 }),
-      c: pull('right', [44, -50]),
-    },
-    glass: [[-80, 160]],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
+    glass: [[0, 190]],
+    sponges: [[0, -70]],
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'nobody, lit pit', centre: 'ogre, lit torch', low: 'girl, pit' },
-    guide: ['b', 'c'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti, pit', low: 'girl', east: 'ogre, pit' },
+    guide: ['b', 'east'],
   },
 );

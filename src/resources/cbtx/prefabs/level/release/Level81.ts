@@ -3,23 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 355], deepRight: [204, -328] },
-    rooms: { west: [-204, -130], centre: [10, -130], east: [204, 120] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'centre'],
-      [[-204, 185], 'east'],
-      ['deepRight', 'east'],
-      [[204, -130], 'centre'],
-      [[78, 70], 'centre'],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
+      ['centre', 'deep'],
     ],
-    pins: { a: pull('left', [-204, 245]), b: pull('right', [204, -212]) },
-    ice: [[78, 70]],
-    balloons: [[146, -130]],
+    pins: { a: pull('right', [204, 264]), b: pull('right', [0, -228]) },
+    balloons: [[204, -40]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'yeti', east: 'ogre, lit torch' },
-    guide: ['west', 'b'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { west: 'ogre, lit torch', centre: 'girl as golem, torch', east: 'bat as girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,23 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 260], right: [204, 260] },
-    rooms: { lowWest: [-204, -260], low: [0, -260], lowEast: [204, -260] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
       ['right', 'lowEast'],
+      ['deep', 'high'],
+      ['high', 'highWest'],
+      [[0, -60], 'west'],
       [
-        [-204, 20],
-        [204, 20],
+        [204, 130],
+        [0, 130],
       ],
-      [[0, 20], 'low'],
     ],
-    pins: { a: pull('right', [204, 110]), b: pull('left', [-204, 110]), c: pull('right', [0, -14], { length: 100 }) },
-    stones: { ball: [0, 20] },
+    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
+    planks: [
+      [0, 40],
+      [110, 130],
+    ],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, torch', low: 'slime', lowEast: 'ogre, lit pit' },
-    guide: ['lowWest', 'b', 'a', 'c'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
+    guide: ['b', 'west', 'a'],
   },
 );
