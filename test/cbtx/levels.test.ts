@@ -66,6 +66,15 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   expect(play.guideStep).toBe(guide.length);
 });
 
+test.each([0.3, 5])('whoever has the right idea wins, also with %f s between the moves', async (pause) => {
+  const lost: number[] = [];
+  for (const n of numbers) {
+    const { end } = await playThrough(play, n, (await readLevel(n)).guide, pause);
+    if (end !== 'won') lost.push(n);
+  }
+  expect(lost).toEqual([]);
+});
+
 test.each(Object.entries(NATURAL))('level %s is lost by "%s", and says so', async (n, moves) => {
   const { end } = await playThrough(play, Number(n), moves.split(', '));
   expect([end, end === 'lost' || play.flow?.isKaGuan]).toEqual([expect.stringMatching('lost|stuck'), true]);

@@ -59,7 +59,7 @@ export const NATURAL: Record<number, string> = {
   75: 'a half, a',
   76: 'a',
   77: 'b',
-  78: 'a',
+  78: 'b',
   79: 'west, a, b',
   80: 'a half, b',
   81: 'b, centre',

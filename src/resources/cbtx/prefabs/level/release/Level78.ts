@@ -3,25 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
+      ['deepLeft', 'west'],
       ['right', 'east'],
-      ['east', [204, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['east', 'lowEast'],
+      ['west', 'east'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 225]), c: pull('left', [-204, -160]) },
+    balloons: [[0, 40]],
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
-    guide: ['lowWest', 'a half', 'a'],
+    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, lit torch', lowEast: 'yeti, pit' },
+    guide: ['c', 'b'],
   },
 );
