@@ -76,6 +76,7 @@ test.each([
 
 test.each<[string, 'fire' | 'ice', Tenant]>([
   ['岩浆烫到她了', 'fire', 'girl'],
+  ['伞挡不住岩浆', 'fire', 'girl, umbrella'],
   ['没生火，她冻僵了', 'ice', 'girl, pit'],
   ['冰水把她冻僵了', 'ice', 'girl'],
   ['他打着伞，淋不着\n反把他惹恼了', 'ice', 'bat, umbrella'],

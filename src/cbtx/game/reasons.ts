@@ -10,7 +10,7 @@ export function whyShe(box: Box, liquid: pType, all: readonly Box[]): string {
   }
   switch (liquid) {
     case pType.火:
-      return '岩浆烫到她了';
+      return box.umbrella ? '伞挡不住岩浆' : '岩浆烫到她了';
     case pType.冰:
       return box.canBeLit ? '没生火，她冻僵了' : '冰水把她冻僵了';
     case pType.毒:
