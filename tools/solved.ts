@@ -30,11 +30,11 @@ export async function solve(id: string, moves = ''): Promise<void> {
   await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8);
 }
 
-/** In the rescue game, up to the moment at which the level is won, lost or stuck. */
+/** In the rescue game, up to the moment at which the level is won, lost or stuck, or after some seconds at rest. */
 async function pullPins(moves: string[]): Promise<void> {
   const [play] = scenes.world.gather(SkarnGame);
   play.onGuideEnd();
   for (const one of moves) if (play.isGame) await step(play, one, 1);
-  await game.until(() => !play.isGame || !!play.flow?.isKaGuan, 12);
+  for (let seconds = 0; seconds < 8 && play.isGame && !play.flow?.isKaGuan; seconds += 0.1) await game.run(0.1);
   await game.run(0.5);
 }

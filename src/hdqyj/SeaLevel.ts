@@ -79,6 +79,11 @@ export abstract class SeaLevel extends Component {
   get deadEnd(): string | false {
     return false;
   }
+  /** Seconds at rest until she says so. */
+  get patience(): number {
+    // A bar that went the wrong way has shown its way, and the player may try it.
+    return this.deadEnd === WRONG_LOCK ? 5 : 1;
+  }
 
   protected makeMermaid(x: number, y: number, scaleX: 1 | -1 = 1): player {
     this.player = pageFun.createEnemy(app.page.player, player);

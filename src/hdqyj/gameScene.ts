@@ -25,7 +25,6 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { LOSS } from './losses.ts';
 import { passList, passPath } from './passList.ts';
-import { WRONG_LOCK } from './SeaLevel.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
 
 /** Height over width of a tablet: less than this, and more than 1. */
@@ -34,11 +33,6 @@ const TABLET = 1.4;
 const ENDING = 1000;
 
 const AT_EXIT = 130;
-
-/** Seconds at rest until a level that can't be won any more says so. */
-const REST = 1;
-/** After a key in the wrong lock: the bar has shown which way it goes, and the player may try it. */
-const TRIAL = 5;
 
 /** What she looks for instead of food while she collects for the main game. */
 const THINGS = {
@@ -135,11 +129,11 @@ export class gameScene extends Component {
     const rests = !!this.passNode && !data.BannedClick && data.touchNodeSid === false;
     const why = passJs?.deadEnd;
     this.rested = rests && why ? this.rested + dt : 0;
-    if (!why || this.rested < (why === WRONG_LOCK ? TRIAL : REST) || this.deadEnd.active) return;
+    if (!why || this.rested < passJs.patience || this.deadEnd.active) return;
     this.why.string = why;
     this.deadEnd.active = true;
     this.popBox.destroyAllChildren();
-    for (const mermaid of passJs?.mermaids ?? []) mermaid.ku();
+    for (const mermaid of passJs.mermaids) mermaid.ku();
   }
 
   private look(): void {

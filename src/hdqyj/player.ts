@@ -97,7 +97,7 @@ export class player extends Component implements Meeting {
     this.node.stopAllActions();
     fish.stopAllActions();
     app.data.isDecided = true;
-    app.data.cause = LOSS.shark.replace('鲨鱼', fish.get(shark)?.called ?? '鲨鱼');
+    fish.get(shark)?.blame(LOSS.shark);
     fish.active = false;
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;

@@ -30,9 +30,14 @@ export class shark extends Component implements Meeting {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
+  /** For a loss, by its own name. */
+  blame(loss: string): void {
+    app.data.cause = loss.replace('鲨鱼', this.called);
+  }
+
   private meetFood(food: Collider['node']): void {
     app.sound('eat');
-    if (food === app.passJs?.foods.at(-1)) app.data.cause = LOSS.stolen.replace('鲨鱼', this.called);
+    if (food === app.passJs?.foods.at(-1)) this.blame(LOSS.stolen);
     const report = () => app.passJs?.callback({ type: 'sharkAteTheFood' });
     this.chi();
     if (this.controlEatEffect) {

@@ -5,6 +5,7 @@ import { Component } from '../../engine/component.ts';
 import { Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { screen } from '../../engine/screen.ts';
+import type { Actor } from './Actor.ts';
 import { actorType } from './define/GameDefine.ts';
 import { LINES } from './define/lines.ts';
 
@@ -15,6 +16,7 @@ const HIGHER = 70;
 /** What the girl says, and what the monsters answer. */
 export class Bubble extends Component {
   lblText = part(Label, 'lblText');
+  speaker: Actor | null = null;
   /** What it covers while it is open. */
   area: Rect | null = null;
   /** All bubbles speak of the same thing. */
@@ -38,6 +40,11 @@ export class Bubble extends Component {
     node.stopAllActions();
     node.scale = 0;
     node.run(sequence(scaleTo(0.3, side * SIZE, SIZE), delay(2.5), scaleTo(0.3, 0)));
+  }
+
+  /** The dead say nothing more. */
+  override update(): void {
+    if (this.speaker?.isDeath) this.node.active = false;
   }
 
   private freest(seen: readonly Rect[]) {

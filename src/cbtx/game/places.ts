@@ -3,7 +3,7 @@ import type { Node } from '../../engine/node.ts';
 
 /** How far around it an explosion reaches. */
 export const SINGED = 80;
-export const isBeside = ({ x, y }: Point, room: Node): boolean =>
+export const isBeside = ({ x, y }: Point, room: Pick<Node, 'x' | 'y' | 'width' | 'height'>): boolean =>
   Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
 
 export const isIn = (room: Node, { x, y }: Point): boolean =>

@@ -55,18 +55,20 @@ function seenIn({ boxList, needleList, uiView, flow }: SkarnGame): Rect[] {
 }
 
 /** The girl speaks first. Who is in disguise keeps to the part. */
-function settleBubble(game: SkarnGame, { node: at, seems: kind, Actor: actor }: Box, bubble: Node): void {
-  if (!at.isValid) return;
+function settleBubble(game: SkarnGame, { node: at, seems: kind, Actor: actor }: Box, made: Node): void {
+  const bubble = made.get(Bubble);
+  if (!at.isValid || !bubble) return;
   const { uiView, levelGame } = game;
   const isMan = kind === actorType.man;
-  bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
-  bubble.active = false;
-  uiView.topLayer.addChild(bubble);
+  bubble.speaker = actor;
+  made.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
+  made.active = false;
+  uiView.topLayer.addChild(made);
   Bubble.updateIndex();
   levelGame?.after(isMan ? 2 : 2.5, () => {
     if (actor?.isDeath) return;
-    bubble.active = true;
-    bubble.get(Bubble)?.showRandText(kind, seenIn(game));
+    made.active = true;
+    bubble.showRandText(kind, seenIn(game));
   });
 }
 

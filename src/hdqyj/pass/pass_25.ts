@@ -72,11 +72,6 @@ export class pass_25 extends BasePass {
     this.WinFunc();
   }
 
-  private fail(why: string): void {
-    app.data.cause = why;
-    app.page.gameOver();
-  }
-
   private drop(): void {
     this.pin1Open = true;
     if (this._curFoodTag !== SHELF) return;
@@ -100,8 +95,7 @@ export class pass_25 extends BasePass {
     wet[GOAL] ||= pin1Open;
     this.duyeFadeAnim(() => {
       if (this._curFoodTag !== SHELF && !this.pin1Open) return;
-      this.player.js.ku();
-      this.fail(LOSS.poisonedFood);
+      this.lose('ku', 0, LOSS.poisonedFood);
     });
   }
 
@@ -109,10 +103,7 @@ export class pass_25 extends BasePass {
     if (this._duyeArea[HERS]) return;
     this._duyeArea[HERS] = true;
     this.poison.open(TO_HER);
-    this.duyeFadeAnim(() => {
-      this.player.js.die();
-      this.fail(LOSS.poison);
-    });
+    this.duyeFadeAnim(() => this.lose('die', 0, LOSS.poison));
   }
 
   /** Bubbles rise wherever it gets; calls back once for each of its rooms. */

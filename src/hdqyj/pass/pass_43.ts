@@ -264,8 +264,8 @@ export class pass_43 extends SeaLevel {
 }
 
 /** Within reach of her, and of the shark below. */
-const meal = (x: number, y: number): NodeData => ({
-  ...foodNode([x, y]),
+const meal = (x: number, y: number, made = foodNode): NodeData => ({
+  ...made([x, y]),
   parts: [use(food), use(CircleCollider, { size: 55 })],
 });
 const across = (name: string, y: number): NodeData =>
@@ -295,7 +295,7 @@ export default level(
     { ...exit([-295, 279]), scale: 1.2 },
     meal(-150, 318),
     meal(211, 78),
-    { ...meal(-170, 0), look: lureNode([0, 0]).look },
+    meal(-170, 0, lureNode),
     sharkNode([26, 195], 'left', 0, -30, 0.72),
     { name: 'box' },
     pin({ name: 'pin1', at: [-95, -380], length: 300, ring: 'bottom', limits: [-130, 0] }),

@@ -7,7 +7,7 @@ import { Flicker } from '../Flicker.ts';
 import { Glass } from '../Glass.ts';
 import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
-import { SINGED } from '../places.ts';
+import { isBeside } from '../places.ts';
 import { Swelling } from '../Swelling.ts';
 import { Ticklish } from '../Ticklish.ts';
 import type { Spot } from './board.ts';
@@ -91,9 +91,9 @@ export const things = (data: Plan): NodeData[] =>
 function thinWalls(data: Plan): NodeData[] {
   const hasGas = Object.values(data.boxes).some(({ holds }) => holds === pType.毒);
   const near = ({ at: [x, y], size: [w, h] }: BoxData, [toX, toY]: Spot, name: string): NodeData[] => {
+    if (!isBeside({ x: toX, y: toY }, { x, y, width: w, height: h })) return [];
     const wall: Spot = [clamp(toX, x - w / 2, x + w / 2), clamp(toY, y - h / 2, y + h / 2)];
     const [dx, dy] = [toX - wall[0], toY - wall[1]];
-    if (Math.max(Math.abs(dx), Math.abs(dy)) >= SINGED) return [];
     const rotation = (Math.atan2(-dy, dx) * 180) / Math.PI;
     return [{ name, at: [wall[0] + dx * 0.4, wall[1] + dy * 0.4], size: [40, 40], rotation, look: `own/cave-${name}` }];
   };

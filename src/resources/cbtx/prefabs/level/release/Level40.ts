@@ -17,8 +17,8 @@ export default level(
     ],
     pins: {
       a: pull('right', [0, 275], { length: 100 }),
-      b: pull('left', [102, 22], { length: 84 }),
-      c: pull('down', [153, -30], { length: 84 }),
+      b: pull('left', [102, 22], { length: 98 }),
+      c: pull('down', [153, -30], { length: 98 }),
     },
     dynamite: [
       [0, -143],

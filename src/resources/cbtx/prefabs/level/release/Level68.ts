@@ -19,7 +19,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 262]),
       b: pull('left', [-204, -222]),
-      c: push('left', [-204, 135], { length: 70 }),
+      c: push('right', [-204, 135], { length: 110 }),
     },
     sponges: [[-66, 30]],
     balloons: [[10, 200]],

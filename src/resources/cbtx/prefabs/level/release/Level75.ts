@@ -13,7 +13,7 @@ export default level(
         [56, 160],
       ],
     ],
-    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
+    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 100 }) },
     corn: [
       [-90, -60],
       [56, 146],

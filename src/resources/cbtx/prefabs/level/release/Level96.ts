@@ -15,8 +15,8 @@ export default level(
       ],
     ],
     pins: {
-      a: pull('right', [-102, 142], { length: 84 }),
-      b: pull('right', [-102, 35], { length: 84 }),
+      a: pull('right', [-102, 142], { length: 94 }),
+      b: pull('right', [-102, 35], { length: 94 }),
       c: pull('right', [-204, 366], { length: 304 }),
     },
     sponges: [
