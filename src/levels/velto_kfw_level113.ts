@@ -5,10 +5,10 @@ import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { state } from '../script/common/state.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
-import { onShared } from './forms/host.ts';
+import { host, type Invitation, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial, flash, type Invitation, invite, shareTip } from './forms/share.ts';
+import { flash, shareTip } from './forms/share.ts';
 
 /** Any answer is welcome: stars, or none this time. */
 export class velto_kfw_level113 extends ButtonLevel {
@@ -21,7 +21,7 @@ export class velto_kfw_level113 extends ButtonLevel {
   private closed = true;
 
   override onLoad(): void {
-    countSpecial('9teshuguanqia3');
+    host.count('9teshuguanqia3');
     onShared(this, () => flash(this.tipNode));
     bus.on('star', () => this.onNextBtn(), this);
   }
@@ -56,7 +56,7 @@ export class velto_kfw_level113 extends ButtonLevel {
     this.invite({ counted: ['9teshuguanqia5', '10fenxiangchenggong9'], known: false });
   }
   private invite(invitation: Invitation): void {
-    if (this.only1) invite(this, () => flash(this.tipNode), invitation);
+    if (this.only1) host.invite(() => flash(this.tipNode), invitation);
   }
 }
 

@@ -7,7 +7,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { flash, invite, shareTip } from './forms/share.ts';
+import { flash, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
 export class velto_kfw_level119 extends ButtonLevel {
@@ -47,7 +47,7 @@ export class velto_kfw_level119 extends ButtonLevel {
 
   onInvite(): void {
     const show = () => this.showTip();
-    if (this.only1) invite(this, show, { failed: show });
+    if (this.only1) host.invite(show, { failed: show });
   }
 
   onLookVideoBtn(): void {

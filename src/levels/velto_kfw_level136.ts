@@ -1,9 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onShared } from './forms/host.ts';
+import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, key, optionLevel, tap, YELLOW } from './forms/scene.ts';
-import { flash, invite, shareTip } from './forms/share.ts';
+import { flash, shareTip } from './forms/share.ts';
 
 /** The ill sentence is the one in which somebody is ill. */
 export class velto_kfw_level136 extends OptionLevel {
@@ -24,7 +24,7 @@ export class velto_kfw_level136 extends OptionLevel {
 
   onInvite(): void {
     const show = () => this.showTip();
-    if (this.only1) invite(this, show, { failed: show });
+    if (this.only1) host.invite(show, { failed: show });
   }
 
   private showTip(): void {

@@ -1,14 +1,14 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TogetherLevel } from './forms/fingers.ts';
+import { host } from './forms/host.ts';
 import { CREAM, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
-import { invite } from './forms/share.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');
 
   onInvite(): void {
-    if (this.only1) invite(this, () => this.shared());
+    if (this.only1) host.invite(() => this.shared());
   }
 }
 

@@ -3,8 +3,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { TogetherLevel } from './forms/fingers.ts';
+import { host } from './forms/host.ts';
 import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
-import { flash, invite, shareTip } from './forms/share.ts';
+import { flash, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {
   btnNode = nodes('btn');
@@ -20,7 +21,7 @@ export class velto_kfw_level153 extends TogetherLevel {
 
   onInvite(): void {
     const failed = () => this.shared();
-    if (this.only1) invite(this, () => this.shared(), { failed });
+    if (this.only1) host.invite(() => this.shared(), { failed });
   }
 
   protected override shared(): void {

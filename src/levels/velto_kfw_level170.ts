@@ -1,10 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onShared } from './forms/host.ts';
+import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, shelf } from './forms/places.ts';
 import { cross, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { flash, invite, shareTip } from './forms/share.ts';
+import { flash, shareTip } from './forms/share.ts';
 
 /** Pulled up or down she grows, and so do her legs. */
 export class velto_kfw_level170 extends OptionLevel {
@@ -37,7 +37,7 @@ export class velto_kfw_level170 extends OptionLevel {
 
   onInvite(): void {
     const show = () => this.showTip();
-    if (this.only1) invite(this, show, { failed: show });
+    if (this.only1) host.invite(show, { failed: show });
   }
 
   showTip(): void {

@@ -1,8 +1,8 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
+import { host } from './forms/host.ts';
 import { GREEN, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** Its appeal comes line by line; then the buttons. */
@@ -17,7 +17,7 @@ export class velto_kfw_level205 extends VideoPage {
   override onLoad(): void {
     super.onLoad();
     const [video, refuse] = this.btnNode;
-    countSpecial('9teshuguanqia10');
+    host.count('9teshuguanqia10');
     this.labelNode.forEach((label, i) => {
       label.run(sequence(delay(1.4 * i), fadeIn(0.8)));
     });
@@ -41,7 +41,7 @@ export class velto_kfw_level205 extends VideoPage {
 
   next(): void {
     this.playRightAction();
-    countSpecial('9teshuguanqia12');
+    host.count('9teshuguanqia12');
   }
 }
 

@@ -1,4 +1,4 @@
-import { countSpecial } from './forms/share.ts';
+import { host } from './forms/host.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
@@ -6,7 +6,7 @@ export class velto_kfw_level206 extends SharePage {
 
   next(): void {
     this.playRightAction();
-    countSpecial('9teshuguanqia15');
+    host.count('9teshuguanqia15');
   }
 }
 

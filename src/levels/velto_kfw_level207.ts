@@ -1,10 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
-import { onShared } from './forms/host.ts';
+import { host, onShared } from './forms/host.ts';
 import { water } from './forms/places.ts';
 import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** What the god of the river didn't name lies under one of the two. */
@@ -15,7 +14,7 @@ export class velto_kfw_level207 extends VideoPage {
   override onLoad(): void {
     super.onLoad();
     const [video] = this.btnNode;
-    countSpecial('9teshuguanqia16');
+    host.count('9teshuguanqia16');
     for (const button of this.btnNode) pulse(button);
     onLoose(video, () => this.onPlayVideoBtn());
     onShared(this, () => this.playRightAction());

@@ -4,7 +4,7 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { randomInt } from '../script/common/device.ts';
 import { state } from '../script/common/state.ts';
 import { cst } from '../script/config/GameConst.ts';
-import { tellWeChat } from '../script/game/statistics.ts';
+import { host } from './forms/host.ts';
 import { GREEN, key, level, tap, text, thing } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -34,7 +34,7 @@ export class velto_kfw_level210 extends PageLevel {
     this.after(5, () => {
       this.nextNode.active = true;
     });
-    tellWeChat('13bannerguan', { '13bannerguan1': 'true' });
+    host.count('13bannerguan1', '13bannerguan');
   }
 
   override onDestroy(): void {
@@ -43,7 +43,7 @@ export class velto_kfw_level210 extends PageLevel {
 
   onNextBtn(): void {
     if (!this.only2) return;
-    tellWeChat('13bannerguan', { '13bannerguan2': 'true' });
+    host.count('13bannerguan2', '13bannerguan');
     this.playBtnSound();
     this.playRightAction();
   }

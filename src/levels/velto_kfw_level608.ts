@@ -1,8 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
@@ -48,7 +48,7 @@ export class velto_kfw_level608 extends TypedLevel {
 
   copyBtn(): void {
     this.copyNode.active = false;
-    fw.sdk.setClipboardData(this.number.string);
+    host.copy(this.number.string);
   }
 }
 

@@ -3,10 +3,9 @@ import { Label } from '../engine/label.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { onShared } from './forms/host.ts';
+import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
-import { invite } from './forms/share.ts';
 
 /** `shown` once they were told; `title` of the share. */
 const PEOPLE = [
@@ -67,7 +66,7 @@ export class velto_kfw_level61 extends ButtonLevel {
     if (!this.only1) return;
     const index = Number(data);
     this.index = index;
-    invite(this, () => this.told(index), { title: PEOPLE[index - 1].title });
+    host.invite(() => this.told(index), { title: PEOPLE[index - 1].title });
   }
 
   private told(index: number): void {

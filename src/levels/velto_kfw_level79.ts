@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { onShared } from './forms/host.ts';
+import { host, onShared } from './forms/host.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial, flash, invite } from './forms/share.ts';
+import { flash } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */
 export class velto_kfw_level79 extends PostureLevel {
@@ -12,14 +12,14 @@ export class velto_kfw_level79 extends PostureLevel {
 
   override onLoad(): void {
     super.onLoad();
-    countSpecial('9teshuguanqia1');
+    host.count('9teshuguanqia1');
     onShared(this, () => this.showTip());
   }
 
   onInvite(): void {
     if (!this.only1) return;
     const failed = () => this.showTip();
-    invite(this, () => this.showTip(), { counted: ['9teshuguanqia2', '10fenxiangchenggong7'], failed });
+    host.invite(() => this.showTip(), { counted: ['9teshuguanqia2', '10fenxiangchenggong7'], failed });
   }
 
   private showTip(): void {

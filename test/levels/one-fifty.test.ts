@@ -6,7 +6,7 @@ import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_
 import { by, drag, hold, type Move, pinch, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 beforeAll(() => {
-  vi.spyOn(host, 'share').mockImplementation((done) => done(1));
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
 });
 
 /** Holds a thing while time passes. */

@@ -15,7 +15,7 @@ import { by, drag, hold, type Move, pinch, place, prove, rub, tap, type, unsolve
 
 beforeAll(() => {
   fw.lsd = initLocalStorageData();
-  vi.spyOn(host, 'share').mockImplementation((done) => done(1));
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
 });
 
 /** Types a number on the keypad and presses OK. */
@@ -170,21 +170,6 @@ test('a share that the host tells of brings out the tip for a while', async () =
   expect(tip).toMatchObject({ active: true, opacity: 255 });
   await game.run(0.8);
   expect(tip.active).toBe(false);
-});
-
-test('on WeChat a share has its words and a picture, also when the service has none', async () => {
-  const shareAppMessage = vi.fn();
-  vi.stubGlobal('wx', { shareAppMessage });
-  fw.pf = fw.Platform.WECHAT_GAME;
-  await place(61);
-  await game.tap('btn3');
-  fw.pf = undefined;
-  vi.unstubAllGlobals();
-  const [[share]] = shareAppMessage.mock.calls;
-  expect(share).toMatchObject({
-    title: '大家帮我转发一下可以吗,我才能过关。',
-    imageUrl: expect.stringMatching(/png$/),
-  });
 });
 
 test('the sum makes the number of the level, and the answer lies over it', async () => {

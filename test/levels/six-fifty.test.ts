@@ -3,7 +3,6 @@ import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { by, drag, hold, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 const plus = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
@@ -11,15 +10,14 @@ const keyed = (number: string) => tap(...[...number].map((digit) => `numBtn${dig
 const idiom = (...chars: number[]) => tap(...chars.map((i) => `char${i}`));
 /** Holds the digits down until they can be copied, and pastes them. */
 const copied = async () => {
-  const setClipboardData = vi.fn<(text: string) => void>();
-  fw.sdk = { setClipboardData } as unknown as typeof fw.sdk;
+  const copy = vi.spyOn(host, 'copy');
   await game.press('pic');
   await game.run(0.9);
   expect(game.find('copyBtn').active).toBe(false);
   await game.run(0.2);
   await game.lift('pic');
   await game.tap('copyBtn');
-  await game.type('editBox', setClipboardData.mock.calls[0][0]);
+  await game.type('editBox', copy.mock.calls[0][0]);
 };
 /** Leads the fish past whoever would snatch it. */
 const aroundTheDog = async () => {

@@ -12,7 +12,7 @@ const video = vi.spyOn(host, 'video');
 beforeAll(() => {
   fw.sdk = { showBannerAd() {}, hideBannerAd() {} } as unknown as typeof fw.sdk;
   video.mockImplementation(() => {});
-  vi.spyOn(host, 'share').mockImplementation((done) => done(0));
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
 });
 
 /** The host loads a lost level afresh. */

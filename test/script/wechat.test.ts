@@ -264,3 +264,18 @@ test('the game can be shared from the menu, and an offer to share is answered on
   second.fail();
   expect(heard).toEqual(['不支持分享，请更新微信版本', undefined, '没有分享成功']);
 });
+
+test('a level asks friends with its own words and a picture, also when the service has none', async () => {
+  const { host } = await import('../../src/levels/forms/host.ts');
+  wx.shareAppMessage = vi.fn();
+  const shared = vi.fn();
+  host.invite(shared, { title: '大家帮我转发一下可以吗,我才能过关。' });
+  const [[share]] = wx.shareAppMessage.mock.calls;
+  expect(share).toMatchObject({
+    title: '大家帮我转发一下可以吗,我才能过关。',
+    imageUrl: expect.stringMatching(/png$/),
+  });
+  expect(shared).not.toHaveBeenCalled();
+  share.success();
+  expect(shared).toHaveBeenCalledOnce();
+});

@@ -9,6 +9,18 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
 
+export interface Invitation {
+  /** In place of the one that the share brings. */
+  title?: string;
+  /** In place of one that it doesn't bring. */
+  otherwise?: string;
+  /** Names under which the channel's analytics count the press and a share that was made. */
+  counted?: readonly [press: string, made: string];
+  /** Whoever follows the share is known by it. */
+  known?: boolean;
+  failed?: () => void;
+}
+
 /** Plays a level alone, until the game around it brings its own ways. */
 export const host = {
   sound(clip: Clip): void {
@@ -21,8 +33,12 @@ export const host = {
   video(_done?: (watched: boolean) => void): void {},
   /** Offers the one that opens the answer. */
   answerVideo(): void {},
-  /** Asks for a share, and tells when there was one. */
-  share(_done: (shared: 0 | 1) => void): void {},
+  /** Asks friends for help. One share may be told of more than once. */
+  invite(_shared: () => void, _invitation?: Invitation): void {},
+  /** Puts words where the player can paste them from. */
+  copy(_words: string): void {},
+  /** Counts a visit to a level that asks for something, or a press on its buttons. */
+  count(_what: string, _event?: string): void {},
   /** Puts its buttons away while a panel of the level covers the page, and back. */
   bottomButtons(_shown: boolean): void {},
   /** After so many seconds without a solution it may point at the hint button. */

@@ -5,7 +5,7 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { toOtherSmallGame } from '../../script/common/device.ts';
 import { getAdsInfo } from '../../script/common/service.ts';
 import type { PromotedGame } from '../../script/common/state.ts';
-import { countSpecial } from '../forms/share.ts';
+import { host } from '../forms/host.ts';
 import { PageLevel } from './page.ts';
 
 /** Recommends another game; who has looked at it may go on. */
@@ -17,7 +17,7 @@ export abstract class MoreGames extends PageLevel {
 
   override onLoad(): void {
     this.game = [getAdsInfo(this.shelf)].flat()[0];
-    countSpecial(this.counted[0]);
+    host.count(this.counted[0]);
   }
 
   onMoreGameBtn(): void {
@@ -28,6 +28,6 @@ export abstract class MoreGames extends PageLevel {
     if (!fw.isWX) return;
     const { appId = '', image = '', path = '' } = this.game ?? {};
     toOtherSmallGame(appId, image, path);
-    countSpecial(this.counted[1]);
+    host.count(this.counted[1]);
   }
 }

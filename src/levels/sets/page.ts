@@ -4,14 +4,11 @@ import { fadeIn } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
-import { getShareInfo } from '../../script/common/service.ts';
 import { state } from '../../script/common/state.ts';
-import { tellWeChat } from '../../script/game/statistics.ts';
 import { pulse } from '../forms/animations.ts';
 import { host, onShared } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from '../forms/scene.ts';
-import { countSpecial, invite } from '../forms/share.ts';
 
 export abstract class PageLevel extends Level {
   /** Not passed yet. */
@@ -91,7 +88,7 @@ export abstract class SharePage extends PageLevel {
   override onLoad(): void {
     const [share, refuse] = this.btnNode;
     pulse(share);
-    countSpecial(this.counted[0]);
+    host.count(this.counted[0]);
     onShared(this, () => this.change());
     this.after(6, () => {
       refuse.run(fadeIn(0.8));
@@ -100,9 +97,8 @@ export abstract class SharePage extends PageLevel {
   }
 
   onShareGroupBtn(): void {
-    countSpecial(this.counted[1]);
-    const title = getShareInfo(3) ? undefined : '把快乐传递下去？';
-    invite(this, () => this.change(), { title });
+    host.count(this.counted[1]);
+    host.invite(() => this.change(), { otherwise: '把快乐传递下去？' });
   }
 
   /** A share may be told of more than once. */
@@ -111,7 +107,7 @@ export abstract class SharePage extends PageLevel {
     refuse.active = false;
     thanks.active = true;
     this.shadeNode.active = false;
-    tellWeChat('10fenxiangchenggong', { [this.counted[2]]: 'true' });
+    host.count(this.counted[2], '10fenxiangchenggong');
   }
 }
 

@@ -1,10 +1,15 @@
-import { host } from '../../levels/forms/host.ts';
+import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
 import { addVibrate } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
+import { getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
+import { runtime } from '../sdk/wx/runtime.ts';
 import { toast } from '../ui/toast.ts';
+import { tellWeChat } from './statistics.ts';
 
 const heard = (line: string, tell: () => void) => (): void => {
   console.log(line);
@@ -12,6 +17,35 @@ const heard = (line: string, tell: () => void) => (): void => {
 };
 export const answeredWrong = heard('监听关卡内打叉', () => state.gameScene?.checkShowTipsGuidPanel());
 export const answeredRight = heard('监听关卡内打勾', () => state.gameScene?.checkShowLevelStamp());
+
+const POSITION = 3;
+
+const count = (what: string, event = '9teshuguanqia'): void => tellWeChat(event, { [what]: 'true' });
+
+function invite(shared: () => void, invitation: Invitation = {}): void {
+  toQQPlayShare((result) => {
+    console.log('------', result);
+    shared();
+  });
+  if (!fw.isWX) return;
+  const { counted, known = true, failed, otherwise = '你的智商够高吗？' } = invitation;
+  if (counted) count(counted[0]);
+  state.sceneMgr?.playBtnSound();
+  const share = getShareInfo(POSITION);
+  const { id = '', title = otherwise, imageUrl = picture, position = POSITION } = share ?? {};
+  runtime().shareAppMessage?.({
+    title: invitation.title ?? title,
+    imageUrl,
+    query: share && known ? encodeForm({ share_position: POSITION, share_id: id, share_title: title }) : undefined,
+    success: () => {
+      shared();
+      if (!share) return;
+      if (counted) count(counted[1], '10fenxiangchenggong');
+      sendStatistics(5, { position, id, title });
+    },
+    fail: failed,
+  });
+}
 
 /** What the main game is to its levels. */
 export function hostLevels(): void {
@@ -24,7 +58,9 @@ export function hostLevels(): void {
     toast,
     video: (done) => QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => done?.(watched === 1)),
     answerVideo: () => state.gameScene?.lookVideo(),
-    share: toQQPlayShare,
+    invite,
+    copy: (words) => fw.sdk.setClipboardData(words),
+    count,
     bottomButtons: (shown) => state.gameScene?.setBottomBtnVisible(shown),
     patience: () => state.tipBtnQuackTime,
     skip: null,
