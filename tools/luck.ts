@@ -16,7 +16,7 @@ const [from = 1, to = numbers.length] = process.argv.slice(2).map(Number);
 const play = await start('Main');
 for (let level = from; level <= to; level++) {
   const plan = await readLevel(level);
-  const share = Math.round((await luck(play, level, TRIES)) * 100);
+  const share = Math.round((await luck(play, level, plan, TRIES)) * 100);
   process.stdout.write(`level ${level}: ${plan.guide.length} steps; won without thought ${share} %\n`);
 }
 process.exit(0);

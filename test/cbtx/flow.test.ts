@@ -26,6 +26,7 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   const play = await enterMade(fork, {
     jars: { top: 'fire' },
     rooms: { ...people, left: 'nobody', right: 'nobody' },
+    guide: [],
   });
   const [head] = heads(play);
   const { speed } = head;
@@ -64,6 +65,7 @@ test.each([
   const play = await enterMade(cross, {
     jars: { left },
     rooms: { ...people, high: 'nobody', low: 'nobody', east: 'nobody' },
+    guide: [],
   });
   await game.run(6);
   expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
@@ -82,6 +84,7 @@ test('a jar empties as it pours, and what has got into a room runs on through it
   const play = await enterMade(stack, {
     jars: { top: 'ice' },
     rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
+    guide: [],
   });
   const dried = () => play.levelGame?.mask[1].stamps.filter(({ dry }) => dry).length ?? 0;
   await game.run(1);
@@ -111,7 +114,7 @@ test.each([
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
 ] as const)('%s holds a pipe against %s that comes later, with %i piece of rock', async (left, right, rock) => {
-  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
+  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' }, guide: [] });
   await step(play, 'a', 6);
   await step(play, 'b', 4);
   expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
@@ -119,32 +122,11 @@ test.each([
   expect(play.levelGame?.blocks.childCount).toBe(rock);
 });
 
-test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {
-  const over = board({
-    jars: { top: [0, 400], west: [-400, 0] },
-    rooms: { ...far, low: [0, -300], east: [300, 0] },
-    pipes: [
-      ['top', 'low'],
-      ['west', 'east'],
-    ],
-    pins: {},
-    bridges: [[0, 0]],
-  });
-  const play = await enterMade(over, {
-    jars: { top: 'fire', west: 'ice' },
-    rooms: { ...people, low: 'nobody', east: 'nobody' },
-  });
-  await game.run(6);
-  expect(heads(play).map(({ node: { x, y }, isBlock }) => [Math.round(x), Math.round(y), isBlock])).toEqual([
-    [0, -218, false],
-    [236, 0, false],
-  ]);
-});
-
 test('fire and ice that meet stop both; where nothing can move any more, the game says so', async () => {
   const play = await enterMade(crossroads, {
     jars: { left: 'fire', right: 'ice' },
     rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
+    guide: [],
   });
   await game.run(3);
   expect(play.uiView.imgHand.active).toBe(false);
@@ -169,7 +151,7 @@ test('a minute of three liquids costs no more at its end than at its beginning',
     ]),
     pins: {},
   });
-  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people });
+  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people, guide: [] });
   const times: number[] = [];
   for (let i = 0; i < 3600; i++) {
     const before = performance.now();

@@ -1,4 +1,4 @@
-import { Bolt } from '../../src/cbtx/game/Bolt.ts';
+import type { Plan } from '../../src/cbtx/game/define/plan.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { random } from '../../src/engine/clock.ts';
 import { game } from '../../src/engine/headless.ts';
@@ -14,18 +14,14 @@ const PATIENCE = 12;
 /** Whoever plays without a plan looks what comes of each move. */
 const LOOKS = 3;
 
-async function enter(play: SkarnGame, level: number): Promise<void> {
-  play.jumpToLevel(level);
-  await game.until(() => play.isGame && play.level === level);
-  await game.run(0.1);
-}
-
 /** Plays a level from its start; the pause between two moves is in seconds. */
 export async function playThrough(play: SkarnGame, level: number, order: string[], pause = 1): Promise<Ending> {
   const rest = async (seconds: number) => {
     for (let left = seconds * 60; left > 0 && play.isGame && !play.flow?.isKaGuan; left--) await game.run();
   };
-  await enter(play, level);
+  play.jumpToLevel(level);
+  await game.until(() => play.isGame && play.level === level);
+  await game.run(0.1);
   // In the first levels the hand would let only the right pin move.
   play.onGuideEnd();
   let moves = 0;
@@ -39,22 +35,17 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   return { end: play.isGame ? 'stuck' : play.isWin ? 'won' : 'lost', moves };
 }
 
-/** Every push, every pull and every dark fire of the level that is played. */
-const movesIn = ({ needleList, boxList }: SkarnGame): string[] => [
-  ...needleList.flatMap((pin) => {
-    const { name } = pin.node;
-    return pin instanceof Bolt ? [`${name} in`] : Array.from({ length: pin.slotNum }, () => `${name} half`);
-  }),
-  ...boxList.filter(({ canBeLit }) => canBeLit).map(({ node }) => node.name),
+/** Every pin and every dark fire of a level. */
+const movesIn = ({ pins, boxes }: Plan): string[] => [
+  ...Object.entries(pins).map(([name, { push }]) => (push ? `${name} in` : name)),
+  ...Object.keys(boxes).filter((name) => boxes[name].fire && !boxes[name].fire?.startsWith('lit')),
 ];
 
 /** How often a level is won by pulling, pushing and lighting whatever comes to hand. */
-export async function luck(play: SkarnGame, level: number, tries: number): Promise<number> {
-  await enter(play, level);
-  const moves = movesIn(play);
+export async function luck(play: SkarnGame, level: number, plan: Plan, tries: number): Promise<number> {
   let won = 0;
   for (let i = 0; i < tries; i++) {
-    const order = moves
+    const order = movesIn(plan)
       .map((name) => ({ name, at: random() }))
       .sort((a, b) => a.at - b.at)
       .map(({ name }) => name);

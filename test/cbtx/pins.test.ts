@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { board, pull, push } from '../../src/cbtx/game/define/board.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
-import { Slot } from '../../src/cbtx/game/Slot.ts';
 import { game } from '../../src/engine/headless.ts';
-import { drag, enter, enterMade, heads, pin, says, step } from './play.ts';
+import { drag, enter, enterMade, heads, pin, step } from './play.ts';
 
 const flown = (node: ReturnType<typeof pin>) => node.get(Needle)?.isDeath;
 
@@ -32,6 +31,7 @@ test('a pin gives way to nothing smaller than a pull, stops at another one, and 
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'nobody' },
+    guide: [],
   });
   const [barred, bar] = ['a', 'b'].map((name) => pin(play, name));
   const rests = barred.x;
@@ -50,6 +50,7 @@ test('a pin keeps up with the finger', async () => {
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'girl' },
+    guide: [],
   });
   const bar = pin(play, 'b');
   const from = bar.x;
@@ -68,68 +69,40 @@ test('a pin whose ring stands at the edge of the screen comes out before the fin
   }
 });
 
-const across = board({
-  jars: { left: [-204, 365], right: [0, 365] },
-  rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
-  pipes: [
-    ['left', 'west'],
-    ['right', 'east'],
-  ],
-  pins: { a: pull('right', [-204, 60], { length: 304 }) },
-});
-
-test.each([60, 340])('one pull of %i opens one of the two pipes that a pin crosses', async (length) => {
-  const play = await enterMade(across, {
+test('a pin that lies across two pipes opens one after the other', async () => {
+  const bar = board({
+    jars: { left: [-204, 365], right: [0, 365] },
+    rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+    ],
+    pins: { a: pull('right', [-204, 60], { length: 304 }) },
+  });
+  const play = await enterMade(bar, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
+    guide: [],
   });
   await game.run(2);
-  const bar = pin(play, 'a');
-  await drag(bar, length, 0.5);
+  await drag(pin(play, 'a'), 60, 0.5);
   expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, false]);
-  expect(says('松手再拔一次')).toBe(length > 100);
-  await drag(bar, 340, 0.5);
-  expect([flown(bar), ...heads(play).map(({ isMove }) => isMove)]).toEqual([true, true, true]);
+  await drag(pin(play, 'a'), 250, 0.5);
+  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, true]);
 });
 
-test('a pin that is pushed the wrong way opens nothing', async () => {
-  const play = await enterMade(across, {
-    jars: { left: 'fire', right: 'fire' },
-    rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
+test('a pin pushed in closes its pipe; pulled out again it opens it and ends the guide', async () => {
+  const open = board({
+    jars: { top: [-150, 365] },
+    rooms: { west: [-150, -250], east: [150, -250] },
+    pipes: [['top', 'west']],
+    pins: { a: pull('left', [-150, 200]), b: push('left', [-150, 20]) },
   });
-  await game.run(2);
-  await drag(pin(play, 'a'), -200);
-  expect(heads(play).map(({ isMove }) => isMove)).toEqual([false, false]);
-});
-
-const open = board({
-  jars: { top: [-150, 365] },
-  rooms: { west: [-150, -250], east: [150, -250] },
-  pipes: [['top', 'west']],
-  pins: { a: pull('left', [-150, 200]), b: push('left', [-150, 20]) },
-});
-const held = { jars: { top: 'fire' }, rooms: { west: 'girl', east: 'ogre' } } as const;
-
-test.each([25, 300])('a push of %i closes a pipe; drawn back it opens, and can close again', async (length) => {
-  const play = await enterMade(open, { ...held, guide: ['b in'] });
-  const bolt = pin(play, 'b');
-  const slot = play.levelGame?.slots.gather(Slot).find(({ node }) => node.y === 20);
-  const isShut = [slot?.isOpen];
-  for (const by of [-length, length, -length]) {
-    await drag(bolt, by);
-    isShut.push(slot?.isOpen);
-  }
-  expect(isShut).toEqual([false, true, false, true]);
-  await step(play, 'a', 4);
-  expect([play.isGame, heads(play)[0].isMove]).toEqual([true, false]);
-});
-
-test('whoever draws a pushed pin back leaves the guide', async () => {
-  const play = await enterMade(open, { ...held, guide: ['b in', 'a'] });
+  const play = await enterMade(open, { jars: { top: 'fire' }, rooms: { west: 'girl', east: 'ogre' }, guide: ['b in'] });
   play.uiView.showGuide(true);
   await step(play, 'b in');
-  expect(play.guideStep).toBe(1);
-  await drag(pin(play, 'b'), 60);
   await step(play, 'a', 4);
+  expect([play.isGame, play.guideStep, heads(play)[0].isMove]).toEqual([true, 1, false]);
+  await drag(pin(play, 'b'), 230, 4);
   expect([play.isGame, play.isWin]).toEqual([false, false]);
 });

@@ -1,13 +1,11 @@
 import type { Board } from '../../src/cbtx/game/define/board.ts';
 import { level } from '../../src/cbtx/game/define/level.ts';
 import type { LevelData } from '../../src/cbtx/game/define/plan.ts';
-import { Needle } from '../../src/cbtx/game/Needle.ts';
 import type { PathPoint } from '../../src/cbtx/game/PathPoint.ts';
 import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { game } from '../../src/engine/headless.ts';
-import { Label } from '../../src/engine/label.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -53,36 +51,22 @@ export async function drag(node: Node, length: number, rest = 1): Promise<void> 
   await game.run(rest);
 }
 
-/** One pull for each pipe that it closes. */
-async function pullOut(node: Node, rest: number): Promise<void> {
-  const needle = node.get(Needle);
-  for (let pulls = needle?.slotNum ?? 0; pulls > 1; pulls--) await drag(node, 340, 0.4);
-  await drag(node, 340, rest);
-}
-
 /** Carries out a step as a level's guide names it. */
 export async function step(play: SkarnGame, what: string, rest = 1): Promise<void> {
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else if (how) await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
-  else await pullOut(pin(play, name), rest);
+  else await drag(pin(play, name), how === 'in' ? -130 : how === 'half' ? 110 : 340, rest);
 }
-
-type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
 
 /** Plays a level made up for a test. */
 export async function enterMade<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
-  { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,
+  data: LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>,
 ): Promise<SkarnGame> {
   const play = await start('Main');
-  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, { ...data, guide })));
+  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, data)));
   play.jumpToLevel(5);
   await game.run(0.1);
   return play;
 }
-
-/** Whether that is to be read on the screen. */
-export const says = (text: string): boolean =>
-  scenes.world.gather(Label).some(({ string, node }) => string === text && node.shown);

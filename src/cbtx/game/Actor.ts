@@ -11,9 +11,6 @@ const FOLDERS: Partial<Record<actorType, string>> = {
   [actorType.monster]: 'cbtx/dragon/monster',
 };
 
-/** Without a liquid it was a stone. */
-const DEATHS: Partial<Record<pType, string>> = { [pType.冰]: 'jingkong3', [pType.无]: 'flat' };
-
 /** The girl or a monster. */
 export class Actor extends Component {
   /** Holds the figure. */
@@ -21,13 +18,12 @@ export class Actor extends Component {
   /** Dead or frozen. */
   isDeath = false;
   actorType = actorType.no;
-  private isUnmasked = false;
   private puppet: Puppet | null = null;
   private clip = { name: 'stand', times: -1, ended: () => {} };
   private tint = 0xffffff;
   private look = '';
 
-  setSkin(kind: actorType, skin: number | string = 0): void {
+  setSkin(kind: actorType, skin = 0): void {
     const look = `${FOLDERS[kind]}/${skin}`;
     this.actorType = kind;
     this.look = look;
@@ -61,17 +57,12 @@ export class Actor extends Component {
   }
 
   setDragonByType(liquid: pType): void {
-    this.playFadeInDragon(DEATHS[liquid] ?? 'die', 1);
+    this.playFadeInDragon(liquid === pType.冰 ? 'jingkong3' : 'die', 1);
   }
 
   stopDragon(): void {
     this.node.stopAllActions();
     if (this.puppet) this.puppet.speed = 0;
-  }
-
-  unmask(): void {
-    this.isUnmasked = true;
-    this.playFadeInDragon('jingkong3');
   }
 
   setNormal(): void {
@@ -80,7 +71,7 @@ export class Actor extends Component {
 
   /** Takes fright: a monster trembles, the girl trembles and then runs to and fro. */
   setFear(): void {
-    if (this.isDeath || this.isUnmasked) return;
+    if (this.isDeath) return;
     if (this.actorType === actorType.monster) this.play('jingkong', 2, () => this.calm());
     else this.play('jingkong1', 4, () => this.run());
   }

@@ -14,6 +14,7 @@ export class BaseComponent extends Component {
   /** The step it is to carry out next. */
   curGuideTag = 0;
   curGuideType = guideType.out;
+  isFinishGuide = false;
   game: SkarnGame | null = null;
   onGuideStepFinish: (step: number) => void = () => {};
   onGuideEnd: () => void = () => {};

@@ -2,7 +2,6 @@ import { node, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { LiquidLayer } from '../../engine/liquids.ts';
 import type { Node } from '../../engine/node.ts';
-import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
 /** The root of a level. What is scheduled on it ends with the level. */
@@ -10,15 +9,10 @@ export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
   points = node('Points_Cus');
-  /** In the rock itself. */
-  cracks = node('Cracks_Cus');
-  bridges = node('Bridges_Cus');
-  slots = node('Slots_Cus');
   needles = node('Needles_Cus');
   /** Behind everything that can be touched. */
   rewards = node('Rewards_Cus');
   boxContent = node('Box_Cus');
-  stones = node('Stones_Cus');
   /** Where the pieces stand that form between fire and ice. */
   blocks = node('Blocks_Cus');
   /** Fire, ice, poison. */
@@ -27,7 +21,7 @@ export class BaseLevel extends Component {
   startPoints: PathPoint[] = [];
 
   override onLoad(): void {
-    this.startPoints = this.parts(this.points, PathPoint).filter(({ pType: kind }) => kind !== pType.无);
+    this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
   }
 
   parts<T extends Component>(of: Node, type: new () => T): T[] {

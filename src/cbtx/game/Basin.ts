@@ -11,8 +11,6 @@ export class Basin {
     private readonly layer: LiquidLayer,
     private readonly box: Node,
     private readonly rises: boolean,
-    /** It rises no higher by itself: at its middle the pipes at its sides begin. */
-    private readonly most = (box.height - WALLS) / 2 + 16,
   ) {}
 
   get depth(): number {
@@ -33,7 +31,8 @@ export class Basin {
     this.level = level;
   }
 
+  /** A little more, up to its middle: there the pipes at its sides begin. */
   rise(): void {
-    this.set(Math.min(this.level + 4, this.most));
+    this.set(Math.min(this.level + 4, this.depth / 2 + 16));
   }
 }

@@ -5,16 +5,13 @@ import { Game } from '../common/EventDefine.ts';
 import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { actorType, pType } from './define/GameDefine.ts';
-import { Umbrella } from './Umbrella.ts';
 
 /** A room with somebody or nobody in it, or a container that holds a liquid. */
 export class Box extends BaseComponent {
   /** What a container holds; a room holds nothing. */
   pType = pType.无;
   actor = actorType.no;
-  /** What whoever is in it is taken for. */
-  seems = actorType.no;
-  skinId: number | string = 0;
+  skinId = 0;
   /** 0 full, 1 half a jar. */
   boxType = 0;
   /** Has a fire pit. */
@@ -29,7 +26,7 @@ export class Box extends BaseComponent {
   Actor: Actor | null = null;
   /** The liquid that reached it last. */
   actType = pType.无;
-  hasGas = false;
+  private hasGas = false;
   isActive = false;
   isEffect = false;
   onKillActor: (kind: actorType, box: Box, liquid: pType) => void = () => {};
@@ -50,44 +47,16 @@ export class Box extends BaseComponent {
     return this.diesOf(liquid) || (liquid === pType.毒 && this.canBeLit);
   }
 
-  /** Of whoever is in it. */
-  get umbrella(): Umbrella | null {
-    return this.node.child('umbrella')?.get(Umbrella) ?? null;
-  }
-
   get canBeLit(): boolean {
     return !this.isActFire && (this.haveFire || this.haveMonsterFire);
   }
 
-  /** A stone leaves nothing to light. */
-  loseFire(): void {
-    this.haveFire = false;
-    this.haveMonsterFire = false;
-    this.guideNode.active = false;
-  }
-
-  get isDisguised(): boolean {
-    return this.seems !== this.actor;
-  }
-
-  /** Shows who is in the disguise. */
-  unmask(): void {
-    if (this.isDisguised) this.Actor?.unmask();
-  }
-
-  activeBox(liquid: pType, isKeptOff = false): void {
+  activeBox(liquid: pType): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
     if (liquid === pType.毒) this.hasGas = true;
-    if (!isKeptOff && this.diesOf(liquid)) this.isActive = true;
+    if (this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
-  }
-
-  /** Of an explosion beside it, or without a liquid of a stone. */
-  hit(by: pType): void {
-    if (this.pType !== pType.无 || this.isActive) return;
-    this.actType = by;
-    this.isActive = true;
   }
 
   light(lit: boolean): void {
@@ -104,7 +73,6 @@ export class Box extends BaseComponent {
     if (!this.isActive || this.isEffect) return;
     this.isEffect = true;
     if (this.actType === pType.冰) this.setIsIce(true);
-    this.unmask();
     this.onKillActor(this.actor, this, this.actType);
   }
 
@@ -117,10 +85,10 @@ export class Box extends BaseComponent {
   }
 
   setFear(): void {
-    if (this.Actor && !this.Actor.isDeath && !this.isActFire && !this.umbrella) this.Actor.setFear();
+    if (this.Actor && !this.Actor.isDeath && !this.isActFire) this.Actor.setFear();
   }
 
   private onSkinChange(skin: number): void {
-    if (this.actor === actorType.man && !this.isDisguised) this.Actor?.setSkin(actorType.man, skin);
+    if (this.actor === actorType.man) this.Actor?.setSkin(actorType.man, skin);
   }
 }

@@ -26,15 +26,14 @@ export class Bubble extends Component {
     Bubble.index = Math.floor(random() * LINES.length);
   }
 
-  /** It opens to the side, or higher up, where nothing is to be seen. Without such a place it isn't said. */
+  /** It opens to the side, or higher up, where it covers least of what is to be seen. */
   showRandText(kind: actorType, seen: readonly Rect[] = []): void {
     const { node, lblText } = this;
     const text = LINES[Bubble.index][kind === actorType.monster ? 1 : 0];
-    const { side, up, area, hides } = this.freest(seen);
-    const isSaid = !!text && !hides;
-    node.active = isSaid;
-    if (isSaid) lblText.string = text;
-    this.area = isSaid ? area : null;
+    const { side, up, area } = this.freest(seen);
+    node.active = !!text;
+    lblText.string = text;
+    this.area = text ? area : null;
     node.y += up;
     lblText.node.scaleX = side;
     node.stopAllActions();

@@ -1,17 +1,11 @@
 import type { Collider } from '../../engine/colliders.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/node.ts';
 import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
-import { Obstacle } from './Obstacle.ts';
-import { Outlook } from './Outlook.ts';
-import { dot, PathPoint } from './PathPoint.ts';
-import { isBeside, isIn } from './places.ts';
-import { whyNever } from './reasons.ts';
+import { PathPoint } from './PathPoint.ts';
 import { Slot } from './Slot.ts';
-import { RADIUS, Stone } from './Stone.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flow. */
@@ -31,16 +25,14 @@ interface Jar {
 /** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
 export class Flow {
   readonly movePointList: PathPoint[];
-  readonly boxes: Box[];
-  readonly stones: Stone[];
-  readonly obstacles: Obstacle[];
   /** The level can no longer be won. */
   isKaGuan = false;
-  over = false;
   private readonly pathList = new Set<string>();
+  private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
+  private over = false;
   private readonly plugs: Point[] = [];
 
   constructor(
@@ -49,8 +41,6 @@ export class Flow {
   ) {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
-    this.obstacles = level.parts(level.slots, Obstacle);
-    this.stones = level.parts(level.stones, Stone);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
     for (const point of this.movePointList) this.follow(point, this.jarAt(point.node));
@@ -64,7 +54,7 @@ export class Flow {
   }
 
   private jarAt(at: Point): Jar | undefined {
-    return [...this.jars].find(([box]) => isIn(box.node, at))?.[1];
+    return [...this.jars].find(([box]) => isIn(box, at))?.[1];
   }
 
   /** Paints a liquid; a place is the middle of what is painted. */
@@ -90,73 +80,38 @@ export class Flow {
   }
 
   get runs(): boolean {
-    return this.movePointList.some(({ runs }) => runs) || this.stones.some(({ falls }) => falls);
+    return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
   }
 
-  /** Something that would kill whoever is in that box still runs or falls, or will once something lets it by. */
+  /** Something that would kill whoever is in that box still runs. */
   endangers(box: Box): boolean {
-    if (this.obstacles.some(({ goes }) => goes)) return true;
-    if (this.stones.some((stone) => stone.falls && stone.room === box)) return true;
-    return this.movePointList.some(({ runs, pType: kind }) => runs && box.diesOf(kind));
+    return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
   }
 
   update(dt: number): void {
     if (this.over) this.stop();
-    this.cork();
-    for (const { node, isBlock, dir, pType: kind } of this.movePointList) {
+    for (const { node, isBlock, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
-      if (isBlock || this.pathList.has(cell) || (dir.x && this.isAtBridge(node))) continue;
-      if (this.boxes.some((box) => box.umbrella?.isWet && isIn(box.node, node))) continue;
+      if (isBlock || this.pathList.has(cell)) continue;
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
     }
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
-    const isStill = !this.jars.size && !this.obstacles.length && !this.stones.length;
-    if (this.over || this.isKaGuan || this.runs || isStill) return;
-    const outlook = new Outlook(this);
-    const left = this.boxes.filter(
-      (box) => box.actor === actorType.monster && !box.isActive && !outlook.threatens(box),
-    );
-    const safe = left.find(({ isDisguised }) => isDisguised) ?? left[0];
+    if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
+    const safe = this.boxes.find((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
     this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
     if (!safe || this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
-    this.uiView.showReason(safe, whyNever(safe, outlook.comingTo(safe)));
-    const isPlugged = this.plugs.length || this.movePointList.some(({ isShut }) => isShut);
-    this.uiView.showKaGuanAction(isPlugged ? '管子堵死了，重来一次吧' : '怪兽还在，重来一次吧');
+    this.uiView.showReason(safe, '流不到这儿了');
+    this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
   }
 
-  /** What flows waits at a stone as at a closed pin. */
-  private cork(): void {
-    for (const head of this.movePointList) {
-      const { node, curTarget } = head;
-      const near = this.stones.filter((stone) => distance(stone.node, node) < RADIUS + R);
-      head.isShut = near.some((stone) => curTarget && this.isCorkedBy(stone, node, curTarget.node));
-    }
-  }
-
-  /** Under a bridge all runs on below a stone. */
-  isCorkedBy(stone: Stone, from: Point, to: Point): boolean {
-    return stone.shuts(from, to) && !(from.y === to.y && this.isAtBridge(stone.node));
-  }
-
-  hasStoneOver(box: Box): boolean {
-    return this.stones.some((stone) => stone.hangsOver(box));
-  }
-
-  /** What a fire that has been lit does to the things beside its room. */
-  warm(room: Node): void {
-    for (const one of this.obstacles) if (isBeside(one.node, room)) one.warm();
-  }
-
-  /** What an explosion does to the things beside it. */
-  blast(at: Node): void {
-    for (const one of this.obstacles) if (isBeside(one.node, at)) one.blast();
-  }
-
-  private isAtBridge(at: Point): boolean {
-    return this.level.bridges.children.some((bridge) => distance(bridge, at) < 2 * R);
+  /** Something could still get at whoever is in that room, if all pins were gone. */
+  private threatens(box: Box): boolean {
+    if (box.awaitsSpark) return true;
+    const heads = this.movePointList.filter(({ stands, pType: kind }) => !stands && box.couldDieOf(kind));
+    return heads.some((head) => head.ahead().some(({ node }) => isIn(box, node)));
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -166,17 +121,11 @@ export class Flow {
     if (point) this.meet(me, point);
     const box = other.node.get(Box);
     if (!box || box.pType) return;
-    const { curTarget, lasTarget, pType: kind } = me;
-    const { umbrella } = box;
-    // What has run off an umbrella goes on from there.
-    if (umbrella?.isWet && lasTarget && isIn(box.node, lasTarget.node)) return;
-    const roof = curTarget && lasTarget && umbrella?.keepsOff(kind, lasTarget.node, curTarget.node) ? umbrella : null;
-    box.activeBox(kind, !!roof);
-    if (!curTarget) return;
-    const mouth = curTarget.node.position;
-    this.stream(me.node, mouth, kind);
-    if (!roof) this.flood(box, mouth, kind);
-    else if (!roof.isWet) this.pools.set(`${box.node.id} puddle`, roof.shed(this.level.mask[kind - 1]));
+    box.activeBox(me.pType);
+    if (!me.curTarget) return;
+    const mouth = me.curTarget.node.position;
+    this.stream(me.node, mouth, me.pType);
+    this.flood(box, mouth, me.pType);
     if (box.actor !== actorType.no) me.node.position = mouth;
   }
 
@@ -198,22 +147,19 @@ export class Flow {
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
-    if (other.isMove && !dot(me.dir, other.dir) && this.isAtBridge(me.node)) return;
-    if (me.escapes(other)) return;
     me.isBlock = true;
-    if (other.isMove && !other.escapes(me)) other.isBlock = true;
+    if (other.isMove) other.isBlock = true;
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
-    // Gas goes off at lava; what comes down closes the pipe all the same.
-    this.uiView.createBlock(me.node, other.node, me.pType !== pType.冰 && other.pType !== pType.冰);
+    this.uiView.createBlock(me.node, other.node);
   }
 
   private onPointColliderStay(other: Collider, own: Collider): void {
     const slot = other.node.get(Slot);
-    const me = own.node.get(PathPoint);
-    if (!slot || !me) return;
-    if (slot instanceof Obstacle) slot.meet(me.pType);
-    me.setIsMove(!slot.isOpen);
+    if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
   }
 }
+
+const isIn = ({ node }: Box, { x, y }: Point): boolean =>
+  Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;

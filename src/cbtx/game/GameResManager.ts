@@ -38,9 +38,6 @@ export class GameResManager extends Component {
   createBlock(done: Made): void {
     this.make('cbtx/prefabs/effect/block', done);
   }
-  createCracks(done: Made): void {
-    this.make('cbtx/prefabs/effect/cracks', done);
-  }
   createWarning(done: Made): void {
     this.make('cbtx/prefabs/effect/warning', done);
   }

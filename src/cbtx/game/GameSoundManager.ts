@@ -36,9 +36,6 @@ export class GameSoundManager extends Component {
   playNeedleCollider(): void {
     Manager.Sound.play('cbtx_needle');
   }
-  playThud(): void {
-    Manager.Sound.play('cbtx_thud');
-  }
   playCollect(): void {
     Manager.Sound.play('cbtx_collect');
   }

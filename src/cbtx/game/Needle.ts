@@ -1,7 +1,7 @@
 import { call, delay, moveBy, sequence } from '../../engine/actions.ts';
 import { BoxCollider, CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
 import { bus } from '../../engine/events.ts';
-import { clamp, distance, type Point } from '../../engine/geometry.ts';
+import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -13,8 +13,6 @@ const HEAD = 1;
 const HEAD_RADIUS = 27.5;
 const PULL = 0.16;
 const MOST = 10;
-/** How far a long pin goes on past a pipe that it has opened. */
-const PAST = 36;
 
 /** How far it may go to one side, and what is in its way there. */
 type Limit = { at: number; by: Node } | null;
@@ -34,10 +32,6 @@ export class Needle extends BaseComponent implements Meeting {
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
   private way: Point = { x: 0, y: 0 };
-  /** One pull opens one pipe: what the finger does after that is the next pull's. */
-  private rests = false;
-  /** How far the finger has gone on in vain. */
-  private inVain = 0;
   /** It has told whoever pulls that another one is in its way. */
   private hasKnocked = false;
 
@@ -49,8 +43,6 @@ export class Needle extends BaseComponent implements Meeting {
     if (body) Object.assign(body, { width: node.width - 5, height: 15, offset: { x: -(node.width - 5) / 2, y: 0 } });
     node.on('touch-start', () => {
       this.curPos = null;
-      this.rests = false;
-      this.inVain = 0;
       this.hasKnocked = false;
       this.touchStart();
     });
@@ -67,22 +59,12 @@ export class Needle extends BaseComponent implements Meeting {
     if (!this.canDrag || !node.parent) return;
     const at = node.parent.toLocal(location);
     this.curPos = at;
-    if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) this.follow(at, before);
+    if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
+      const upright = node.angle === 90 || node.angle === 270;
+      if (upright) this.dtPos.y += at.y - before.y;
+      else this.dtPos.x += at.x - before.x;
+    }
     bus.emit('operate');
-  }
-
-  protected follow(at: Point, before: Point): void {
-    const { angle } = this.node;
-    if (this.rests) this.askToLetGo(distance(at, before));
-    else if (angle === 90 || angle === 270) this.dtPos.y += at.y - before.y;
-    else this.dtPos.x += at.x - before.x;
-  }
-
-  private askToLetGo(further: number): void {
-    const before = this.inVain;
-    this.inVain += further;
-    if (before > PAST || this.inVain <= PAST) return;
-    this.game?.uiView.putUpSign(this.node, 62, '松手再拔一次', 1.4);
   }
 
   /** Still on its way to where it was dragged. */
@@ -124,6 +106,10 @@ export class Needle extends BaseComponent implements Meeting {
     const slot = other.node.get(Slot);
     const pin = other.node.get(Needle);
     if (slot && own.tag === HEAD) {
+      if (this.curGuideType === guideType.in) {
+        this.isFinishGuide = true;
+        this.onGuideStepFinish(this.curGuideTag);
+      }
       if (slot.isOpen) this.stopAt(slot.node);
     } else if (slot) {
       if (slot.isOpen || !slot.haveNeedle) {
@@ -153,15 +139,10 @@ export class Needle extends BaseComponent implements Meeting {
     slot.isOpen = false;
     this.slotNum--;
     if (!this.slotNum) this.fly(this.way);
-    else this.rest();
-    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) this.onGuideStepFinish(this.curGuideTag);
-  }
-
-  private rest(): void {
-    const { way } = this;
-    const by = PAST / (Math.hypot(way.x, way.y) || 1);
-    this.rests = true;
-    this.dtPos = { x: way.x * by, y: way.y * by };
+    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) {
+      this.onGuideStepFinish(this.curGuideTag);
+      this.isFinishGuide = true;
+    } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();
   }
 
   private stopAt(node: Node): void {

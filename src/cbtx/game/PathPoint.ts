@@ -33,10 +33,6 @@ export class PathPoint extends BaseComponent implements Meeting {
   speedMax = 250;
   /** Has met another liquid and never moves again. */
   isBlock = false;
-  /** A stone lies in its way. */
-  isShut = false;
-  /** Comes out of ice, not out of a jar. */
-  isThawed = false;
   /** Copies have been sent from here. */
   isCreate = false;
   targetList = new Set<PathPoint>();
@@ -63,16 +59,6 @@ export class PathPoint extends BaseComponent implements Meeting {
   get stands(): boolean {
     return this.isBlock || !this.curTarget;
   }
-  get runs(): boolean {
-    return this.isMove && !this.stands && !this.isShut;
-  }
-
-  /** What runs out of melted ice isn't stopped by the lava that comes after it. */
-  escapes(other: PathPoint): boolean {
-    const { dir, node } = this;
-    const isAhead = dot(dir, other.dir) > 0 && dot(dir, node) > dot(dir, other.node);
-    return this.isThawed && other.isMove && isAhead;
-  }
 
   updateDir(): void {
     this.curTarget ??= this.beyond(this)[0] ?? null;
@@ -90,7 +76,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   moveToTarget(target: PathPoint): void {
-    if (!this.runs) return;
+    if (!this.isMove || this.isBlock) return;
     const { node, dir, speed } = this;
     node.x += dir.x * speed * FLOW;
     node.y += dir.y * speed * FLOW;
@@ -111,15 +97,14 @@ export class PathPoint extends BaseComponent implements Meeting {
     this.createPathPointByTargetArr(ways, at);
   }
 
-  /** Every point that it could still get to, unless the way from one to the next is shut. */
-  ahead(isShut = (_from: Point, _to: Point): boolean => false): PathPoint[] {
+  /** Every point that it could still get to. */
+  ahead(): PathPoint[] {
     const found = new Set<PathPoint>();
-    const { curTarget } = this;
-    const open = curTarget && !isShut(this.node, curTarget.node) ? [curTarget] : [];
+    const open = this.curTarget ? [this.curTarget] : [];
     for (const at of open) {
       if (found.has(at) || (at.pType !== pType.无 && at.pType !== this.pType)) continue;
       found.add(at);
-      open.push(...(this.isPrev ? at.prev : at.next).filter((next) => !isShut(at.node, next.node)));
+      open.push(...(this.isPrev ? at.prev : at.next));
     }
     return [...found];
   }
@@ -145,16 +130,15 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   private copyTo(target: PathPoint): PathPoint {
-    const { node, next, prev, pType, speed, isPrev, isThawed, lasTarget } = this;
+    const { node, next, prev, pType, speed, isPrev, lasTarget } = this;
     const twin = new Node(`${node.name}copy`);
     twin.position = node.position;
     twin.addComponent(CircleCollider).size = node.get(CircleCollider)?.size ?? 0;
     const copy = twin.addComponent(PathPoint);
-    Object.assign(copy, { next, prev, pType, speed, isPrev, isThawed, lasTarget, isMove: true, curTarget: target });
+    Object.assign(copy, { next, prev, pType, speed, isPrev, lasTarget, isMove: true, curTarget: target });
     node.parent?.addChild(twin);
     return copy;
   }
 }
 
 const from = (a: Node, b: Node): Point => ({ x: b.x - a.x, y: b.y - a.y });
-export const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;

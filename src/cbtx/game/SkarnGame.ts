@@ -17,7 +17,6 @@ import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
 import { Needle } from './Needle.ts';
-import { SINGED } from './places.ts';
 import { whyNotHe, whyShe } from './reasons.ts';
 import { Scenery } from './Scenery.ts';
 import { setUpBox } from './setUpBox.ts';
@@ -27,8 +26,6 @@ const NAMED_LEVELS = 20;
 /** Seconds to read why a level is lost. */
 const READ = 1.2;
 const LET_GO = 0.1;
-/** Seconds until a player who sees no monster any more wonders why it isn't won. */
-const PUZZLED = 2;
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
@@ -61,7 +58,6 @@ export class SkarnGame extends Component {
   private _key = 0;
   private entry = 0;
   private safeFor = 0;
-  private puzzledFor = 0;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
   private unwatch = () => {};
@@ -156,7 +152,6 @@ export class SkarnGame extends Component {
     this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;
     this.safeFor = 0;
-    this.puzzledFor = 0;
     this.eventBreak.active = false;
     this.level = level;
     this.guide = new GuideBook();
@@ -179,7 +174,6 @@ export class SkarnGame extends Component {
       box.onActiveBox = (reached) => this.onActiveBox(reached);
       setUpBox(this, box);
     }
-    for (const thing of [...flow.stones, ...flow.obstacles]) thing.init(this);
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
       this.resetGameNumEveryLevel = 0;
@@ -231,9 +225,7 @@ export class SkarnGame extends Component {
 
   override update(dt: number): void {
     this.flow?.update(dt);
-    if (!this.isGame) return;
-    this.judge(dt);
-    this.tellOfHidden(dt);
+    if (this.isGame) this.judge(dt);
   }
 
   // --- who lives and who dies
@@ -249,20 +241,10 @@ export class SkarnGame extends Component {
     if (this.safeFor > LET_GO) this.resultGame(true);
   }
 
-  /** Nobody looks like a monster any more. */
-  private tellOfHidden(dt: number): void {
-    const { boxList, flow, monsterNum, puzzledFor } = this;
-    const isSeen = boxList.some(({ seems, isActive }) => seems === actorType.monster && !isActive);
-    const isClear = monsterNum <= 0 || flow?.runs || flow?.isKaGuan;
-    this.puzzledFor = isSeen || isClear ? 0 : puzzledFor + dt;
-    if (puzzledFor <= PUZZLED && this.puzzledFor > PUZZLED) floatText('有怪兽混在里面！');
-  }
-
   /** A monster that a liquid has spared can no longer die. */
   private onActiveBox(box: Box): void {
     const { flow } = this;
     if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
-    if (flow.hasStoneOver(box)) return;
     flow.isKaGuan = true;
     this.uiView.showReason(box, whyNotHe(box));
     this.resultGame(false, READ);
@@ -274,8 +256,7 @@ export class SkarnGame extends Component {
     if (kind === actorType.monster) this.monsterNum--;
     if (kind === actorType.man) {
       this.manNum--;
-      // Whoever is flat is to be seen, too.
-      this.uiView.showReason(box, whyShe(box, liquid, this.boxList), liquid ? 20 : -26);
+      this.uiView.showReason(box, whyShe(box, liquid));
     }
     if (actor && levelGame && liquid === pType.火) {
       const world = actor.node.getWorldPosition();
@@ -285,8 +266,6 @@ export class SkarnGame extends Component {
       this.flow?.addRect(at, at.width - 16, at.height - 16);
       if (box.fire2) box.fire2.active = false;
     }
-    if (liquid !== pType.冰) box.umbrella?.perish();
-    if (liquid === pType.无 && box.canBeLit) box.loseFire();
     if (liquid === pType.毒) this.explode(at);
     if (actor) {
       if (liquid === pType.冰) actor.stopDragon();
@@ -295,16 +274,7 @@ export class SkarnGame extends Component {
     }
   }
 
-  explode(at: Node): void {
-    this.flow?.blast(at);
-    this.resManager.createCracks((cracks) => {
-      const rock = this.levelGame?.cracks;
-      if (!at.isValid || !rock) return;
-      cracks.position = rock.toLocal(at.getWorldPosition());
-      cracks.width = at.width + 2 * SINGED;
-      cracks.height = at.height + 2 * SINGED;
-      rock.addChild(cracks);
-    });
+  private explode(at: Node): void {
     this.resManager.createBombEffect((bomb) => {
       if (!at.isValid) return;
       bomb.position = at.position;
@@ -321,8 +291,6 @@ export class SkarnGame extends Component {
     this.eventBreak.active = true;
     this.isWin = won;
     this.gameResultCallBack();
-    // Who she was all the time.
-    if (won) for (const box of this.boxList) if (!box.isActive) box.unmask();
     if (won) soundMgr.playWin();
     else soundMgr.playLose();
     report.game(`${won ? 'level_Win' : 'level_Die'}${GameUtils.getZeroNum(level)}`, level);

@@ -1,11 +1,11 @@
 import { BoxCollider } from '../../engine/colliders.ts';
 import { BaseComponent } from './BaseComponent.ts';
 
-/** Where something can shut a pipe. What flows waits here meanwhile. */
+/** Where a pin crosses a pipe. What flows waits here while a pin's body is in it. */
 export class Slot extends BaseComponent {
-  /** A pin's body is in it now, or what lies here shuts the pipe. */
+  /** A pin's body is in it now. */
   isOpen = false;
-  /** A pin's body has been in it. */
+  /** One has been in it. */
   haveNeedle = false;
 
   override onLoad(): void {

@@ -240,7 +240,7 @@ export class UIView extends View {
   // --- what happens in a level
 
   /** A piece of rock where fire has met ice, turned towards the ice. */
-  createBlock(fire: Node, ice: Node, bangs = false): void {
+  createBlock(fire: Node, ice: Node): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;
     if (!blocks) return;
@@ -253,21 +253,12 @@ export class UIView extends View {
       block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
       blocks.addChild(block);
     });
-    if (!bangs) return;
-    game.resManager.createBombEffect((bomb) => {
-      if (!blocks.isValid) return;
-      bomb.position = a;
-      bomb.scale = 0.5;
-      blocks.addChild(bomb);
-    });
   }
 
   /** At the feet of whoever has decided the level. */
-  showReason(box: Box, why: string, up = 20): void {
-    const { node: at } = box;
-    box.unmask();
+  showReason({ node: at }: Box, why: string): void {
     this.why = why;
-    this.putUpSign(at, up - at.height / 2, why);
+    this.putUpSign(at, 20 - at.height / 2, why);
   }
 
   /** For that many seconds, or until the level ends. */
@@ -301,8 +292,7 @@ export class UIView extends View {
 
   /** Nothing moves any more: a hand points at the restart button. */
   showKaGuanAction(why: string): void {
-    // Above the level: there one looks for what is wrong.
-    floatText(why, 350);
+    floatText(why);
     this.imgHand.active = true;
     ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
   }

@@ -30,7 +30,7 @@ export function setUpBox(game: SkarnGame, box: Box): void {
 }
 
 function settleActor(game: SkarnGame, box: Box, made: Node): void {
-  const { node: at, seems: kind } = box;
+  const { node: at, actor: kind } = box;
   const actor = made.get(Actor);
   if (!at.isValid || !actor) return;
   const isMan = kind === actorType.man;
@@ -38,24 +38,24 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
   made.zIndex = -1;
   made.scale = isMan ? 0.95 : 1.05;
   at.addChild(made);
-  actor.setSkin(kind, isMan && !box.isDisguised ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
+  actor.setSkin(kind, isMan ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
   box.Actor = actor;
   if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
 }
 
-/** What nobody may talk over: fires, rings, what lies in the pipes, and what others say. */
-function seenIn({ boxList, needleList, uiView, flow }: SkarnGame): Rect[] {
+/** What nobody may talk over: fires, rings, and what others say. */
+function seenIn({ boxList, needleList, uiView }: SkarnGame): Rect[] {
   const around = ({ x, y }: Point, up: number) => new Rect(x - 36, y - 36, x + 36, y + up);
   const fires = boxList.filter(({ guideNode, node }) => guideNode !== node);
   return [
     ...fires.map(({ guideNode: { x, y }, node: at }) => around({ x: at.x + x, y: at.y + y }, 90)),
-    ...[...needleList, ...(flow?.obstacles ?? []), ...(flow?.stones ?? [])].map(({ node }) => around(node, 36)),
+    ...needleList.map(({ node }) => around(node, 36)),
     ...uiView.topLayer.gather(Bubble).flatMap(({ area }) => area ?? []),
   ];
 }
 
-/** The girl speaks first. Who is in disguise keeps to the part. */
-function settleBubble(game: SkarnGame, { node: at, seems: kind, Actor: actor }: Box, made: Node): void {
+/** The girl speaks first. */
+function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, made: Node): void {
   const bubble = made.get(Bubble);
   if (!at.isValid || !bubble) return;
   const { uiView, levelGame } = game;
@@ -78,10 +78,7 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   box.node.addChild(made);
   fire.setType(box.haveMonsterFire ? 1 : 2);
   fire.setIsFire(box.isActFire);
-  fire.onActFire = (lit) => {
-    box.light(lit);
-    game.flow?.warm(box.node);
-  };
+  fire.onActFire = (lit) => box.light(lit);
   fire.onTappedAgain = () => game.uiView.putUpSign(box.node, 20 - box.node.height / 2, '点着就灭不了啦', 1.4);
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;

@@ -16,7 +16,7 @@ export const report = {
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
 };
 
-export const floatText = (text: string, from = 0): void => bus.emit(UIDefine.Tips_FloatText, { text, from });
+export const floatText = (text: string): void => bus.emit(UIDefine.Tips_FloatText, { text });
 
 /** Pays once the video has been watched. */
 export function askVideo(paid: () => void, failed = () => {}): void {

@@ -1,5 +1,3 @@
-import type { Things } from './works.ts';
-
 /** From the middle of the screen, y up. */
 export type Spot = readonly [number, number];
 /** The middle of a jar or a room, and its width where that isn't the usual one. */
@@ -20,20 +18,11 @@ export interface PinData {
   push?: boolean;
 }
 
-/** What is in the pipes: besides these the things that `works.ts` lists. */
-export interface Works extends Things {
-  /** Where an upright pipe leads over a level one without joining it. */
-  bridges?: Spot[];
-  /** Their middles, each in an upright pipe: 34 over the pin that holds it. */
-  stones?: Record<string, Spot>;
-}
-
 /** A rock with its holes. Who and what is in them each level says. */
-export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string>
-  extends Works {
+export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each from a jar to where it ends, over corners; where it begins on another pipe it branches off. */
+  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }

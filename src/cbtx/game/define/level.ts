@@ -6,7 +6,6 @@ import type { Look } from '../../../engine/look/textures.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../../engine/scene-data.ts';
 import { BaseLevel } from '../BaseLevel.ts';
 import { Box } from '../Box.ts';
-import { Umbrella } from '../Umbrella.ts';
 import { waterSprite } from '../waterSprite.ts';
 import type { Board } from './board.ts';
 import { pType } from './GameDefine.ts';
@@ -15,8 +14,6 @@ import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
-import { shafts, stones } from './stones.ts';
-import { bridges, cracks, things } from './works.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -24,14 +21,6 @@ const LIQUIDS = {
   poiMask: { body: '#86d95f', streaks: '#d9fbb4', edge: INK, gas: true },
 };
 const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
-
-const UMBRELLA: NodeData = {
-  name: 'umbrella',
-  at: [0, 10],
-  size: [148, 140],
-  look: 'own/cave-umbrella',
-  parts: [use(Umbrella)],
-};
 
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {
@@ -45,7 +34,7 @@ const badge = (name: string, y: number): NodeData => {
 };
 
 function boxNode(name: string, data: Plan): NodeData {
-  const { at, size, holds, half, actor, seems, skin, fire, umbrella } = data.boxes[name];
+  const { at, size, holds, half, actor, skin, fire } = data.boxes[name];
   const emblem = EMBLEMS[holds];
   const ice: NodeData = {
     name: 'ice',
@@ -63,7 +52,6 @@ function boxNode(name: string, data: Plan): NodeData {
       use(Box, {
         pType: holds,
         actor,
-        seems,
         skinId: skin,
         boxType: half ? 1 : 0,
         haveFire: fire?.endsWith('pit') ?? false,
@@ -72,7 +60,7 @@ function boxNode(name: string, data: Plan): NodeData {
         ...stepsOf(name, data),
       }),
     ],
-    children: emblem ? [badge(emblem, half ? -size[1] / 4 : 0)] : umbrella ? [UMBRELLA, ice] : [ice],
+    children: [emblem ? badge(emblem, half ? -size[1] / 4 : 0) : ice],
   };
 }
 
@@ -105,15 +93,12 @@ export function level<Jar extends string, Room extends string, Pin extends strin
     name: 'Level1',
     parts: [use(BaseLevel)],
     children: [
-      rock(edges, [...rooms, ...pipeHoles(data), ...shafts(data), ...notches(data)]),
-      cracks(data, edges),
+      rock(edges, [...rooms, ...pipeHoles(data), ...notches(data)]),
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
-      { name: 'Bridges_Cus', children: bridges(data) },
-      { name: 'Slots_Cus', children: [...slots(data, edges), ...things(data)] },
+      { name: 'Slots_Cus', children: slots(data, edges) },
       { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
-      { name: 'Stones_Cus', children: stones(data) },
       { name: 'Blocks_Cus' },
       { name: 'Needles_Cus', children: needles(data, edges) },
     ],

@@ -2,7 +2,6 @@ import { node } from '../../../engine/bindings.ts';
 import { BoxCollider, CircleCollider } from '../../../engine/colliders.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
-import { Bolt } from '../Bolt.ts';
 import { Needle } from '../Needle.ts';
 import { Slot } from '../Slot.ts';
 import type { PinData, Spot, Way } from './board.ts';
@@ -17,8 +16,6 @@ const RING = 72;
 /** Narrow, so that a short pull is enough. */
 const SLOT = 4;
 const TAIL = 20;
-/** The ring of a pin to push in. */
-const PUSHED = '#3dbfa8';
 /** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
 const SHORT = 34;
 const PUSH = 72;
@@ -30,8 +27,6 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
   down: { angle: 270, x: 0, y: -1, back: 'up' },
 };
 
-const strokeOf = (way: Way) => ({ x: DIRECTIONS[way].x * PUSH, y: DIRECTIONS[way].y * PUSH });
-
 /** Where a pin stands: the end of its head, its length, and the slots it lies in or will come to. */
 function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
@@ -39,7 +34,7 @@ function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edge
   if (push) {
     const width = length ?? 230;
     const head = towardsHead(at, width + SHORT);
-    return { head, width, angle, slots: [at] };
+    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH + HEAD))] };
   }
   const out = {
     right: edges.right - at[0],
@@ -68,22 +63,15 @@ export const slots = (data: Plan, edges: Rect): NodeData[] =>
 export const needles = (data: Plan, edges: Rect): NodeData[] =>
   Object.entries(data.pins).map(([name, pin]) => {
     const { head, width, angle } = stand(pin, data, edges);
-    const own = { fearNode: roomsBehind(data, pin.at).map((room) => node(room)), ...stepsOf(name, data) };
+    const fearNode = roomsBehind(data, pin.at).map((room) => node(room));
     return {
       name,
       at: head,
       size: [width, RING],
       anchor: [1, 0.5],
       rotation: -angle,
-      look: {
-        draw: 'layers',
-        layers: [{ look: { draw: 'pin', handle: pin.push ? PUSHED : undefined }, size: [width, RING], flip: true }],
-      },
-      parts: [
-        use(CircleCollider),
-        use(BoxCollider),
-        pin.push ? use(Bolt, { stroke: strokeOf(pin.way), ...own }) : use(Needle, own),
-      ],
+      look: { draw: 'layers', layers: [{ look: { draw: 'pin' }, size: [width, RING], flip: true }] },
+      parts: [use(CircleCollider), use(BoxCollider), use(Needle, { fearNode, ...stepsOf(name, data) })],
     };
   });
 

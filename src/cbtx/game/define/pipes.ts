@@ -30,7 +30,7 @@ export function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   });
 }
 
-export const legs = (line: Spot[]): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
+const legs = (line: Spot[]): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
 
 export const pipeHoles = (data: Plan): Hole[] =>
   data.pipes
@@ -60,9 +60,6 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   });
   return [...new Map(spots.map((at) => [at.join(), at])).values()];
 }
-
-export const isUpright = (data: Plan, at: Spot): boolean =>
-  data.pipes.some((pipe) => legs(route(data, pipe)).some((leg) => leg[0][0] === leg[1][0] && lies(at, leg)));
 
 /** The rooms to which the pipes at a place lead. */
 export function roomsBehind(data: Plan, at: Spot): string[] {
@@ -96,8 +93,7 @@ export function waysOf(data: Plan): Leg[] {
   const crossed = level.flatMap((one) =>
     upright.map((other): Spot => [other[0][0], one[0][1]]).filter((at, i) => lies(at, one) && lies(at, upright[i])),
   );
-  const over = new Set(data.bridges?.map(String));
-  const stops = [...all.flat(), ...(data.ice ?? []), ...crossed.filter((at) => !over.has(at.join()))];
+  const stops = [...all.flat(), ...crossed];
   const cut = all.flatMap((leg) => {
     const [[x, y]] = leg;
     const on = stops.filter((at) => lies(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));
@@ -135,13 +131,5 @@ export const flowPoints = (data: Plan): NodeData[] => {
       return [point(`${stop}${i}`, line[i], { pType: kind, isMove: true, isPrev: kind === pType.毒, lasTarget: from })];
     });
   });
-  const frozen = (data.ice ?? []).map((at, i) => {
-    const curTarget = part(PathPoint, places.get(at.join()) as string);
-    return point(`ice${i}`, at, { pType: pType.冰, isThawed: true, curTarget });
-  });
-  return [
-    ...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)),
-    ...sources,
-    ...frozen,
-  ];
+  return [...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)), ...sources];
 };

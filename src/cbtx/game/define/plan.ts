@@ -1,4 +1,4 @@
-import type { Board, PinData, Place, Spot, Works } from './board.ts';
+import type { Board, PinData, Place, Spot } from './board.ts';
 import { actorType, pType } from './GameDefine.ts';
 
 type Size = readonly [number, number];
@@ -8,17 +8,13 @@ const ROOM: Size = [180, 216];
 
 type Liquid = 'fire' | 'ice' | 'poison';
 type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
-/** Each has a figure of its name, among those whom it is taken for. */
-type Disguised = `${'ogre' | 'slime' | 'bat'} as girl` | `girl as ${'ogre' | 'yeti' | 'golem'}`;
 /** Burns from the start, or waits for a tap. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
-/** Keeps off water that comes from above. */
-type Umbrella = 'umbrella';
-type Who = 'nobody' | 'girl' | Monster | Disguised;
+type Who = 'nobody' | 'girl' | Monster;
 
 /** A half jar has a dragon at its side. */
 export type Content = Liquid | `half ${Liquid}`;
-export type Tenant = Who | `${Who}, ${FireData | Umbrella}`;
+export type Tenant = Who | `${Who}, ${FireData}`;
 
 /** What a level puts into a board. */
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
@@ -39,15 +35,12 @@ export interface BoxData {
   holds: pType;
   half: boolean;
   actor: actorType;
-  /** What a disguise makes of the actor. */
-  seems: actorType;
-  skin: number | string;
+  skin: number;
   fire?: FireData;
-  umbrella: boolean;
 }
 
 /** A board as a level has filled it. */
-export interface Plan extends Works {
+export interface Plan {
   boxes: Record<string, BoxData>;
   pipes: (string | Spot)[][];
   pins: Record<string, PinData>;
@@ -58,8 +51,7 @@ const LIQUIDS: Record<Liquid, pType> = { fire: pType.火, ice: pType.冰, poison
 const SKINS: Monster[] = ['ogre', 'slime', 'yeti', 'bat', 'golem'];
 
 function box([x, y, width]: Place, size: Size): BoxData {
-  const nobody = { actor: actorType.no, seems: actorType.no, skin: 0, umbrella: false };
-  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, ...nobody };
+  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, actor: actorType.no, skin: 0 };
 }
 
 function jar(place: Place, content: Content): BoxData {
@@ -67,18 +59,13 @@ function jar(place: Place, content: Content): BoxData {
   return { ...box(place, JAR), half, holds: LIQUIDS[content.replace('half ', '') as Liquid] };
 }
 
-const kindOf = (who: string): actorType =>
-  who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
-
 function room(place: Place, tenant: Tenant): BoxData {
-  const [who, thing] = tenant.split(', ') as [Who, (FireData | Umbrella)?];
-  const has = thing === 'umbrella' ? { umbrella: true } : { fire: thing };
-  const [self, role] = who.split(' as ');
-  const skin = role ? who.replaceAll(' ', '-') : Math.max(0, SKINS.indexOf(who as Monster));
-  return { ...box(place, ROOM), actor: kindOf(self), seems: kindOf(role ?? self), skin, ...has };
+  const [who, fire] = tenant.split(', ') as [Who, FireData?];
+  const actor = who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
+  return { ...box(place, ROOM), actor, fire, skin: Math.max(0, SKINS.indexOf(who as Monster)) };
 }
 
-export function plan({ jars, rooms, pins, ...works }: Board, level: LevelData): Plan {
+export function plan({ jars, rooms, pipes, pins }: Board, level: LevelData): Plan {
   const each = <T, U>(all: Record<string, T>, make: (one: T, name: string) => U) =>
     Object.fromEntries(Object.entries(all).map(([name, one]) => [name, make(one, name)]));
   return {
@@ -86,7 +73,7 @@ export function plan({ jars, rooms, pins, ...works }: Board, level: LevelData): 
       ...each(jars, (at, name) => jar(at, level.jars[name])),
       ...each(rooms, (at, name) => room(at, level.rooms[name])),
     },
-    ...works,
+    pipes,
     pins: Object.fromEntries(Object.entries(pins).filter(([name]) => !level.without?.includes(name))),
     guide: level.guide,
   };

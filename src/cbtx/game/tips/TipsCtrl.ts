@@ -8,8 +8,6 @@ import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 /** What a popup shows and calls. A popup closes when `ok` or `ok1` answers true. */
 export interface Tip {
   text?: string;
-  /** Where a floating text starts, above the middle of the screen. */
-  from?: number;
   num?: number;
   ok?: () => boolean;
   ok1?: () => boolean;

@@ -22,7 +22,7 @@ export class TipsView extends View {
     this.write(this.lblNum, tip.num?.toString());
     this.write(lblText, tip.text);
     if (textBg && lblText) textBg.width = lblText.width + 100;
-    node.y = tip.from ?? 0;
+    node.y = 0;
     node.opacity = 255;
     node.stopAllActions();
     if (this.isFloat) node.run(sequence(moveBy(0.3, 0, 200), delay(1.5), fadeOut(0.2), hide()));

@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { high: [-20, 240], west: [-204, -90], lowEast: [204, -290] },
+    jars: { right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], low: [0, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['right', 'lowEast'],
-      ['high', [204, 240]],
-      [
-        [-160, 80],
-        [204, 80],
-      ],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['west', 'east'],
+      ['middle', 'low'],
     ],
-    pins: { a: pull('right', [204, 285]), b: pull('left', [-204, -228]), c: pull('right', [204, 160]) },
-    ice: [[-130, 80]],
-    corn: [[204, -70]],
+    pins: {
+      a: pull('left', [204, 185], { length: 100 }),
+      b: pull('left', [0, 175], { length: 100 }),
+      c: pull('up', [-56, 40], { length: 100 }),
+      d: pull('down', [58, 40], { length: 100 }),
+      e: pull('right', [0, -70], { length: 100 }),
+    },
   }),
   {
-    jars: { right: 'fire', deepLeft: 'poison' },
-    rooms: { high: 'slime', west: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'c', 'b', 'west'],
+    jars: { right: 'ice', middle: 'fire' },
+    rooms: { west: 'girl, lit pit', lowWest: 'ogre', east: 'slime', low: 'bat' },
+    guide: ['a', 'c', 'e', 'd'],
   },
 );

@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -140], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', [-204, 210], [204, 210], 'lowEast'],
-      [[-204, 210], 'lowWest'],
-      ['middle', [0, 40]],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['east', [204, -125]],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, 40],
-        [204, 40],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('left', [-204, 125]) },
-    dynamite: [[102, 40]],
-    bridges: [[0, 210]],
+    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
+    guide: ['lowWest', 'a half', 'a'],
   },
 );

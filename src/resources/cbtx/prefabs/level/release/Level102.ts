@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [102, -328] },
-    rooms: { west: [-204, 130], east: [204, 130], centre: [0, -35] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'east'],
-      ['deep', [102, -190], [0, -190], 'centre'],
-      [[0, -190], [-204, -190], 'west'],
+      ['east', 'deepRight'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      ['highEast', [204, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 275]), b: pull('right', [102, -230]) },
-    sponges: [[-204, -20]],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'girl as ogre, lit torch', centre: 'bat, lit torch', east: 'girl, pit' },
-    guide: ['east', 'a', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl, lit torch', east: 'girl, torch', highEast: 'bat, torch' },
+    guide: ['b', 'a', 'highEast'],
   },
 );

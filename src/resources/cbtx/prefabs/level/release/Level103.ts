@@ -3,26 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -130] },
-    rooms: { west: [-204, 200], east: [204, 200], lowWest: [-130, -92] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowEast: [204, -290], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['deepRight', 'east'],
-      ['east', [0, 262], 'west'],
+      ['left', 'west'],
+      ['west', 'east'],
+      ['middle', [0, -125]],
+      [[204, -125], 'lowEast'],
+      [[-204, -125], 'lowWest'],
       [
-        [-78, 130],
-        [-78, 60],
-        [78, 60],
+        [-204, -125],
+        [204, -125],
       ],
-      [[78, 164], [78, -100], 'lowWest'],
     ],
-    pins: { a: pull('right', [204, 0]) },
-    ice: [[-78, 130]],
-    planks: [[78, 130]],
-    stones: { ball: [78, 164] },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('left', [-204, 185]),
+      c: pull('up', [58, 40], { length: 100 }),
+      d: pull('right', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { deepRight: 'poison' },
-    rooms: { west: 'bat, torch', east: 'ogre, torch', lowWest: 'girl' },
-    guide: ['a', 'east', 'west'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'bat', lowEast: 'girl, pit', lowWest: 'ogre', east: 'yeti' },
+    guide: ['a half', 'd', 'c', 'lowEast', 'b'],
   },
 );

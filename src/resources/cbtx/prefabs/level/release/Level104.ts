@@ -1,23 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { west: [-204, 190, 160], centre: [-24, 190, 160], east: [204, 190, 160] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'west'],
-      [[-204, -150], [-24, -150], 'centre'],
-      ['centre', 'east'],
-      [[-84, 380], 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, -205]), c: push('down', [90, 190], { length: 150 }) },
-    ice: [[-84, 335]],
-    sponges: [[-24, 35]],
+    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { west: 'ogre, torch', centre: 'girl, pit', east: 'yeti' },
-    guide: ['centre', 'a', 'west'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, torch', lowWest: 'girl, torch', centre: 'golem', highEast: 'ogre, torch' },
+    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
   },
 );

@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', [-130, -90], [204, -90], 'east'],
-      [[0, 375], 'low'],
-      [[0, 337], 'highEast'],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      ['high', [0, 10]],
+      [
+        [-204, 10],
+        [204, 10],
+      ],
     ],
     pins: {
-      a: pull('left', [0, 303]),
-      b: pull('left', [-130, -190]),
-      c: push('left', [0, -124], { length: 100 }),
+      a: pull('left', [-204, 240]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('left', [204, -125], { length: 304 }),
     },
-    stones: { ball: [0, 337] },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
-    guide: ['c in', 'b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre', high: 'yeti, lit pit', highEast: 'girl, pit' },
+    guide: ['b in', 'a', 'c'],
   },
 );

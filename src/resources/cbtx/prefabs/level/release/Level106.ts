@@ -3,28 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [165, -328] },
-    rooms: { highWest: [-190, 294], high: [80, 294], west: [-190, 10], centre: [80, 10] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'high'],
-      ['high', [145, 160], 'centre'],
-      ['highWest', 'west'],
-      ['deep', [165, -185], [-190, -185], 'west'],
+      ['left', 'lowWest'],
+      [[0, 60], 'low'],
+      [[204, 60], 'lowEast'],
       [
-        [165, -185],
-        [210, -185],
-        [210, 60],
+        [-204, 60],
+        [204, 60],
       ],
-      [[210, -20], 'centre'],
     ],
-    pins: { a: pull('right', [165, -222]) },
-    sponges: [[210, -72]],
-    dynamite: [[-55, 294]],
-    ice: [[210, 35]],
+    pins: {
+      a: pull('down', [-102, 60], { length: 100 }),
+      b: pull('down', [102, 60], { length: 100 }),
+      c: pull('right', [-204, -60], { length: 304 }),
+    },
   }),
-  {
-    jars: { deep: 'poison' },
-    rooms: { highWest: 'bat, lit torch', high: 'slime', west: 'girl, pit', centre: 'girl, pit' },
-    guide: ['centre', 'a'],
-  },
+  { jars: { left: 'ice' }, rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti' }, guide: ['a', 'b', 'c half'] },
 );

@@ -3,24 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [150, 150] },
-    rooms: { west: [-125, 40], low: [18, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      [[-125, 244], 'west'],
-      [[18, 84], 'low'],
-      ['right', [150, -85], [18, -85]],
+      ['middle', 'low'],
+      ['left', [-204, -80]],
+      [[-204, 200], 'lowWest'],
+      [[204, 60], 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
+      [
+        [-204, -80],
+        [0, -80],
+      ],
     ],
-    pins: { a: pull('right', [150, 50]), b: pull('right', [150, -35]) },
-    ice: [
-      [-125, 190],
-      [18, 50],
-    ],
-    sponges: [[18, -140]],
-    stones: { ball: [-125, 224], round: [18, 84] },
+    pins: {
+      a: pull('left', [0, 255], { length: 100 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'slime, pit', low: 'girl' },
-    guide: ['a', 'b', 'west'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
+    guide: ['c half', 'b', 'a'],
   },
 );

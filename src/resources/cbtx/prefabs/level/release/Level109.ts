@@ -1,29 +1,21 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], deepRight: [204, -328] },
-    rooms: { centre: [-20, 30], east: [204, 30], lowWest: [-160, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-20, 240], 'centre'],
-      [[204, 240], 'east'],
-      ['deepRight', 'east'],
-      [[204, -175], [-20, -175], 'centre'],
+      ['west', 'centre'],
+      ['west', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
     ],
-    pins: { a: pull('right', [204, -218]) },
-    glass: [[-160, 30]],
-    sponges: [[-20, -125]],
-    ice: [
-      [-20, 174],
-      [204, 174],
-    ],
-    stones: { ball: [-20, 208] },
+    pins: { a: pull('right', [204, 135]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { centre: 'ogre, torch', east: 'bat, torch', lowWest: 'girl' },
-    guide: ['centre', 'a', 'east'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'girl, pit', centre: 'golem, pit', lowEast: 'slime' },
+    guide: ['b in', 'c', 'a', 'centre'],
   },
 );

@@ -6,7 +6,7 @@ export default level(
     jars: { top: [0, 365] },
     rooms: { west: [-204, -290], middle: [0, -290], east: [204, -290] },
     pipes: [
-      ['top', 'middle'],
+      ['top', [0, 110], 'middle'],
       [[0, 110], [-204, 110], 'west'],
       [[0, 110], [204, 110], 'east'],
     ],

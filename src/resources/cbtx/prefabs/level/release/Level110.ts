@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-160, -328, 130] },
-    rooms: { highWest: [-160, 300, 224], east: [142, 150], low: [0, -238, 140], lowEast: [190, -238] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40], west: [-204, 40] },
     pipes: [
-      ['deepLeft', 'highWest'],
+      ['right', 'east'],
+      ['middle', 'low'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      [[-204, -125], 'lowWest'],
       [
-        [-160, -170],
-        [0, -170],
+        [-204, -125],
+        [204, -125],
       ],
-      [[0, 269], 'low'],
-      [[0, -15], [190, -15], 'lowEast'],
     ],
-    pins: { a: pull('left', [-160, -222]) },
-    dynamite: [[0, 235]],
-    sponges: [[0, -85]],
-    ice: [[0, 70]],
-    stones: { ball: [0, 269] },
+    pins: { a: pull('left', [204, 265], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', east: 'ogre, torch', low: 'girl, torch', lowEast: 'yeti' },
-    guide: ['east', 'a'],
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl, torch', low: 'ogre, torch', east: 'girl, torch', west: 'slime' },
+    guide: ['lowWest', 'east', 'a half', 'a'],
   },
 );

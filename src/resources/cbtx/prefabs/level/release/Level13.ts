@@ -1,6 +1,7 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Doors let everything through to the next room. */
 export default level(
   board({
     jars: { left: [-102, 375], right: [102, 375] },

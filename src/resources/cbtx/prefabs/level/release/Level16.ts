@@ -1,6 +1,7 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Lava and ice make rock: whatever comes second stops there. */
 export default level(
   board({
     jars: { left: [-204, 375], right: [204, 375] },

@@ -1,6 +1,7 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Gas goes past her to him, lava would come down to her. */
 export default level(
   board({
     jars: { top: [0, 400], deep: [0, -331] },

@@ -6,15 +6,21 @@ export default level(
     jars: { top: [0, 365] },
     rooms: { left: [-204, -290], middle: [0, -290], right: [204, -290] },
     pipes: [
-      ['top', 'middle'],
+      ['top', [0, 120], 'middle'],
       [[0, 120], [-204, 120], 'left'],
       [[0, 120], [204, 120], 'right'],
     ],
-    pins: { a: pull('right', [0, 220]), b: pull('right', [204, 20]) },
+    pins: {
+      a: pull('right', [0, 220]),
+      b: pull('left', [-204, -20]),
+      c: pull('right', [0, -80], { length: 100 }),
+      d: pull('right', [204, 20]),
+    },
   }),
   {
     jars: { top: 'half ice' },
     rooms: { left: 'girl, torch', middle: 'golem', right: 'girl' },
+    without: ['b', 'c'],
     guide: ['left', 'a'],
   },
 );

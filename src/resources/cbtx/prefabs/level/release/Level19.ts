@@ -24,9 +24,5 @@ export default level(
       d: pull('right', [102, -120]),
     },
   }),
-  {
-    jars: { middle: 'ice' },
-    rooms: { low: 'girl', lowEast: 'golem' },
-    guide: ['b', 'd'],
-  },
+  { jars: { middle: 'ice' }, rooms: { low: 'girl', lowEast: 'golem' }, guide: ['b', 'd'] },
 );

@@ -1,31 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
-    pipes: [
-      ['left', 'west'],
-      ['west', [-204, -125]],
-      ['centre', [204, 40]],
-      ['right', [204, -125]],
-      [[0, -125], 'low'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
-    ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [204, -40]),
-    },
-  }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
-    guide: ['d', 'b', 'a', 'c'],
-  },
-);
+export default level(crossbar, {
+  jars: { left: 'ice', middle: 'fire' },
+  rooms: { west: 'girl, pit', centre: 'slime', east: 'girl' },
+  without: ['b', 'c'],
+  guide: ['west', 'a'],
+});

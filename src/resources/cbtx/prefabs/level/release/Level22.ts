@@ -1,22 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', [-204, 60], [204, 60], 'lowEast'],
-      ['right', [204, 60]],
-      [[0, 60], 'low'],
-      [[-204, 60], 'lowWest'],
+      ['right', 'east'],
+      ['west', 'east'],
+      [[0, 40], 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('left', [-204, -60]) },
-    sponges: [[0, -60]],
+    pins: {
+      a: pull('right', [204, 265]),
+      b: push('down', [-56, 40], { length: 170 }),
+      c: pull('up', [58, 40], { length: 100 }),
+      d: pull('left', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti' },
-    guide: ['b', 'c'],
+    jars: { right: 'ice' },
+    rooms: { west: 'girl', low: 'yeti', east: 'girl, torch' },
+    guide: ['b in', 'd', 'c', 'east', 'a'],
   },
 );

@@ -1,26 +1,21 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375], right: [204, 375] },
-    rooms: { west: [-110, 20], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      [[-110, 230], [-250, 230], 'lowWest'],
-      ['right', 'lowEast'],
-      ['west', [204, 20]],
+      ['centre', 'deep'],
+      ['right', 'east'],
     ],
-    pins: {
-      a: pull('right', [-110, 275], { length: 100 }),
-      b: push('left', [-110, 180], { length: 120 }),
-      c: pull('right', [204, 265]),
-    },
-    sponges: [[40, 20]],
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, torch', lowWest: 'yeti', lowEast: 'ogre' },
-    guide: ['west', 'a', 'c'],
+    jars: { left: 'fire', deep: 'poison', right: 'fire' },
+    rooms: { west: 'bat, pit', centre: 'girl, pit', east: 'ogre' },
+    guide: ['c', 'a', 'west'],
   },
 );

@@ -3,18 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 330] },
-    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['middle', 'low'],
-      [[0, 150], [-204, 150], 'west'],
-      [[0, 150], [204, 150], 'east'],
+      ['left', 'west'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
+    guide: ['d', 'b', 'a', 'c'],
   },
 );

@@ -3,21 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['top', 'centre'],
-      [[0, 195], [-204, 195], 'west'],
-      [[0, 195], [204, 195], 'east'],
-      ['deep', 'centre'],
-      [[0, -155], [-204, -155], 'west'],
-      [[0, -155], [204, -155], 'east'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [0, 40]],
+      [[0, 40], 'low'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
+    pins: {
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    jars: { left: 'ice', right: 'half fire' },
+    rooms: { west: 'ogre', low: 'girl, lit pit', east: 'yeti, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'lowEast', 'c', 'b'],
   },
 );

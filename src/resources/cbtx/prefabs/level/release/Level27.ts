@@ -3,20 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 60], centre: [0, 60], east: [204, 60] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['top', 'centre'],
-      ['deepLeft', 'west'],
-      [[-204, -150], [0, -150], 'centre'],
-      [[0, -150], [204, -150], 'east'],
+      ['centre', 'east'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('right', [0, 240]), b: pull('left', [-204, -210]) },
-    sponges: [[0, -90]],
+    pins: {
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('left', [-204, -40]),
+      d: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'slime as girl', east: 'bat, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'golem, lit pit', east: 'girl, pit' },
+    guide: ['d', 'c'],
   },
 );

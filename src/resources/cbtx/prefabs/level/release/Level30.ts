@@ -3,24 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-102, -328, 290] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['deep', [-204, -200], 'west'],
-      ['deep', [0, -200], 'centre'],
-      ['west', 'highWest'],
-      ['highWest', 'highEast'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('right', [-204, -200], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      highWest: 'girl as yeti, pit',
-      highEast: 'bat, torch',
-      west: 'ogre, torch',
-      centre: 'slime as girl, lit torch',
-    },
-    guide: ['a', 'west', 'highEast'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'ogre', lowEast: 'girl, torch', lowWest: 'slime' },
+    guide: ['a half', 'b', 'lowEast', 'c'],
   },
 );

@@ -1,33 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'deep'],
-      [[-204, 40], 'lowWest'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      [[204, -125], 'deepRight'],
       [
-        [0, -125],
         [-204, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: push('up', [148, 40], { length: 170 }),
-      e: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('left', [0, 135], { length: 100 }),
+      c: pull('up', [102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
-    guide: ['d in', 'b', 'a', 'c'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime, lit pit', lowWest: 'bat', low: 'girl, pit' },
+    guide: ['low', 'b', 'a'],
   },
 );

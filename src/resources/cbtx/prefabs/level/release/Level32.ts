@@ -1,31 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-200, 375], right: [204, 375] },
-    rooms: { west: [-200, 20], low: [0, -290], east: [204, -40] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
+      ['left', 'lowWest'],
+      [[0, -60], 'low'],
+      [[204, -60], 'lowEast'],
       [
-        [-200, 200],
-        [204, 200],
-      ],
-      [[0, 200], 'low'],
-      [
-        [72, 0],
-        [72, -80],
-        [0, -80],
+        [-204, -60],
+        [204, -60],
       ],
     ],
-    pins: { a: pull('left', [-200, 265]), b: pull('right', [204, 265]) },
-    sponges: [[0, -138]],
-    ice: [[72, -10]],
+    pins: {
+      a: pull('left', [-204, 65]),
+      b: push('down', [102, -60], { length: 170 }),
+      c: pull('left', [204, -120], { length: 304 }),
+    },
   }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'ogre, lit torch', low: 'girl', east: 'yeti, pit' },
-    guide: ['east', 'a'],
-  },
+  { jars: { left: 'ice' }, rooms: { lowWest: 'yeti', low: 'bat', lowEast: 'girl' }, guide: ['b in', 'a', 'c'] },
 );

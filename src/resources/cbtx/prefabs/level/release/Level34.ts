@@ -3,31 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, -80]],
-      [[-204, 200], 'lowWest'],
-      [[204, 60], 'lowEast'],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['left', 'west'],
+      ['centre', [0, -125]],
+      ['highEast', [204, -125]],
+      [[-204, -125], 'deepLeft'],
       [
-        [0, 60],
-        [204, 60],
-      ],
-      [
-        [-204, -80],
-        [0, -80],
+        [-204, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [0, 255], { length: 100 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      a: pull('left', [-204, 185]),
+      b: pull('down', [-102, -125], { length: 100 }),
+      c: pull('down', [102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
-    guide: ['c half', 'b', 'a'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'golem, pit', centre: 'ogre, pit', east: 'girl, torch', highEast: 'yeti, torch' },
+    guide: ['b', 'c', 'west', 'centre', 'highEast'],
   },
 );

@@ -1,25 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290], highEast: [204, 337] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 160], [0, 160], 'low'],
-      ['right', 'lowEast'],
+      ['high', 'low'],
+      ['highEast', 'deepRight'],
       [
-        [0, 40],
-        [204, 40],
+        [-204, 10],
+        [204, 10],
       ],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]), c: pull('right', [204, -60]) },
-    corn: [[0, -60]],
+    pins: {
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre', high: 'yeti, pit', low: 'girl', highEast: 'golem, pit' },
+    guide: ['b in', 'c', 'a', 'high', 'highEast'],
   },
 );

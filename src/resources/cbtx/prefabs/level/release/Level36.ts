@@ -3,20 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      [[-204, -150], [0, -150], 'centre'],
-      ['centre', [204, 80], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, -220]) },
-    sponges: [[0, -85]],
-    ice: [[140, 80]],
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, 90], { length: 100 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
-    guide: ['centre', 'a'],
+    jars: { left: 'fire', right: 'fire', middle: 'ice' },
+    rooms: { west: 'slime', low: 'girl, lit torch', east: 'yeti', lowEast: 'golem, torch' },
+    guide: ['a', 'c', 'b'],
   },
 );

@@ -1,25 +1,30 @@
-import { board, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: {},
-    rooms: { west: [-204, 120], east: [204, 120], lowWest: [-204, -170], lowEast: [204, -170] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], high: [0, 337] },
     pipes: [
-      [[-62, 260], [-62, 190], 'east'],
-      [[62, 110], [62, 40], 'west'],
-      ['west', 'lowWest'],
-      ['east', 'lowEast'],
+      ['left', 'west'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [[0, 40], 'deep'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: push('down', [28, 190], { length: 100 }) },
-    ice: [
-      [-62, 260],
-      [62, 110],
-    ],
+    pins: {
+      a: pull('right', [-204, 185], { length: 304 }),
+      b: pull('left', [0, -40], { length: 100 }),
+      c: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: {},
-    rooms: { west: 'girl, pit', east: 'girl, pit', lowWest: 'yeti', lowEast: 'girl' },
-    guide: ['a in', 'west', 'east'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { west: 'bat, pit', east: 'girl, torch', high: 'golem, torch' },
+    guide: ['c', 'b', 'a', 'west', 'high'],
   },
 );

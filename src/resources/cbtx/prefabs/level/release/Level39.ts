@@ -3,20 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 290], right: [204, 150] },
-    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['left', [-204, 0], 'lowWest'],
-      ['left', [0, 240], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['west', 'east'],
+      ['east', [204, -125]],
+      [
+        [0, 40],
+        [0, -125],
+      ],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
-    dynamite: [[-204, -148]],
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('down', [58, 40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
-    guide: ['a half', 'b', 'a'],
+    jars: { left: 'ice', right: 'half fire' },
+    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime, lit pit' },
+    guide: ['b', 'lowWest', 'a'],
   },
 );

@@ -3,31 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], middle: [102, 130, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
     pipes: [
-      ['top', [0, 235], 'low'],
-      [[0, 235], [-204, 235], 'lowWest'],
-      [[0, 235], [204, 235], 'lowEast'],
-      ['middle', [102, -30], [0, -30]],
-      [
-        [102, -30],
-        [204, -30],
-      ],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['highWest', 'deepLeft'],
+      ['centre', [204, 40]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('right', [0, 275], { length: 100 }),
-      b: pull('left', [102, 22], { length: 98 }),
-      c: pull('down', [153, -30], { length: 98 }),
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
     },
-    dynamite: [
-      [0, -143],
-      [204, -143],
-    ],
   }),
   {
-    jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
-    guide: ['b', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'slime, torch' },
+    guide: ['c', 'd', 'highWest'],
   },
 );

@@ -1,33 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], middle: [0, 112] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['top', [0, 217], [-204, 217], 'lowWest'],
-      [[0, 217], [204, 217], 'lowEast'],
-      ['middle', [0, -58]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[0, -125], 'low'],
       [
-        [-204, -58],
-        [204, -58],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 270], { length: 100 }),
-      b: pull('right', [0, 14], { length: 100 }),
-      c: push('up', [-102, -58], { length: 84 }),
-      d: push('up', [102, -58], { length: 84 }),
-    },
-    planks: [
-      [-204, -130],
-      [204, -130],
-    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('up', [148, 40], { length: 100 }), c: pull('right', [204, -70]) },
   }),
   {
-    jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', lowEast: 'ogre' },
-    guide: ['d in', 'b', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', centre: 'bat', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'ogre, pit' },
+    guide: ['b', 'low', 'lowEast', 'c', 'a'],
   },
 );

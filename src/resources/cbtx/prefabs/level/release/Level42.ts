@@ -3,26 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 375], middle: [60, 375] },
-    rooms: { west: [-150, 120], lowWest: [-150, -250], east: [204, 0], low: [60, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['middle', 'low'],
-      [[60, 160], [204, 160], 'east'],
+      ['east', 'deepRight'],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [[0, 40], 'deep'],
       [
-        [-20, 150],
-        [-20, -20],
-        [60, -20],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-150, 266]), b: pull('right', [60, 256]) },
-    ice: [[-20, 150]],
-    corn: [[60, -100]],
+    pins: {
+      a: pull('right', [-204, 185], { length: 304 }),
+      b: pull('down', [-56, 40], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
+      d: pull('down', [102, -125], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', east: 'slime', low: 'girl' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl', east: 'girl, torch', high: 'bat, torch' },
+    guide: ['b', 'c', 'a', 'west', 'high'],
   },
 );

@@ -3,19 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-100, 375] },
-    rooms: { west: [-100, 105], lowWest: [-100, -210], lowEast: [150, -210] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['lowWest', 'lowEast'],
+      ['middle', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('left', [-100, 260]) },
-    ice: [[-100, -52]],
+    pins: {
+      a: pull('left', [204, 265], { length: 100 }),
+      b: pull('right', [-204, 185], { length: 304 }),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'ogre, torch', lowWest: 'yeti, torch', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire', middle: 'fire' },
+    rooms: { west: 'bat, lit pit', centre: 'ogre, pit', lowEast: 'yeti', lowWest: 'girl' },
+    guide: ['d', 'a', 'centre'],
   },
 );

@@ -3,26 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 90], hall: [0, -290, 588] },
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
     pipes: [
-      ['left', [-204, -290]],
-      ['right', [204, -290]],
-      [[-204, 90], 'centre'],
-      ['centre', [204, 90]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['west', [102, 40]],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: push('up', [-134, 90], { length: 150 }),
-      d: push('up', [134, 90], { length: 150 }),
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
     },
-    sponges: [[204, -80]],
-    corn: [[-204, -80]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'ogre', hall: 'girl' },
-    guide: ['d in', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'slime', lowWest: 'girl, lit pit', low: 'bat, lit pit' },
+    guide: ['c in', 'b', 'a'],
   },
 );

@@ -3,18 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', [0, 110], 'centre'],
-      ['centre', [204, -90], 'lowEast'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]) },
+    pins: {
+      a: pull('right', [204, 265]),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('left', [-204, -40]),
+      d: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
-    guide: ['centre', 'lowEast', 'a'],
+    jars: { middle: 'half ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', centre: 'yeti', lowEast: 'golem, pit', low: 'girl, pit' },
+    guide: ['d', 'c', 'low', 'b'],
   },
 );

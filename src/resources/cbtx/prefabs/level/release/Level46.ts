@@ -4,23 +4,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
+    rooms: { west: [-204, 40], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['left', 'west'],
       ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[204, 40], 'deepRight'],
       [
-        [-204, 40],
+        [-204, -125],
+        [0, -125],
+      ],
+      [
+        [204, 40],
         [0, 40],
       ],
-      ['deepRight', [204, -60], 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
-    glass: [[0, 190]],
-    sponges: [[0, -70]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 135], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
+      d: pull('right', [204, -110]),
+    },
   }),
   {
     jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl', east: 'ogre, pit' },
-    guide: ['b', 'east'],
+    rooms: { west: 'slime', low: 'girl, torch' },
+    guide: ['b', 'low', 'c', 'a'],
   },
 );

@@ -3,19 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 300] },
-    rooms: { lowWest: [-204, -180], centre: [0, -30], east: [204, -30] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'lowWest'],
-      [[-204, 170], [0, 170], 'centre'],
-      ['right', 'east'],
-      ['east', 'centre'],
+      ['right', 'lowEast'],
+      [[0, 190], 'low'],
+      [
+        [-204, 190],
+        [0, 190],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 165]) },
+    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { lowWest: 'yeti', centre: 'ogre, umbrella', east: 'girl, pit' },
-    guide: ['east', 'b', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'golem' },
+    guide: ['b', 'c half', 'a'],
   },
 );

@@ -3,24 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -250], centre: [-30, -10] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'deepLeft'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
       [
-        [-204, 180],
-        [130, 180],
-        [130, -50],
+        [0, -125],
+        [204, -125],
       ],
-      ['right', [204, -50], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]) },
-    ice: [[-30, 180]],
-    corn: [[94, -50]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('down', [102, -125], { length: 100 }),
+      c: pull('left', [-204, -190]),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'fire' },
-    rooms: { lowWest: 'slime', centre: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { west: 'bat, pit', centre: 'girl, lit torch', highEast: 'golem, torch' },
+    guide: ['a', 'highEast'],
   },
 );

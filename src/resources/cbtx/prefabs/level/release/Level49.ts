@@ -1,26 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, -10], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 150], [0, 150], 'centre'],
-      ['right', [204, -290], 'low'],
-      [[204, 230], [0, 230], 'centre'],
-      ['centre', 'low'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('right', [204, 275]),
-      c: push('left', [0, -150], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', centre: 'girl, umbrella', low: 'ogre, lit pit' },
-    guide: ['c in', 'a', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'golem', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime' },
+    guide: ['a half', 'low', 'lowEast', 'b'],
   },
 );

@@ -13,11 +13,17 @@ export default level(
       ],
       ['side', 'east'],
     ],
-    pins: { a: pull('left', [-150, 220]), b: push('left', [-150, 40]), c: pull('right', [150, 230]) },
+    pins: {
+      a: pull('left', [-150, 220]),
+      b: push('left', [-150, 40]),
+      c: push('right', [150, -80]),
+      d: pull('right', [150, 230]),
+    },
   }),
   {
     jars: { top: 'fire', side: 'half ice' },
     rooms: { west: 'girl', east: 'ogre' },
+    without: ['c'],
     guide: ['b in', 'a'],
   },
 );

@@ -1,27 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { high: [0, 290], centre: [0, -30], lowWest: [-204, -290], east: [204, 230] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, -30], 'centre'],
-      ['high', 'centre'],
-      ['east', 'deepRight'],
-      ['centre', [204, -30]],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
     ],
     pins: {
       a: pull('left', [-204, 265]),
-      b: push('down', [-147, -30], { length: 130 }),
-      c: pull('right', [204, -200]),
+      b: pull('left', [204, 265], { length: 100 }),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [0, -190], { length: 100 }),
     },
-    dynamite: [[0, 130]],
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { high: 'bat', centre: 'ogre, lit torch', lowWest: 'slime', east: 'girl, torch' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { west: 'ogre, pit', centre: 'girl, pit', lowEast: 'slime' },
+    guide: ['d', 'b', 'west'],
   },
 );

@@ -1,22 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 110], [204, 110], 'lowEast'],
-      ['right', [204, 110]],
-      [[0, 110], 'low'],
-      [[-204, 110], 'lowWest'],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['left', 'west'],
+      ['centre', [0, -125]],
+      ['highEast', [204, -125]],
+      [[-204, -125], 'deepLeft'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: push('up', [102, 110], { length: 100 }) },
-    planks: [[0, -80]],
+    pins: { a: pull('left', [-204, 185]), b: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
-    guide: ['c in', 'a'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'slime, lit pit', centre: 'bat, pit', east: 'girl, pit', highEast: 'ogre, pit' },
+    guide: ['b', 'centre', 'highEast'],
   },
 );

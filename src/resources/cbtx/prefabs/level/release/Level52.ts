@@ -3,25 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [
-        [-204, 110],
-        [-70, 110],
-      ],
-      [[0, 210], [204, 210], 'lowEast'],
-      ['low', 'lowEast'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['high', 'deep'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 60]), c: pull('down', [-156, 110], { length: 100 }) },
-    dynamite: [[-74, 110]],
-    glass: [[0, 110]],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
-    guide: ['a', 'c'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'yeti', high: 'bat, torch', east: 'girl, torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'high', 'east', 'b'],
   },
 );

@@ -3,27 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 337], west: [-204, -75], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
+      ['west', 'centre'],
       ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['middle', [0, -125]],
+      [[-204, -125], 'deepLeft'],
       [
-        [-204, 140],
-        [204, 140],
+        [0, -125],
+        [-204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, -220]),
-      b: pull('right', [204, 250]),
-      c: push('right', [-204, 85], { length: 110 }),
+      a: pull('left', [204, 265], { length: 304 }),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('right', [204, -40]),
+      d: pull('down', [-102, -125], { length: 100 }),
     },
-    balloons: [[-110, 140]],
   }),
   {
-    jars: { right: 'fire', deepLeft: 'poison' },
-    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', lowEast: 'golem' },
-    guide: ['a', 'b'],
+    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
+    rooms: { west: 'girl', centre: 'bat, lit pit', lowEast: 'ogre' },
+    guide: ['b in', 'a half', 'd', 'c'],
   },
 );

@@ -1,27 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 200], [0, 200], 'centre'],
-      ['east', 'deepRight'],
-      ['centre', [0, -125], [204, -125]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [-100, 200], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [-204, 185]),
+      c: push('up', [-56, 40], { length: 170 }),
+      d: pull('right', [0, -40], { length: 100 }),
+      e: pull('right', [204, -70]),
     },
-    planks: [[140, -125]],
-    sponges: [[64, -125]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'girl, lit torch', east: 'ogre, lit torch' },
-    guide: ['a', 'c', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
+    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
   },
 );

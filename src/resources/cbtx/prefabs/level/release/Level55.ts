@@ -1,28 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-200, 300, 160], deepRight: [200, -328, 160] },
-    rooms: { west: [-200, 0, 160], east: [200, 0, 160], highEast: [200, 260, 160], low: [0, -290] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
-      ['west', 'east'],
-      [[0, 200], 'low'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'deep'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-200, 186]),
-      b: pull('right', [200, -200]),
-      c: pull('left', [0, 166], { length: 100 }),
-      d: pull('right', [0, -52], { length: 92 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: push('up', [148, 40], { length: 170 }),
+      e: pull('left', [0, -190], { length: 100 }),
     },
-    stones: { ball: [0, 200] },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', east: 'ogre, lit torch', highEast: 'girl', low: 'bat' },
-    guide: ['c', 'a', 'b', 'd'],
+    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
+    guide: ['d in', 'b', 'a', 'c'],
   },
 );

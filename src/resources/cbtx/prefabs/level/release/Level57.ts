@@ -3,24 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 180], [0, 180]],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      ['high', [0, 10]],
       [
-        [0, 375],
-        [0, -172],
+        [-204, 10],
+        [204, 10],
       ],
-      [[0, 30], [-204, 30], 'lowWest'],
-      [[0, -110], [204, -110], 'lowEast'],
     ],
-    pins: { a: pull('right', [0, 341]), b: pull('right', [0, 256]), c: push('left', [0, -4], { length: 170 }) },
-    glass: [[0, 110]],
-    stones: { high: [0, 375], ball: [0, 290] },
+    pins: {
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('down', [102, 10], { length: 100 }),
+      d: pull('left', [-204, -85]),
+      e: pull('right', [204, -125]),
+    },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', high: 'golem, lit pit', highEast: 'girl' },
+    guide: ['b in', 'a', 'c', 'd', 'e'],
   },
 );

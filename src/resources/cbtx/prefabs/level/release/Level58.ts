@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-115, 375], right: [115, 375], deepLeft: [-115, -328] },
-    rooms: { west: [-115, -60], east: [115, -60] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['deepLeft', 'west'],
-      ['west', 'east'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('right', [115, 260]),
-      b: pull('right', [115, 140]),
-      c: pull('left', [-115, -215]),
-      d: pull('left', [-115, 200]),
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('right', [204, 50]),
+      d: pull('down', [102, -125], { length: 100 }),
+      e: pull('right', [204, -190]),
     },
-    planks: [[0, -60]],
   }),
   {
-    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'bat, lit torch', east: 'girl, lit torch' },
-    guide: ['a', 'b', 'd'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'bat', lowWest: 'girl, torch', centre: 'golem', highEast: 'slime, lit torch' },
+    guide: ['e', 'c', 'lowWest', 'a', 'b'],
   },
 );

@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
+    jars: { middle: [0, 375], right: [204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [[-204, 80], [204, 80], 'lowEast'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
+      [
+        [-204, 190],
+        [204, 190],
+      ],
     ],
     pins: {
-      a: pull('right', [0, 316]),
-      b: pull('left', [0, 46], { length: 100 }),
-      c: pull('left', [-204, 250]),
-      d: pull('left', [-204, -100]),
+      a: pull('left', [204, 250], { length: 304 }),
+      b: pull('down', [-102, 190], { length: 100 }),
+      c: pull('left', [204, 65], { length: 304 }),
     },
-    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'bat as girl' },
-    guide: ['c', 'd'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem, lit pit', low: 'girl', lowEast: 'slime' },
+    guide: ['a half', 'b', 'c half'],
   },
 );

@@ -1,6 +1,7 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Gas rises, lava falls. */
 export default level(
   board({
     jars: { left: [-204, 20], right: [204, 20] },

@@ -3,28 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 275], deepRight: [204, -328] },
-    rooms: { west: [-204, -60], centre: [40, -60, 130], east: [204, -60, 150] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['left', 'west'],
-      [
-        [-70, 275],
-        [-70, -60],
-      ],
       ['west', 'centre'],
-      ['centre', 'east'],
-      ['deepRight', 'east'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+      ['high', [0, -125]],
     ],
-    pins: {
-      a: pull('left', [-204, 140]),
-      b: pull('right', [204, -215]),
-      c: pull('right', [-70, 241], { length: 130 }),
-    },
-    stones: { ball: [-70, 275] },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', centre: 'girl, pit', east: 'ogre, lit torch' },
-    guide: ['c', 'b', 'a'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'ogre, pit', centre: 'girl, torch', east: 'slime', high: 'bat, torch' },
+    guide: ['b', 'c', 'west', 'high'],
   },
 );

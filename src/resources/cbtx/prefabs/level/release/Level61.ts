@@ -3,21 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 70] },
-    rooms: { west: [-204, 150], lowWest: [-204, -160], lowEast: [204, -160] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', [204, 200], 'lowEast'],
-      ['middle', [0, -160], 'lowWest'],
-      [[0, -160], 'lowEast'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 282]), b: pull('right', [0, -32], { length: 100 }) },
-    ice: [[0, -90]],
-    sponges: [[-70, -160]],
+    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('right', [204, -40]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'yeti', lowWest: 'girl', lowEast: 'ogre, umbrella' },
-    guide: ['b', 'a'],
+    jars: { middle: 'half fire', right: 'ice' },
+    rooms: { lowWest: 'girl, pit', centre: 'slime, pit', lowEast: 'girl, lit pit' },
+    guide: ['a half', 'lowWest', 'b', 'a'],
   },
 );

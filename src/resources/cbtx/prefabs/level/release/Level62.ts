@@ -3,20 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
-      [[-204, 150], [204, 150], 'lowEast'],
+      ['centre', 'low'],
+      ['centre', [204, 40]],
+      ['highWest', [-204, -125]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[204, 225], 'lowEast'],
+      [[-204, 40], 'deepLeft'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 316]), c: pull('left', [-204, -60]) },
-    glass: [[0, 40]],
-    stones: { ball: [0, 350] },
+    pins: {
+      a: pull('right', [204, 135]),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('down', [148, 40], { length: 100 }),
+      d: pull('left', [-204, -190]),
+    },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { centre: 'yeti, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'bat' },
+    guide: ['d', 'b', 'a'],
   },
 );

@@ -3,26 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 160], top: [0, 375], right: [204, 160] },
-    rooms: { centre: [0, 125], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', [-204, -20], [204, -20], 'lowEast'],
-      ['top', 'centre'],
-      ['centre', 'low'],
-      ['right', [140, -100], [0, -100]],
-      ['lowWest', 'low'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[0, 40], 'east'],
+      [[204, -125], 'deepRight'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 50]),
-      b: pull('left', [0, 270], { length: 100 }),
-      c: pull('right', [140, 50]),
+      a: pull('left', [-204, 265]),
+      b: pull('left', [204, 185], { length: 304 }),
+      c: pull('left', [0, -40], { length: 100 }),
+      d: pull('right', [204, -190]),
     },
-    planks: [[204, -140]],
-    bridges: [[140, -20]],
   }),
   {
-    jars: { left: 'fire', top: 'ice', right: 'ice' },
-    rooms: { centre: 'bat', lowWest: 'girl, lit pit', low: 'yeti', lowEast: 'ogre' },
-    guide: ['c', 'a', 'b'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat', low: 'girl, lit pit', east: 'ogre' },
+    guide: ['b half', 'c', 'a'],
   },
 );

@@ -3,24 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepRight: [200, -328] },
-    rooms: { west: [-190, -50], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', 'low'],
-      [[0, 116], [-190, 116], 'west'],
-      ['deepRight', [200, 0], [0, 0]],
-      [[200, -232], 'low'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('right', [0, 221]), b: pull('up', [118, -232], { length: 100 }), c: pull('right', [200, -100]) },
-    balloons: [
-      [0, 82],
-      [0, -158],
-    ],
-    stones: { ball: [0, 255] },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('left', [-204, 185]),
+      c: pull('left', [0, 135], { length: 100 }),
+      d: pull('right', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { top: 'fire', deepRight: 'poison' },
-    rooms: { west: 'ogre', low: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'c', 'low', 'd'],
   },
 );

@@ -3,22 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { west: [-204, -130], east: [204, -130] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', [0, 200], [-204, 200], 'west'],
-      [[0, 200], [204, 200], 'east'],
-      [[0, 200], [0, -130], 'west'],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
     pins: {
-      a: pull('right', [0, 262], { length: 130 }),
-      b: push('right', [0, 10], { length: 130 }),
-      c: push('right', [204, 110], { length: 130 }),
+      a: pull('left', [0, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [-204, 145]),
+      d: push('up', [102, 60], { length: 170 }),
+      e: pull('right', [0, -60], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { west: 'girl as ogre, umbrella', east: 'bat as girl' },
-    guide: ['b in', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'ogre, lit pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
+    guide: ['d', 'e', 'b', 'c'],
   },
 );

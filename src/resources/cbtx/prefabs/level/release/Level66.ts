@@ -1,30 +1,33 @@
-import { board } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 300], high: [0, 150], east: [204, -30], low: [0, -250] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      [[-204, 120], 'high'],
-      [[-204, -215], 'low'],
-      ['low', [204, -215], 'east'],
-      [[-50, 350], 'high'],
-      [[154, 190], 'east'],
-      [[50, -40], 'low'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: {},
-    planks: [
-      [-50, 300],
-      [154, 130],
-      [50, -95],
-    ],
-    stones: { first: [-50, 334], second: [154, 164], third: [50, -61] },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('down', [-102, 60], { length: 100 }),
+      c: pull('right', [0, -10], { length: 100 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, torch', high: 'ogre, torch', east: 'yeti, torch', low: 'girl, pit' },
-    guide: ['high', 'highWest'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'slime', lowEast: 'girl, torch', lowWest: 'yeti' },
+    guide: ['a half', 'b', 'lowEast', 'c'],
   },
 );

@@ -1,32 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -20], east: [170, 170], lowEast: [170, -150] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      [[-204, 200], 'east'],
-      ['east', 'lowEast'],
-      ['deepLeft', 'west'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [[204, 60], 'lowEast'],
       [
-        [-204, -180],
-        [-66, -180],
-        [-66, 200],
+        [0, 60],
+        [204, 60],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('left', [-204, -222]),
-      c: push('right', [-204, 135], { length: 110 }),
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('up', [102, 60], { length: 100 }),
+      c: pull('right', [-204, -60], { length: 304 }),
     },
-    sponges: [[-66, 30]],
-    balloons: [[10, 200]],
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, lit pit', lowEast: 'slime' },
-    guide: ['c in', 'a', 'b'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { lowWest: 'bat', low: 'girl', lowEast: 'golem' },
+    guide: ['c half', 'b', 'a'],
   },
 );

@@ -1,27 +1,40 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 330] },
-    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
+    jars: { left: [-204, 400], right: [204, 400], deep: [204, -331] },
+    rooms: { west: [-204, 150], lowWest: [-204, -270], east: [204, 169], lowEast: [204, -100] },
     pipes: [
-      ['right', [204, 195], [-180, 195], 'west'],
-      [[60, 375], 'low'],
-      [[60, 40], 'west'],
+      ['left', 'west'],
       ['west', 'lowWest'],
-      ['lowWest', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['lowEast', 'deep'],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
+      [
+        [0, 169],
+        [0, -60],
+      ],
+      [[0, 169], 'east'],
     ],
     pins: {
-      a: pull('left', [60, 341], { length: 100 }),
-      b: push('left', [60, 6], { length: 130 }),
-      c: pull('right', [204, 230]),
+      a: pull('left', [-204, 300]),
+      b: pull('left', [-204, 0]),
+      c: pull('right', [204, 304]),
+      d: pull('right', [204, 35]),
+      e: pull('right', [204, -234]),
+      f: pull('right', [0, 60], { length: 100 }),
+      g: pull('left', [-204, -120]),
     },
-    stones: { ball: [60, 375] },
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
+    without: ['e', 'f', 'g'],
+    guide: ['a', 'lowWest', 'c', 'lowEast'],
   },
 );

@@ -1,6 +1,7 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
 import tee from '../../../boards/tee.ts';
 
+/** A fire keeps her warm. */
 export default level(tee, {
   jars: { top: 'half ice' },
   rooms: { west: 'girl, pit', east: 'bat' },

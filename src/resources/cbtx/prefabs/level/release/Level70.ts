@@ -3,20 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
+      ['left', 'west'],
       ['right', 'east'],
-      ['east', [204, -90], 'centre'],
-      ['centre', 'west'],
-      ['west', 'deepLeft'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[0, 40], 'east'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
-    glass: [[130, -90]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('left', [0, 265], { length: 100 }),
+      c: pull('right', [204, 265]),
+      d: pull('down', [58, 40], { length: 100 }),
+      e: pull('left', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'ogre', low: 'girl, lit torch', east: 'girl, lit torch' },
+    guide: ['d', 'e', 'c', 'a'],
   },
 );

@@ -1,27 +1,22 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -200] },
-    rooms: { lowWest: [-204, -162], east: [204, 220], lowEast: [204, -50] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'deep'],
-      [[-204, 170], 'east'],
-      [[0, 20], 'lowEast'],
+      ['west', 'centre'],
+      ['west', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['highWest', [-204, -125]],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 316], { length: 100 }),
-      c: pull('left', [0, -50], { length: 100 }),
-    },
-    balloons: [[0, 122]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('right', [204, 265]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', east: 'girl, lit torch', lowEast: 'bat, lit torch' },
-    guide: ['c', 'b', 'a'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'girl', centre: 'slime, lit pit', lowEast: 'bat', highWest: 'ogre, pit' },
+    guide: ['b in', 'c', 'a', 'highWest'],
   },
 );

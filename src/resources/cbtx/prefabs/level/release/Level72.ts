@@ -1,22 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 250], [-60, 250], 'centre'],
-      ['deep', [0, -200], 'centre'],
-      ['centre', 'east'],
+      ['middle', 'low'],
+      ['highEast', 'deepRight'],
+      [[-204, 10], 'lowWest'],
+      [
+        [-204, 10],
+        [0, 10],
+      ],
     ],
-    pins: { a: pull('left', [-204, 285]), b: pull('right', [0, -200]), c: push('down', [72, -40], { length: 150 }) },
-    ice: [[-60, 200]],
+    pins: {
+      a: pull('left', [0, 240], { length: 100 }),
+      b: pull('left', [204, 90], { length: 304 }),
+      c: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    jars: { middle: 'half fire', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
+    guide: ['c half', 'a', 'b'],
   },
 );

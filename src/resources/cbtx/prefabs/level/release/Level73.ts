@@ -1,26 +1,31 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowWest: [-204, -290] },
     pipes: [
-      [[-204, 360], 'lowWest'],
-      ['middle', 'low'],
+      ['left', 'west'],
+      ['east', 'deepRight'],
+      ['west', [-204, -125]],
+      ['middle', [0, 40]],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
       [
-        [0, 195],
-        [-204, 195],
+        [-204, -125],
+        [0, -125],
       ],
-      [[-204, 0], 'east'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: push('left', [-204, 128], { length: 110 }) },
-    bridges: [[0, 0]],
-    stones: { ball: [-204, 296] },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
-    guide: ['a half', 'b in', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat', low: 'girl, pit', east: 'ogre, pit', lowWest: 'girl, pit' },
+    guide: ['c', 'low', 'east', 'lowWest', 'b'],
   },
 );

@@ -1,25 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 60], low: [0, -290], east: [204, 60] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], left: [-204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['left', [-204, 215], [204, 215], 'right'],
-      [[0, 215], 'low'],
-      ['west', 'east'],
+      ['centre', 'low'],
+      ['left', 'deepLeft'],
+      ['centre', [204, 40]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('left', [-204, 270]),
-      b: pull('right', [204, 270]),
-      c: push('up', [66, 60], { length: 130 }),
+      a: pull('left', [-204, 175]),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
     },
-    planks: [[0, -145]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
-    guide: ['c in', 'a'],
+    jars: { deepLeft: 'poison', right: 'fire', left: 'fire' },
+    rooms: { centre: 'golem, pit', low: 'girl' },
+    guide: ['c', 'd', 'centre'],
   },
 );

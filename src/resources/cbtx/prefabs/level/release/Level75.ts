@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-90, 375] },
-    rooms: { lowWest: [-105, -270], low: [95, -270] },
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [-90, 0], 'lowWest'],
-      [[56, 269], [56, 0], 'low'],
+      ['high', 'centre'],
+      ['centre', 'deep'],
+      ['highEast', [204, -125]],
       [
-        [-90, 160],
-        [56, 160],
+        [204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 100 }) },
-    corn: [
-      [-90, -60],
-      [56, 146],
-    ],
-    stones: { ball: [56, 269] },
+    pins: { a: push('right', [0, 185]), b: pull('right', [204, 50]), c: pull('right', [0, -190], { length: 100 }) },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
+  {
+    jars: { deep: 'poison' },
+    rooms: { high: 'girl, lit pit', centre: 'ogre, lit pit', highEast: 'yeti, pit' },
+    guide: ['a in', 'c', 'b', 'highEast'],
+  },
 );

@@ -3,21 +3,32 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-170, 375] },
-    rooms: { west: [-170, 60], low: [-20, -290], lowEast: [200, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', [-170, -90], [-20, -90]],
-      [[-20, 60], 'low'],
-      ['low', 'lowEast'],
+      ['middle', 'low'],
+      ['right', [204, 40]],
+      [[204, -125], 'lowEast'],
+      [[-204, -125], 'lowWest'],
+      [
+        [204, 40],
+        [0, 40],
+      ],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-170, 240]) },
-    ice: [[-20, 60]],
-    corn: [[-20, -140]],
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 175]),
+      c: pull('right', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { west: 'ogre, torch', low: 'yeti', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'west', 'a'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'slime', low: 'girl, torch', lowEast: 'girl, torch', lowWest: 'yeti' },
+    guide: ['a half', 'b', 'low', 'lowEast', 'c'],
   },
 );

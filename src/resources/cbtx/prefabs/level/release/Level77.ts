@@ -3,28 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { east: [165, 90], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 350], 'low'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
       [
-        [-204, 90],
-        [0, 90],
-      ],
-      [
-        [-204, -60],
-        [0, -60],
+        [-204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: pull('right', [0, 316]), b: pull('up', [-102, 90], { length: 100 }), c: pull('left', [-204, 15]) },
-    planks: [[0, -145]],
-    dynamite: [[0, 90]],
-    stones: { ball: [0, 350] },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'yeti, pit', highEast: 'golem, lit pit' },
+    guide: ['c', 'west', 'lowWest', 'a', 'b'],
   },
 );

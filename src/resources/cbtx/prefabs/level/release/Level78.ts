@@ -1,23 +1,36 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', 'east'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      ['middle', [0, 200]],
+      [
+        [0, 60],
+        [0, -80],
+      ],
+      [
+        [0, 200],
+        [204, 200],
+      ],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 225]), c: pull('left', [-204, -160]) },
-    balloons: [[0, 40]],
+    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, lit torch', lowEast: 'yeti, pit' },
-    guide: ['c', 'b'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'bat', lowEast: 'girl' },
+    guide: ['b in', 'a'],
   },
 );

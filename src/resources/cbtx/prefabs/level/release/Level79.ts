@@ -3,21 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], right: [180, 150] },
-    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['right', [180, -50], [-20, -50], [-20, 20]],
-      [[50, -50], 'low'],
+      ['highEast', 'deepRight'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
-    sponges: [[50, -110]],
-    ice: [[-20, 20]],
+    pins: {
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 50]),
+      c: pull('down', [102, -125], { length: 100 }),
+      d: pull('right', [204, -190]),
+    },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', lowWest: 'girl, pit', highEast: 'slime, pit' },
+    guide: ['d', 'b', 'lowWest', 'a', 'highEast'],
   },
 );

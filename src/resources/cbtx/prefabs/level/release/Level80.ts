@@ -3,21 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      [[-204, 224], 'lowWest'],
-      [[0, 224], 'low'],
-      ['right', 'east'],
-      ['east', [0, -30]],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
-    planks: [[0, -64]],
-    stones: { ball: [-204, 224], other: [0, 224] },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('right', [0, -10], { length: 100 }),
+      c: pull('right', [0, -130], { length: 100 }),
+    },
   }),
   {
-    jars: { right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'ogre', lowEast: 'girl, lit torch', lowWest: 'slime, torch' },
+    guide: ['a half', 'c', 'b'],
   },
 );

@@ -1,30 +1,31 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 400], 'low'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['middle', 'low'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
       [
-        [-204, 130],
-        [0, 130],
+        [0, -125],
+        [204, -125],
       ],
-      [[0, 30], [204, 30], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 290]),
-      c: pull('right', [0, 96], { length: 100 }),
-      d: push('right', [0, -4], { length: 130 }),
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('right', [0, 175], { length: 100 }),
+      d: pull('left', [0, -40], { length: 100 }),
     },
-    stones: { upper: [0, 324], lower: [0, 130] },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' },
-    guide: ['c', 'd in', 'b', 'a'],
+    jars: { left: 'ice', right: 'fire', middle: 'fire' },
+    rooms: { west: 'yeti', low: 'girl, torch', east: 'bat' },
+    guide: ['a', 'low', 'd', 'b'],
   },
 );

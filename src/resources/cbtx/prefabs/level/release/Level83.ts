@@ -1,24 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-47, -328] },
-    rooms: { highWest: [-204, 270], highEast: [110, 270], west: [-204, -40], east: [110, -40] },
+    jars: { right: [204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['deep', [-47, -195], [-204, -195], 'west'],
-      [[-47, -195], [110, -195], 'east'],
-      ['west', 'highWest'],
-      ['east', 'highEast'],
-      [[-20, 360], [-20, 250], 'highWest'],
+      ['right', 'deepRight'],
+      [[-204, 40], 'lowWest'],
+      [[0, 40], 'low'],
+      [
+        [-204, 40],
+        [204, 40],
+      ],
     ],
-    pins: { a: pull('right', [-47, -228], { length: 230 }) },
-    glass: [[-204, 105]],
-    ice: [[-20, 315]],
+    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { highWest: 'slime', highEast: 'bat, torch', west: 'ogre, lit torch', east: 'girl, pit' },
-    guide: ['highEast', 'a'],
+    jars: { right: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'girl, torch', low: 'yeti, torch' },
+    guide: ['a', 'lowWest', 'b'],
   },
 );

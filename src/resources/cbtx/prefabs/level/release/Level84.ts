@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
+    jars: { right: [204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[0, 350], 'low'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 10], 'lowWest'],
       [
-        [-204, -60],
-        [0, -60],
+        [-204, 10],
+        [0, 10],
       ],
-      ['deepRight', [204, 0], 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
-    dynamite: [[0, 170]],
-    sponges: [[0, -115]],
-    stones: { ball: [0, 204] },
+    pins: {
+      a: pull('right', [0, 160], { length: 100 }),
+      b: pull('up', [-102, 10], { length: 100 }),
+      c: pull('left', [204, -85], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
-    guide: ['b', 'east', 'lowWest', 'a'],
+    jars: { right: 'fire', middle: 'half ice' },
+    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'ogre' },
+    guide: ['c half', 'a', 'b'],
   },
 );

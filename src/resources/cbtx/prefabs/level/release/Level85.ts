@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], deep: [-102, -328] },
-    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['deep', 'centre'],
-      ['middle', [-102, 230], [102, 230], 'east'],
+      ['right', 'east'],
       ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, -125], 'deep'],
       [
-        [-102, -125],
-        [102, -125],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
-    planks: [[-22, -125]],
-    balloons: [[102, -75]],
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['east', 'b', 'a'],
+    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
+    rooms: { lowWest: 'girl, pit', east: 'ogre, lit pit', lowEast: 'yeti' },
+    guide: ['lowWest', 'b', 'a'],
   },
 );

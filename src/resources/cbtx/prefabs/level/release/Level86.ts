@@ -3,28 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-240, 150, 100], top: [-30, 345], deep: [-35, -328] },
-    rooms: { west: [-107, 140, 130], centre: [46, 140, 130], east: [213, 140, 156], lowWest: [-225, -290, 130] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290], highEast: [204, 337] },
     pipes: [
-      ['left', [-240, 0], 'lowWest'],
-      ['top', [213, 345], 'east'],
-      ['deep', [-95, 0], 'west'],
-      ['deep', [30, 0], 'centre'],
-      ['east', [213, -12], [30, -12]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['highEast', 'lowEast'],
       [
-        [-240, -12],
-        [-95, -12],
+        [0, 190],
+        [204, 190],
       ],
     ],
     pins: {
-      a: pull('left', [-240, 36]),
-      b: pull('right', [-95, -228], { length: 230 }),
-      c: pull('up', [130, 345], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 250], { length: 100 }),
+      c: pull('down', [102, 190], { length: 100 }),
+      d: pull('right', [204, 65]),
+      e: pull('right', [-204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'fire', top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, lit torch', centre: 'bat, lit torch', east: 'yeti, torch', lowWest: 'ogre' },
-    guide: ['a', 'b', 'east'],
+    jars: { left: 'fire', middle: 'fire' },
+    rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti', highEast: 'girl' },
+    guide: ['e half', 'b', 'c', 'a', 'd'],
   },
 );

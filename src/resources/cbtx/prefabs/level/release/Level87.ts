@@ -1,29 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
     pipes: [
+      ['west', 'centre'],
+      ['highWest', 'deepLeft'],
       ['right', 'lowEast'],
-      ['deep', 'high'],
-      ['high', 'highWest'],
-      [[0, -60], 'west'],
+      ['centre', [204, 40]],
+      ['high', [0, -125]],
       [
-        [204, 130],
-        [0, 130],
+        [0, -125],
+        [-204, -125],
       ],
     ],
-    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
-    planks: [
-      [0, 40],
-      [110, 130],
-    ],
+    pins: {
+      a: pull('right', [204, 265]),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('down', [-102, -125], { length: 100 }),
+    },
   }),
   {
-    jars: { right: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
-    guide: ['b', 'west', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl', centre: 'yeti, pit', lowEast: 'golem', highWest: 'slime, pit', high: 'bat, pit' },
+    guide: ['b in', 'a', 'c', 'centre', 'highWest', 'high'],
   },
 );

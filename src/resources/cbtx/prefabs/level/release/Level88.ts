@@ -3,20 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337], highWest: [-204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['west', 'east'],
-      [[-50, 40], [-50, 337], 'highEast'],
+      ['highWest', 'lowWest'],
+      ['middle', 'low'],
+      ['highEast', 'deepRight'],
+      [
+        [-204, 10],
+        [0, 10],
+      ],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
-    balloons: [[45, 40]],
+    pins: {
+      a: pull('left', [0, 240], { length: 100 }),
+      b: pull('right', [-204, 120], { length: 304 }),
+      c: pull('down', [-102, 10], { length: 100 }),
+      d: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
-    guide: ['b', 'west'],
+    jars: { middle: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, torch', highWest: 'girl' },
+    guide: ['d half', 'a', 'c', 'b', 'highEast'],
   },
 );

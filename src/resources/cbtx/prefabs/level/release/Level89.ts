@@ -3,29 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [
-        [-204, 220],
-        [204, 220],
-        [204, -60],
-        [0, -60],
-      ],
-      [[0, 220], 'low'],
-      [
-        [102, 254],
-        [102, -60],
-      ],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 277]), b: pull('left', [102, 90], { length: 202 }) },
-    planks: [[102, 220]],
-    stones: { ball: [102, 254] },
+    pins: { a: pull('right', [204, 265]), b: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl' },
-    guide: ['b half', 'a'],
+    jars: { deep: 'poison', right: 'ice' },
+    rooms: { west: 'golem, pit', centre: 'girl, pit', east: 'girl, pit', lowEast: 'slime' },
+    guide: ['centre', 'east', 'a'],
   },
 );

@@ -6,12 +6,16 @@ export default level(
     jars: { left: [-150, 365, 200], right: [150, 365, 200] },
     rooms: { west: [-150, -290, 220], east: [150, -290, 220] },
     pipes: [
-      ['left', 'west'],
+      ['left', [-150, 60], 'west'],
       [
         [-150, 60],
         [150, 60],
       ],
-      ['right', 'east'],
+      ['right', [150, 60], 'east'],
+      [
+        [150, 60],
+        [-150, 60],
+      ],
     ],
     pins: {
       a: pull('left', [-150, 190]),

@@ -3,21 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-110, 375], right: [140, 375] },
-    rooms: { east: [140, 120], low: [-20, -250] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', [-110, 0], [0, 0]],
-      [[0, 240], 'low'],
+      ['left', 'west'],
       ['right', 'east'],
-      ['east', [160, -250], 'low'],
+      ['east', 'lowEast'],
+      ['west', 'east'],
+      ['middle', [0, 40]],
     ],
-    pins: { a: pull('left', [-110, 80]), b: pull('right', [140, 265]) },
-    ice: [[0, 195]],
-    corn: [[0, -70]],
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('up', [58, 40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { east: 'girl, pit', low: 'ogre, umbrella' },
-    guide: ['a', 'east', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { west: 'ogre', east: 'girl, lit torch', lowEast: 'slime' },
+    guide: ['a half', 'c'],
   },
 );

@@ -3,21 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deepLeft: [-110, -328] },
-    rooms: { west: [-204, 60], centre: [0, 60], lowEast: [150, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['top', 'centre'],
-      ['centre', 'west'],
-      ['centre', [150, 60]],
-      [[150, 100], 'lowEast'],
-      ['deepLeft', [-110, -120], [150, -120]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['east', 'deepRight'],
+      ['high', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [0, 240]), b: pull('right', [150, 26]) },
-    stones: { ball: [150, 60] },
+    pins: { a: pull('right', [-204, 185], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { top: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'ogre, lit torch' },
-    guide: ['centre', 'a', 'b'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', lowWest: 'girl, pit', highEast: 'bat, pit', east: 'girl, pit', high: 'ogre, pit' },
+    guide: ['b', 'lowWest', 'a', 'highEast', 'high'],
   },
 );

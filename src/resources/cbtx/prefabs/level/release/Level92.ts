@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-138, 375], right: [165, 375] },
-    rooms: { centre: [0, 0], lowWest: [-138, -290], lowEast: [165, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'lowWest'],
-      ['right', [165, 50], 'centre'],
-      ['centre', [0, -145], [-138, -145]],
-      [[-28, 220], 'centre'],
-      [[145, -70], 'lowEast'],
+      ['right', 'lowEast'],
+      [[0, 170], 'low'],
+      [
+        [-204, 170],
+        [0, 170],
+      ],
+      [
+        [0, 10],
+        [204, 10],
+      ],
     ],
-    pins: { a: pull('left', [-28, 141], { length: 212 }), b: pull('right', [165, 230]) },
-    ice: [
-      [-28, 186],
-      [145, -70],
-    ],
-    stones: { ball: [-28, 220] },
+    pins: {
+      a: pull('left', [204, 240], { length: 304 }),
+      b: pull('left', [204, 90], { length: 304 }),
+      c: pull('right', [-204, -85], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, torch', lowWest: 'ogre', lowEast: 'yeti' },
-    guide: ['centre', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat, lit torch' },
+    guide: ['c half', 'a', 'b'],
   },
 );

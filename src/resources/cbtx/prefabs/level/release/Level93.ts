@@ -1,29 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [56, 375] },
-    rooms: { west: [-204, -60], centre: [0, -60], east: [204, -60] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['top', [56, 70], 'centre'],
-      [[56, 225], [-160, 225], [-160, 70], 'west'],
-      [[56, 225], [160, 225], [160, 70], 'east'],
-      [[-235, 124], [-235, 70], 'west'],
-      [[0, 124], 'centre'],
-      [[235, 124], [235, 70], 'east'],
+      ['west', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['middle', [0, -125]],
+      [[-204, -125], 'deepLeft'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
-    pins: { a: pull('right', [56, 268]) },
-    ice: [
-      [-235, 90],
-      [0, 90],
-      [235, 90],
-    ],
-    stones: { ball: [-235, 124], block: [0, 124], round: [235, 124] },
+    pins: {
+      a: pull('left', [204, 265], { length: 304 }),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('left', [-204, -190]),
+    },
   }),
   {
-    jars: { top: 'ice' },
-    rooms: { west: 'slime, pit', centre: 'yeti, pit', east: 'girl, pit' },
-    guide: ['west', 'centre'],
+    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
+    rooms: { west: 'girl', centre: 'bat, pit', lowEast: 'ogre' },
+    guide: ['b in', 'c', 'a', 'centre'],
   },
 );

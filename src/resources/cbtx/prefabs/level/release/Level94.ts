@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [110, 375] },
-    rooms: { lowWest: [-204, -290], east: [110, 110], lowEast: [110, -170] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-70, 234], [-70, 60], 'east'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
       [
-        [-204, 200],
-        [-70, 200],
+        [-204, 190],
+        [0, 190],
       ],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowEast', [-50, -100], [-50, -250], 'lowWest'],
+      [
+        [0, -60],
+        [204, -60],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [110, 262]) },
-    planks: [[-70, 200]],
-    stones: { ball: [-70, 234] },
+    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit torch', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['a', 'east', 'b'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
+    guide: ['a half', 'a'],
   },
 );

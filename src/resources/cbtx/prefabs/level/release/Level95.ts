@@ -3,19 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepLeft: [-204, -238] },
-    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['deepLeft', [-204, 0], 'west'],
-      ['low', 'lowEast'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, -90]) },
-    glass: [[0, 190]],
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('left', [-204, -40]),
+      d: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { middle: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['lowEast', 'a', 'west'],
+    jars: { middle: 'half ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', centre: 'yeti, pit', lowEast: 'golem', low: 'girl, pit' },
+    guide: ['a', 'd', 'low', 'c'],
   },
 );

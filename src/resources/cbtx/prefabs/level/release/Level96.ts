@@ -1,33 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 250, 108] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      [[-204, 400], 'lowWest'],
-      [[0, 400], 'low'],
-      ['middle', [-102, -40], [204, -40], 'lowEast'],
+      ['west', 'deepLeft'],
+      ['high', 'deep'],
+      ['right', 'lowEast'],
+      ['highWest', [-204, -125]],
       [
-        [-102, 105],
-        [-204, 105],
+        [0, 40],
+        [204, 40],
       ],
     ],
     pins: {
-      a: pull('right', [-102, 142], { length: 94 }),
-      b: pull('right', [-102, 35], { length: 94 }),
-      c: pull('right', [-204, 366], { length: 304 }),
+      a: pull('right', [204, 265]),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('left', [0, -110], { length: 100 }),
+      d: pull('left', [-204, -190]),
     },
-    sponges: [
-      [-204, 55],
-      [0, -110],
-    ],
-    stones: { hers: [-204, 400], his: [0, 400] },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
-    guide: ['a', 'c', 'b'],
+    jars: { deepLeft: 'poison', right: 'fire', deep: 'poison' },
+    rooms: { west: 'girl, torch', lowEast: 'slime', highWest: 'yeti, torch', high: 'golem, lit torch' },
+    guide: ['d', 'b in', 'a', 'c', 'highWest'],
   },
 );

@@ -3,26 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [-40, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 210], [-40, 210], 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [204, 40]],
+      ['centre', 'east'],
+      ['right', 'east'],
+      ['centre', [0, -125]],
+      ['left', [-204, -125]],
+      [[204, -125], 'lowEast'],
+      [[-204, 40], 'centre'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, -190]),
-      c: pull('up', [120, 40], { length: 100 }),
-      d: pull('up', [-84, 210], { length: 100 }),
+      a: pull('right', [204, 265]),
+      b: pull('left', [-204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
     },
-    planks: [[-204, -60]],
-    stones: { ball: [-204, -26] },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
-    guide: ['d', 'a', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { centre: 'bat', east: 'golem, lit torch', lowEast: 'girl, lit torch' },
+    guide: ['b', 'd', 'a'],
   },
 );

@@ -3,22 +3,36 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-80, 375], right: [146, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -50, 160], east: [146, -190] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowEast: [204, -290], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['middle', [-88, 40], [86, 40]],
-      ['right', [86, 40], 'east'],
-      ['deepLeft', 'west'],
-      [[10, -60], [10, -125], 'west'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [0, 60],
+        [0, -80],
+      ],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('left', [-204, -215]), b: pull('right', [86, 250]) },
-    glass: [[-88, 85]],
-    sponges: [[86, -25]],
-    ice: [[10, -100]],
+    pins: {
+      a: pull('left', [-204, 255]),
+      b: pull('right', [-204, 130], { length: 304 }),
+      c: pull('left', [-204, 10]),
+      d: pull('right', [0, 10], { length: 100 }),
+    },
   }),
   {
-    jars: { middle: 'fire', right: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'ogre, lit torch', east: 'girl, pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'golem', lowEast: 'girl, lit pit', lowWest: 'slime' },
+    guide: ['b half', 'c', 'd', 'a'],
   },
 );

@@ -1,0 +1,16 @@
+import { board, pull } from '../../../cbtx/game/define/board.ts';
+
+export default board({
+  jars: { left: [-180, 375], right: [180, 375] },
+  rooms: { highWest: [-180, 70], highEast: [180, 70], lowWest: [-180, -292], lowEast: [180, -292] },
+  pipes: [
+    ['left', [-180, 70], 'lowWest'],
+    ['right', [180, 70], 'lowEast'],
+  ],
+  pins: {
+    a: pull('left', [-180, 240]),
+    b: pull('right', [180, 240]),
+    c: pull('left', [-180, -115]),
+    d: pull('right', [180, -115]),
+  },
+});
