@@ -27,5 +27,6 @@ export default drawLevel(
       ),
     ],
     tip: top,
+    hand: true,
   },
 );

@@ -20,7 +20,7 @@ export default drawLevel(
     scene: [thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34)],
     guide: heart,
     ways: [heart],
-    free: true,
+    once: true,
     done: [
       trace('heart', heart, { fill: '#e63946' }),
       ...[-60, 60].map((x, i) => thing(`eye${i}`, [x, 10], { draw: 'circle', fill: '#3b2f2f' }, 26)),

@@ -4,7 +4,7 @@ import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
   {
-    ask: '骑车出门，装备备齐了吗？',
+    ask: '帮他把骑行装备备齐。',
     hint: '护膝戴了，头呢？',
     answer: '在他头顶画一个圆圆的头盔。',
     praise: '安全第一，帅气也第一。',

@@ -19,6 +19,7 @@ export default drawLevel(
       thing('base', [0, -300], { draw: 'box', fill: brown, radius: 20 }, [300, 48]),
     ],
     ways: [arc([0, 60], [175, 175])],
+    once: true,
     done: [thing('earth', [5, 60], 'globe-showing-asia-australia', 400)],
   },
 );

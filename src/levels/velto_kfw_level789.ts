@@ -25,18 +25,7 @@ export default drawLevel(
       ),
       person('girl', [-200, -20], 'girl', 480, { shirt: '#ff8fa3', trousers: '#7a6f85' }),
     ],
-    ways: [
-      arc([165, 70], [85, 100]),
-      [
-        [165, 190],
-        [165, -170],
-      ],
-      // Or she is led there.
-      [
-        [-200, 0],
-        [165, 0],
-      ],
-    ],
+    ways: [arc([165, 70], [85, 100])],
     done: [person('image', [165, 5], 'girl', 370, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel } from './sets/drawing.ts';
 
 const green = '#00c25a';
 const frog: NodeData[] = [
@@ -12,7 +12,7 @@ const frog: NodeData[] = [
 
 export default drawLevel(
   {
-    ask: '青蛙要沉了，快托住它！',
+    ask: '帮青蛙待在水面上。',
     hint: '青蛙的沙发是什么？',
     answer: '在青蛙身下，画一片扁圆的荷叶。',
     praise: '呱！这床是水床。',
@@ -25,20 +25,7 @@ export default drawLevel(
       thing('reed', [-310, -60], 'sheaf-of-rice', 180),
     ],
     gone: frog,
-    ways: [
-      [
-        [-160, -155],
-        [160, -155],
-      ],
-      // Or the frog is led to the leaf that is there.
-      {
-        through: [
-          [0, -30, 200, 230],
-          [265, -120, 190, 120],
-        ],
-        room: [[130, -60, 460, 330]],
-      },
-    ],
+    ways: [arc([0, -150], [180, 60])],
     done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
   },
 );

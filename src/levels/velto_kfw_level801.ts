@@ -18,7 +18,7 @@ const hair = [
 
 export default drawLevel(
   {
-    ask: '我是著名科学家，\n我头上少了什么？',
+    ask: '你好，我是一位著名的科学家。',
     hint: '他的发型比公式还有名。',
     answer: '绕着他的头，画一圈乱蓬蓬的头发。',
     praise: '乱不乱，是相对的。',

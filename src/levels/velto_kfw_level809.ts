@@ -72,5 +72,6 @@ export default drawLevel(
     ways: [pincer, open, small, arc([255, 130], [85, 110])],
     done: [trace('claw2', pincer, { fill: red })],
     tip: pincer,
+    hand: true,
   },
 );

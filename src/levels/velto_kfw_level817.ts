@@ -1,11 +1,12 @@
+import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
 export default drawLevel(
   {
-    ask: '喇叭一响，黄金万两！\n可喇叭口呢？',
+    ask: '喇叭一响，黄金万两！',
     hint: '喇叭口要越来越大。',
     answer: '从喇叭的细头往右画，画出一个大大的喇叭口。',
     praise: '清仓大甩卖，最后三天，喊了三年。',
@@ -38,6 +39,7 @@ export default drawLevel(
         { fill: '#e63946' },
       ),
     ],
+    gone: [thing('bored', [255, -80], 'zzz', 90, { parts: [use(Sway, { degrees: 8 })] })],
     ways: [
       [
         [-40, 90],

@@ -1,7 +1,8 @@
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { group, thing } from './forms/scene.ts';
+import { drawLevel, Sway, trace } from './sets/drawing.ts';
 
 const ropes = [-180, 180].map(
   (x) =>
@@ -10,6 +11,12 @@ const ropes = [-180, 180].map(
       [x, 80],
     ] as const,
 );
+
+const sign: NodeData[] = [
+  ...[-180, 180].map((x, i) => thing(`loop${i}`, [x, 102], { draw: 'circle', fill: null, line: 9 }, 44)),
+  thing('board', [0, 0], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 180]),
+  thing('words', [0, 0], { draw: 'text', lines: ['百年老店'], size: 84 }, [500, 180]),
+];
 
 export default drawLevel(
   {
@@ -22,9 +29,6 @@ export default drawLevel(
     scene: [
       floor(-402),
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
-      ...[-180, 180].map((x, i) => thing(`loop${i}`, [x, 92], { draw: 'circle', fill: null, line: 9 }, 44)),
-      thing('sign', [0, -10], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 180]),
-      thing('words', [0, -10], { draw: 'text', lines: ['百年老店'], size: 84 }, [500, 180]),
       person('master', [0, -270], 'old-man', 290, {
         shirt: '#7a5fb0',
         hands: [
@@ -33,6 +37,7 @@ export default drawLevel(
         ],
       }),
     ],
+    gone: [group('wobbly', [0, -10], sign, { parts: [use(Sway, { degrees: 1.5 })] })],
     ways: [
       ropes,
       [
@@ -45,6 +50,9 @@ export default drawLevel(
         [x, bottom],
       ]),
     ],
-    done: ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),
+    done: [
+      group('sign', [0, -10], sign),
+      ...ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),
+    ],
   },
 );

@@ -1,6 +1,7 @@
+import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
 import { CREAM, thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };
 
@@ -32,6 +33,7 @@ export default drawLevel(
       thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
       thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
     ],
+    gone: [thing('clock', [270, 190], 'alarm-clock', 120, { parts: [use(Sway, { degrees: 9, seconds: 0.08 })] })],
     ways: [
       arc([90, 30], [95, 120], 0, 180),
       [

@@ -686,7 +686,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [760, 'its head pulled down', [drag(at(-165, 300), at(-240, -200)), wait(0.6), drag('watermelon2', 'mouth')]],
   [761, 'the note written with the finger', [rub('paper', 14)]],
   [762, 'the water raised with one finger', [drag(at(0, -220), at(0, -60))]],
-  [792, 'the frog led to its leaf', [drag(at(0, -30), at(256, -115))]],
   [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
   [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],
   [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],

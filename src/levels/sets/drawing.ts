@@ -1,11 +1,13 @@
 // A picture lacks something: the finger draws it.
 
-import { call, delay, fadeIn, fadeOut, sequence } from '../../engine/actions.ts';
+import { call, delay, fadeIn, fadeOut, repeatForever, rotateTo, sequence } from '../../engine/actions.ts';
 import { clip, maybe, node, part } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
+import { Stars, stars } from '../forms/stars.ts';
 import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
 
 /** A picture that lacks something: the finger draws it. All drawing levels are scenes of this one. */
@@ -16,6 +18,7 @@ export class velto_kfw_level763 extends AutoLevel {
   /** What was to be drawn, as it should look; its first child is a sparkle. */
   pic2 = node('pic2');
   tip = maybe('tip');
+  star = part(Stars, 'star');
   shanAudio = clip('velto_kfw_star');
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
@@ -37,6 +40,7 @@ export class velto_kfw_level763 extends AutoLevel {
     if (this.tip) this.tip.active = false;
     this.after(0.8, () => {
       this.shine(true);
+      this.star.burst();
       this.sound(this.shanAudio);
     });
     this.pic2.run(
@@ -49,6 +53,16 @@ export class velto_kfw_level763 extends AutoLevel {
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.wrongNode.position);
+  }
+}
+
+/** Rocks to and fro. */
+export class Sway extends Component {
+  degrees = 4;
+  seconds = 0.6;
+
+  override start(): void {
+    this.node.run(repeatForever(rotateTo(this.seconds, this.degrees), rotateTo(this.seconds, -this.degrees)));
   }
 }
 
@@ -70,16 +84,18 @@ interface Drawing {
   scene: NodeData[];
   /** What is missing, as somebody may draw it, in one stroke or several; any one will do. */
   ways: (Spots | Spots[] | Places)[];
-  /** It may stand anywhere, in any size. */
-  free?: boolean;
+  /** In one stroke. */
+  once?: boolean;
   /** What the lines turn into. */
   done: NodeData[];
   /** What leaves when they do. */
   gone?: NodeData[];
   /** Faint dashes where the picture alone doesn't say it. */
   guide?: Spots;
-  /** A hand shows this line after a while. */
+  /** This line shows itself after a while. */
   tip?: Spots;
+  /** A hand follows it. */
+  hand?: boolean;
   /** Where the tick stands; by default at the lower right. */
   tick?: Spot;
 }
@@ -107,7 +123,7 @@ const along = (line: Spots, step = 20): Spot[] =>
 
 const isStroke = (way: Spots | Spots[]): way is Spots => typeof way[0][0] === 'number';
 
-function wayNode(way: Spots | Spots[] | Places, free: boolean): NodeData {
+function wayNode(way: Spots | Spots[] | Places): NodeData {
   if (!('through' in way)) {
     const strokes = (isStroke(way) ? [way] : way).map((stroke) =>
       group(
@@ -116,7 +132,7 @@ function wayNode(way: Spots | Spots[] | Places, free: boolean): NodeData {
         along(stroke).map((spot) => point(spot, ponitType.必要)),
       ),
     );
-    return group('way', [0, 0], strokes, { parts: [use(Figure, { free })] });
+    return group('way', [0, 0], strokes, { parts: [use(Figure)] });
   }
   const { through, room, off = [] } = way;
   const points = [
@@ -183,7 +199,7 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 /** A picture that lacks something. */
 export function drawLevel(
   words: Words,
-  { scene, ways, free = false, done, gone, guide, tip, tick = [245, -350] }: Drawing,
+  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [245, -350] }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
@@ -193,15 +209,16 @@ export function drawLevel(
     ...(gone ? [group('pic1', [0, 0], gone)] : []),
     ...(guide ? [trace('guide', guide, { stroke: '#c9b79c', line: 5, dash: [4, 16] })] : []),
     group('pic2', [0, 0], [thing('shine', [x, y], 'sparkles', 150, { z: 1 }), ...done]),
-    { name: 'MyPen', at: [0, 20], size: [750, 1020], parts: [use(MyPen)] },
-    ...ways.map((way) => wayNode(way, free)),
+    { name: 'MyPen', at: [0, 20], size: [750, 1020], parts: [use(MyPen, { once })] },
+    ...ways.map(wayNode),
     thing('icon_qianbi', [310, -400], 'pencil', 90),
+    stars([x, y]),
   ];
-  if (tip)
-    parts.push(
-      group('tip', [0, 0], [thing('pic_shouzhi', [0, 0], 'own/hand', 110)], {
-        parts: [use(MyTip, { hand: node('pic_shouzhi'), points: tip.map(([x, y]) => ({ x, y })) })],
-      }),
-    );
+  if (tip) {
+    const points = tip.map(([x, y]) => ({ x, y }));
+    const line = trace('line', tip, { stroke: '#c9b79c', line: 8, dash: [4, 20] });
+    const shown = hand ? [line, thing('pic_shouzhi', [0, 0], 'own/hand', 110)] : [line];
+    parts.push(group('tip', [0, 0], shown, { parts: [use(MyTip, { points })] }));
+  }
   return level(velto_kfw_level763, words, parts, { tick });
 }

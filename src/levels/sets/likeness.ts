@@ -6,13 +6,10 @@ import { type Point, Rect } from '../../engine/geometry.ts';
 /** Sizes beside the example's, and how far off the place: some px, and so much of the larger one's size. */
 const SIZES = [0.42, 2.2] as const;
 const OFF = { px: 50, part: 0.25 };
-/** No figure that may stand anywhere is smaller. */
-const SMALL = 100;
 /** So much may be out of proportion. */
 const STRETCH = 1.4;
-/** How far lines may be from the example's and those from them, in sizes; less where the form alone tells. */
+/** How far lines may be from the example's and those from them, in sizes. */
 const ROUGH = 0.165;
-const STRICT = 0.14;
 /** A thumb trembles by so many px. */
 const TREMBLE = 2;
 /** Another figure fits better only by so much. */
@@ -145,9 +142,9 @@ function fromFigures(lines: Point[][]): number {
 
 const isBar = ({ wide, high, size }: Frame): boolean => Math.min(wide, high) < size * BAR;
 
-export function alike(lines: Point[][], example: Point[][], anywhere = false): boolean {
+export function alike(lines: Point[][], example: Point[][]): boolean {
   const [drawn, meant] = [frame(lines.flat()), frame(example.flat())];
-  if (anywhere ? drawn.size < SMALL : !lieTogether(meant, drawn)) return false;
+  if (!lieTogether(meant, drawn)) return false;
   const wider = Math.min(STRETCH, Math.max(1 / STRETCH, meant.wide / meant.high / (drawn.wide / drawn.high)));
   const [wide, high] = [drawn.wide * Math.sqrt(wider), drawn.high / Math.sqrt(wider)];
   const size = Math.max(wide, high);
@@ -155,9 +152,7 @@ export function alike(lines: Point[][], example: Point[][], anywhere = false): b
   const slim = (side: number) => (bars && side < size ? side / 2 : side) / size;
   const mine = laid(lines, drawn, slim(wide), slim(high));
   const off = apart(mine.flatMap(pieces), laid(example, meant, meant.wide / meant.size, meant.high / meant.size));
-  return (
-    off < (anywhere ? STRICT : ROUGH + TREMBLE / drawn.size) && (isBar(drawn) || off < fromFigures(mine) + CLEARLY)
-  );
+  return off < ROUGH + TREMBLE / drawn.size && (isBar(drawn) || off < fromFigures(mine) + CLEARLY);
 }
 
 /** A heart, a cross or a box, drawn for its own sake. */

@@ -1,11 +1,12 @@
 // The pencil that the finger draws with, and what it must meet.
 
 import type { Graphics } from 'pixi.js';
-import { call, fadeOut, moveTo, sequence } from '../../engine/actions.ts';
-import { node } from '../../engine/bindings.ts';
+import { call, fadeIn, fadeOut, moveTo, sequence } from '../../engine/actions.ts';
+import { maybe } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { drawing } from '../../engine/drawing.ts';
 import { distance, type Point, Rect } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { paintsOn } from '../forms/echo.ts';
 import { onLift } from '../forms/gestures.ts';
@@ -38,14 +39,11 @@ export abstract class MyWay extends Component {
 
 /** Looks like the points, in about their place and size. */
 export class Figure extends MyWay {
-  /** Anywhere and in any size. */
-  free = false;
-
   takes(lines: Point[][]): boolean {
     const example = this.node.children.map((stroke) =>
       stroke.gather(MyPoint).map(({ node }) => node.getWorldPosition()),
     );
-    return alike(lines, example, this.free);
+    return alike(lines, example);
   }
 }
 
@@ -77,6 +75,8 @@ const SCRIBBLE = { page: 0.5, length: 7 };
 
 /** A pencil for the finger. Strokes add up until they show the thing; when no more come, all are rubbed out. */
 export class MyPen extends Component {
+  /** The first stroke is the drawing. */
+  once = false;
   judged: (verdict: number) => void = () => {};
   private strokes: Point[][] = [];
   private finger: number | null = null;
@@ -100,12 +100,14 @@ export class MyPen extends Component {
       if (id !== this.finger) return;
       this.finger = null;
       if (this.shows(this.strokes) || this.fetched()) this.end(9);
+      else if (this.once) this.end(0);
       else this.after(PATIENCE, () => this.end(0));
     });
   }
 
   /** The lines are what the picture lacks. */
   shows(lines: Point[][]): boolean {
+    if (this.once && lines.length > 1) return false;
     const { width, height, parent } = this.node;
     const { width: wide, height: high } = Rect.around(lines.flat());
     const length = lines.reduce((sum, line) => sum + lengthOf(line), 0);
@@ -171,31 +173,31 @@ export class MyPen extends Component {
   }
 }
 
-/** A hand that shows the stroke, again and again, to whoever has looked at the page for a while. */
+/** Shows the stroke to whoever has looked at the page for a while; a hand may follow it, again and again. */
 export class MyTip extends Component {
-  hand = node();
+  hand = maybe('pic_shouzhi');
   /** In px a second. */
   dropSpeed = 260;
   points: Point[] = [];
 
   override start(): void {
-    this.hand.opacity = 0;
+    this.node.opacity = 0;
     this.after(8, () => {
-      this.hand.opacity = 255;
-      this.lead();
+      this.node.run(fadeIn(0.5));
+      if (this.hand) this.lead(this.hand);
     });
   }
 
-  private lead(): void {
+  private lead(hand: Node): void {
     const [first, ...rest] = this.points.map(({ x, y }) => ({ x: x + 40, y: y - 45 }));
-    this.hand.position = first;
+    hand.position = first;
     const steps = rest.map(({ x, y }, i) =>
       moveTo(distance(this.points[i], this.points[i + 1]) / this.dropSpeed, x, y),
     );
-    this.hand.run(
+    hand.run(
       sequence(
         ...steps,
-        call(() => this.after(0.8, () => this.lead())),
+        call(() => this.after(0.8, () => this.lead(hand))),
       ),
     );
   }
