@@ -2,7 +2,7 @@
 //
 //   grab(cup, { step: inside(playArea), let: ({ tap }) => (tap ? this.onBtn(cup) : this.judge(cup)) });
 //
-// What is carried lies on top and stays under the finger, also when that comes back from beyond an edge. It can be
+// While it is held it lies on top and stays under the finger, also when that comes back from beyond an edge. It can be
 // caught on its way home, and goes on with the second finger when the first one leaves. With two fingers on it, it
 // stays where it is. Tapped or pulled in vain, it wobbles.
 
@@ -96,10 +96,12 @@ export function grab(
   /** What it still has to go to be under the finger again. */
   let behind: Point = { x: 0, y: 0 };
   let still = true;
+  let layer = item.zIndex;
 
   const letGo = (event: TouchEvent) => {
     if (!held) return;
     held = false;
+    item.zIndex = layer;
     const cancelled = event.kind === 'touch-cancel';
     const tap = path < TAP;
     if (tap && !cancelled) item.run(wobble());
@@ -114,6 +116,7 @@ export function grab(
     path = 0;
     behind = { x: 0, y: 0 };
     start = event.location;
+    layer = item.zIndex;
     stay(item);
     told.taken?.(event);
   });

@@ -10,6 +10,7 @@ const BRUSH = PAINTS.length;
 
 /** No green among the paints: two of them make it, pushed together or mixed with the brush. */
 export class velto_kfw_level426 extends MixLevel {
+  protected override readonly slides = true;
   protected override readonly rule: DropRule = { drag: ALL, onto: ['item1', 'item2', 'item3'] };
   greenSprireFrame: Look = { draw: 'circle', fill: '#3fae49' };
   dab = node();

@@ -5,6 +5,7 @@ import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip, a push, or something slippery. */
 export class velto_kfw_level461 extends VainHeldLevel {
+  protected override readonly slides = true;
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'] };
   protected readonly gesture = 'SHAKE';
 

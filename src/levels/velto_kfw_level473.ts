@@ -3,7 +3,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level473 extends TypedLevel {
-  protected readonly answers = ['CD', 'DJ'];
+  protected readonly answers = ['CD', 'cd'];
 }
 
 export default typedLevel(

@@ -9,6 +9,7 @@ import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
 export class velto_kfw_level482 extends MixLevel {
+  protected override readonly slides = true;
   override bagArray = nodes('fire');
   /** Each fire keeps what it has grown. */
   private readonly sizes: number[] = [];

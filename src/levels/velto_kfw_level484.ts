@@ -15,6 +15,7 @@ const DAZED: Look = {
 };
 
 export class velto_kfw_level484 extends MixLevel {
+  protected override readonly slides = true;
   holeArray = nodes('hole');
   /** The hole that the mole sits in. */
   private hole = 1;

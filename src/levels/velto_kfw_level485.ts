@@ -17,6 +17,7 @@ const card = (hand: string): Look => ({
 
 /** Cloth around a stone is a boxing glove. */
 export class velto_kfw_level485 extends MixLevel {
+  protected override readonly slides = true;
   picSprite = part(Sprite, 'paper');
   picSpriteFrame: Look = card('boxing-glove');
   isClick = false;
@@ -31,7 +32,7 @@ export class velto_kfw_level485 extends MixLevel {
     if (hit !== undefined && item.name !== 'scissors' && hit !== 1) this.combine(i);
     else if (hit !== undefined && this.isClick) this.isFinsh = true;
     if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
-    this.sendHome(i, early ? path : 0, () => this.slideHome(i));
+    this.sendHome(i, early ? path : 0);
     this.clickMusic();
   }
 

@@ -4,6 +4,7 @@ import { BLUE, CREAM, GREEN, thing, YELLOW } from './forms/scene.ts';
 
 /** Two of the shapes share a frame. */
 export class velto_kfw_level486 extends DropLevel {
+  protected override readonly slides = true;
   protected readonly rule = {
     drag: ['square', 'triangle', 'circle'],
     onto: ['squareFrame', 'triangleFrame', 'circleFrame'],
@@ -28,7 +29,7 @@ export class velto_kfw_level486 extends DropLevel {
     if (fits) this.settle(i);
     else {
       if (tap || frame !== undefined) this.onBtn({ target: item }, 2);
-      this.sendHome(i, frame === undefined ? 0 : path, () => this.slideHome(i));
+      this.sendHome(i, frame === undefined ? 0 : path);
     }
     this.clickMusic();
   }

@@ -9,6 +9,7 @@ import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
+  protected override readonly slides = true;
   protected readonly rule = { drag: ['alarmClock', 'loudspeaker', 'mouse'], onto: ['cat'] };
   catSprite = part(Sprite, 'cat');
   catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';

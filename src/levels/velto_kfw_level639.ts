@@ -10,6 +10,7 @@ import { floor } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level639 extends MixLevel {
+  protected override readonly slides = true;
   lightning = node();
   manSprite = part(Sprite, 'man');
   womanSprite = part(Sprite, 'woman');
@@ -36,7 +37,7 @@ export class velto_kfw_level639 extends MixLevel {
       if (!isBeside(item, other)) return;
       other.active = false;
       this.isFinsh = true;
-    } else this.sendHome(i, path, () => this.slideHome(i));
+    } else this.sendHome(i, path);
     this.onBtn({ target: item }, 2);
   }
 

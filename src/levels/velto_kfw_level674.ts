@@ -10,6 +10,7 @@ import { thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
 export class velto_kfw_level674 extends MixLevel {
+  protected override readonly slides = true;
   man = part(Sprite);
   woman = part(Sprite);
   manSpriteFrame = 'man-gesturing-ok';

@@ -12,6 +12,7 @@ const WINNING = [2, 0, 1];
 const LOSING = [1, 2, 0];
 
 export class velto_kfw_level687 extends MixLevel {
+  protected override readonly slides = true;
   bagArray2 = nodes('magic');
   bagArraySpriteFrame: Look[] = [];
   boomAudio = clip('velto_kfw_boom');

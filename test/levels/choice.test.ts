@@ -26,12 +26,14 @@ test.each([36, 214])('level %i: a wrong option gets its cross each time', async 
   }
 });
 
-test('the cross stands on the option that was tapped, and leaves it readable', async () => {
+test('the cross stands on the option that was tapped, and is soon gone', async () => {
   const root = await place(138);
   await tap('num4')();
   const shown = root.children.filter(({ name, shown }) => /^wrong|Cross$/.test(name) && shown);
   expect(shown).toHaveLength(1);
-  const [cross, option] = [seen(shown[0]), seen(game.find('num4'))];
-  expect(cross.touches(option)).toBe(true);
-  expect(cross.has(game.at('num4'))).toBe(false);
+  await game.run(0.3);
+  expect(seen(shown[0]).has(game.at('num4'))).toBe(true);
+  expect(shown[0].scaleX).toBeGreaterThan(0.9);
+  await game.run(0.3);
+  expect(shown[0].isValid).toBe(false);
 });

@@ -139,32 +139,26 @@ test.each([
   ['the count', ConfirmNumber],
   ['the number among things', NumberLevel],
   ['the number beside fingers', TouchNumber],
-])('OK judges %s only once one was chosen', async (_, form) => {
+])('OK judges %s as it stands, also the 0 at the start', async (_, form) => {
   class None extends (form as typeof NumberLevel) {
     protected readonly answer = 0;
   }
   enter(counterLevel(None, words, []));
   await game.tap('okBtn');
-  await game.run(1);
-  expect([events(), sounds()]).toEqual([[], ['velto_kfw_btn']]);
-  await game.tap('clearBtn');
-  await game.tap('okBtn');
   await game.run(0.2);
   expect(events()).toEqual(['game_success1']);
 });
 
-test('a counter falls silent once its answer is accepted', async () => {
+test('a counter counts one a press, and falls silent once its answer is accepted', async () => {
   class Counter extends NumberLevel {
     protected readonly answer = 1;
   }
   enter(counterLevel(Counter, words, []));
-  await game.press('addBtn', 1);
-  await game.press('addBtn', 2);
+  await game.press('addBtn');
   await game.run(2.6);
-  await game.lift('addBtn', 1);
-  await game.run(1);
-  await game.lift('addBtn', 2);
-  expect(game.find('result').get(Label)?.string, 'a held key counts slowly, and only while it is held').toBe('10');
+  await game.lift('addBtn');
+  await game.tap('addBtn');
+  expect(game.find('result').get(Label)?.string).toBe('2');
   await game.tap('clearBtn');
   game.log.sounds = [];
   await game.tap('addBtn');
@@ -188,7 +182,7 @@ describe('dropped items', () => {
   ];
   const at = (name: string) => game.find(name).position;
 
-  test('only the answer solves, wherever its things stand in the list; other drops on targets are wrong and slide home later', async () => {
+  test('only the answer solves, wherever its things stand in the list; other drops on targets are wrong and are home again later', async () => {
     enter(dropLevel(Drops, words, things));
     await game.drag('decoy', 'goal');
     await game.run(0.4);
@@ -281,7 +275,7 @@ describe('dropped items', () => {
   });
 });
 
-test('steps go in their order; what is dropped elsewhere gets one cross and slides back', async () => {
+test('steps go in their order; what is dropped elsewhere slides back silently', async () => {
   class Steps extends StepLevel {
     steps = [press('open', { show: 'key' }), drop('key', 'door', { show: 'gold' })];
   }
@@ -304,10 +298,10 @@ test('steps go in their order; what is dropped elsewhere gets one cross and slid
     await game.run(0.2);
     expect(game.find('key').position).toEqual({ x: 0, y: -200 });
   }
-  expect(sounds()).toEqual(['velto_kfw_btn', 'velto_kfw_error']);
+  expect(sounds()).toEqual(['velto_kfw_btn']);
   await game.tap('wrongThing');
   await game.run(1);
-  expect([events(), sounds().length]).toEqual([[], 3]);
+  expect([events(), sounds().length]).toEqual([[], 2]);
   await game.drag('key', 'door');
   expect([game.find('door').active, game.find('gold').active]).toEqual([false, true]);
   expect(await times(2)).toEqual({ game_success1: [0], game_success2: [1.4] });

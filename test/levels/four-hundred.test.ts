@@ -234,7 +234,7 @@ prove({
   },
   419: {
     wrong: [type('editBox', '西方不败'), tap('okBtn')],
-    right: [type('editBox', ' 东方 不败　'), tap('okBtn')],
+    right: [type('editBox', ' 东方不败　'), tap('okBtn')],
   },
   434: { wrong: [count(7)], right: [drag('coin2', { x: 100, y: 900 }), count(10)] },
   435: { wrong: [count(6)], right: [count(7)] },

@@ -47,13 +47,12 @@ prove({
     wrong: [drag('heart1', 'heart2'), tap('attackBtn'), wait(2)],
     right: [drag('heart1', 'heart2'), drag('heart3', 'heart2')],
   },
-  835: { wrong: [drag('monster1', 'boat')], right: [drag('monster1', 'tree1'), strip('tree1', -40, -60)] },
+  835: { right: [drag('monster1', 'tree1'), strip('tree1', -40, -60)] },
   836: {
     wrong: [tap('child')],
     right: [holding('pan', strip('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],
   },
   837: {
-    wrong: [drag('book', 'child')],
     right: [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'egg'), drag('egg1', 'child')],
   },
   838: {

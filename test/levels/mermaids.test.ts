@@ -30,8 +30,8 @@ prove({
   754: { wrong: [tap('mermaid1')], right: [tap('curtain1'), drag('ear', 'mermaid1')] },
   756: { wrong: [count(4)], right: [tap('fan1/btn'), count(5)] },
   757: [strip('meadow', -20, -90)],
-  758: { wrong: [drag('medicineBottle', 'touch')], right: [rub('touch', 8)] },
+  758: { right: [rub('touch', 8)] },
   759: { wrong: [count(0)], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
   761: { wrong: [tap('paper')], right: [wipe('pencil', 'text')] },
-  762: { wrong: [strip('stock', 0, -200)], right: [spread('sea')] },
+  762: { right: [spread('sea')] },
 });

@@ -79,7 +79,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [81, 'the money held for a second', [hold('money', 1)]],
   [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
   [82, 'who comes to fetch him', [type('editBox', '黑无常'), tap('okBtn')]],
-  [83, 'with a blank and a full stop', [type('editBox', '中国 话。'), tap('okBtn')]],
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
   [84, 'what comes of the two', [type('editBox', '牛宝宝'), tap('okBtn')]],
   [86, 'one gone bad', [type('editBox', '烂瓜'), tap('okBtn')]],

@@ -73,7 +73,7 @@ prove({
   109: { wrong: [tap('board')], right: [tap('num9')] },
   110: { wrong: write('偷瓜'), right: write('偷笑') },
   111: { wrong: write('平平'), right: write(' 平 ') },
-  112: { wrong: write('2783'), right: write('２７８４') },
+  112: { wrong: write('2783'), right: write(' 2784 ') },
   113: [tap('btn1', 'btn4')],
   114: {
     wrong: [tap('btn2', 'btn4', 'btn5', 'btn9', 'okBtn')],

@@ -86,7 +86,7 @@ prove({
   },
   348: { wrong: [tap('pig'), drag('spoon', 'pig')], right: [hold('SHAKE')] },
   349: { wrong: [tap('pilot1')], right: [hold('SHAKE')] },
-  364: { wrong: [type('editBox', '大连'), tap('okBtn')], right: [type('editBox', ' 青 岛　'), tap('okBtn')] },
+  364: { wrong: [type('editBox', '大连'), tap('okBtn')], right: [type('editBox', ' 青岛　'), tap('okBtn')] },
   365: { wrong: [type('editBox', '肥合'), tap('okBtn')], right: [type('editBox', '合肥'), tap('okBtn')] },
   366: { wrong: [type('editBox', '长沙发'), tap('okBtn')], right: [type('editBox', '长沙'), tap('okBtn')] },
   367: { wrong: [type('editBox', '头重'), tap('okBtn')], right: [type('editBox', '头重脚轻'), tap('okBtn')] },

@@ -57,7 +57,7 @@ export abstract class DropLevel extends AutoLevel {
   mountainPos: Live[] = [];
   initPos: { pos: Point }[] = [];
   /** Ways home; a finger that takes the item again ends them. */
-  private readonly slides: (Play | undefined)[] = [];
+  private readonly ways: (Play | undefined)[] = [];
   protected override readonly rightId: number = 0;
 
   // --- rules
@@ -82,6 +82,8 @@ export abstract class DropLevel extends AutoLevel {
   /** Its record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
   protected readonly clickOnEveryRelease: boolean = false;
+  /** Once judged, it slides home instead of being there at once. */
+  protected readonly slides: boolean = false;
 
   /** How high up items may go. */
   protected readonly ceiling: number = 450;
@@ -179,17 +181,19 @@ export abstract class DropLevel extends AutoLevel {
   }
 
   /** Home again a moment after it was judged, unless the level is solved or a finger has taken it by then. */
-  protected sendHome(i: number, path: number, go = () => this.slideHome(i)): void {
+  protected sendHome(i: number, path: number): void {
     const home = call(() => {
-      if (!this.isFinsh) go();
+      if (this.isFinsh) return;
+      if (this.slides) this.slideHome(i);
+      else this.jumpHome(i);
     });
-    this.slides[i] = this.bagArray[i].run(sequence(delay(path > 1 ? 0.5 : 0), home));
+    this.ways[i] = this.bagArray[i].run(sequence(delay(path > 1 ? 0.5 : 0), home));
   }
 
   protected slideHome(i: number): void {
     const home = this.initPos[i].pos;
     this.mountainPos[i].pos = home;
-    this.slides[i] = this.bagArray[i].run(moveTo(0.2, home.x, home.y));
+    this.ways[i] = this.bagArray[i].run(moveTo(0.2, home.x, home.y));
   }
 
   setUpTouch(item: Node, i: number): void {
@@ -202,7 +206,7 @@ export abstract class DropLevel extends AutoLevel {
     };
     item.on('touch-start', () => {
       if (this.blocked) return;
-      this.slides[i]?.stop();
+      this.ways[i]?.stop();
       if (this.grow) item.run(scaleTo(0.1, away(scale.x), away(scale.y)));
     });
     const bounded = inside(() => this.area(i), follow);

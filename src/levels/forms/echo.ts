@@ -11,7 +11,6 @@ import type { Node } from '../../engine/node.ts';
 import { drawnAt } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
-import { Level } from './level.ts';
 import { isAsked } from './question.ts';
 
 interface Touched {
@@ -108,7 +107,7 @@ export class Echo extends Component implements Onlooker {
     if (finger.answered || !(lifted || far > PULL)) return;
     finger.answered = true;
     finger.vain = !lifted && !isAsked(finger.thing);
-    this.answer(finger);
+    finger.thing.run(wobble());
   }
 
   /** What a finger means that lands there. */
@@ -116,17 +115,5 @@ export class Echo extends Component implements Onlooker {
     if (loop.stands(this.node) || (front && !front.isPartOf(this.node))) return null;
     if (front?.get(BlockInput) && !front.get(Button)) return null;
     return drawnAt(this.node, at) ?? (front?.get(Sprite)?.look ? front : null);
-  }
-
-  private answer({ thing, from }: Touched): void {
-    if (isAsked(thing) && this.asksForWord) this.node.get(Level)?.missAt(from);
-    else thing.run(wobble());
-  }
-
-  /** A word of the question can be tapped. */
-  private get asksForWord(): boolean {
-    const all = this.node.children.filter(({ active }) => active);
-    const lines = all.filter(isAsked);
-    return all.some((one) => one.get(Button) && lines.some(({ y }) => Math.abs(one.y - y) < 20));
   }
 }

@@ -12,7 +12,7 @@ import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
-import { drawnAt, seen } from '../../engine/seen.ts';
+import { seen } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { betweenBars } from './area.ts';
 import { host } from './host.ts';
@@ -49,9 +49,6 @@ interface Hint {
 /** Letters of what is said in a bubble. */
 const SPEECH = 36;
 
-/** Size of a cross, as a part of its picture's. */
-const CROSS = 0.7;
-
 /** The first levels point at the hint button by themselves. */
 export const tutorial: Hint[] = [
   { after: () => 30, event: 'game_tip1' },
@@ -80,7 +77,6 @@ export abstract class Level extends Component {
   /** The level's own work in every frame. */
   protected tick?(dt: number): void;
 
-  private wrongs: Node[] = [];
   private readonly polls: ((dt: number) => void)[] = [];
 
   /** Calls each time that more than some seconds have passed; what is left over is dropped. */
@@ -133,7 +129,6 @@ export abstract class Level extends Component {
   protected tickOff({ on, at, pause, quiet, size = 1, after }: RightMark): void {
     host.right();
     this.sound(this.rightAudio);
-    for (const cross of this.wrongs) cross.unseen = true;
     const mark = this.placeMark(this.rightNode, { on, at }, size);
     mark.run(
       sequence(
@@ -146,41 +141,24 @@ export abstract class Level extends Component {
     );
   }
 
-  /** A cross that pops up beside the middle of what was wrong, stands for a second in all, and shrinks away. */
+  /** A cross that pops up on what was wrong and shrinks away. */
   protected crossOut(template: Node, { on, at, after, silent, lost }: Mark = {}): void {
     if (!lost) host.wrong();
     this.sound(this.errorAudio);
-    const mark = this.placeMark(template, { on, at }, CROSS);
-    this.stepAside(mark, on);
-    this.wrongs = [...this.wrongs.filter(({ isValid }) => isValid), mark];
+    const mark = this.placeMark(template, { on, at });
     mark.run(
       sequence(
         fadeIn(0.1),
-        ease(scaleTo(0.3, CROSS), expoOut),
-        delay(0.2),
+        ease(scaleTo(0.3, 1), expoOut),
+        scaleTo(0.1, 0.3),
+        fadeOut(0.1),
         call(() => {
           if (!silent) this.notifyGameQuakeScreen();
           after?.();
+          mark.destroy();
         }),
-        delay(0.4),
-        scaleTo(0.1, 0.3),
-        fadeOut(0.1),
-        call(() => mark.destroy()),
       ),
     );
-  }
-
-  /** To the right end of a wide thing, to the upper right of any other: what was touched can still be read. */
-  private stepAside(mark: Node, on?: Node): void {
-    const middle = mark.getWorldPosition();
-    const thing = on ?? drawnAt(this.node, middle);
-    if (!thing) return;
-    const { right, top } = seen(thing);
-    const [wide, high] = [right - middle.x, top - middle.y];
-    const { x, y } = mark;
-    const dx = clamp(wide - 25, 50, 130);
-    const dy = wide > 100 ? clamp(high - 50, 0, 60) : clamp(high - 25, 45, 90);
-    mark.position = wholeOnScreen(mark, { x: x + dx, y: y + dy }, CROSS);
   }
 
   /** A thing says a few words, in a bubble over it; nobody talks at the same time. */

@@ -1,17 +1,13 @@
 // A number is the answer, from a counter or a keypad.
 
-import { wobble } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
-import { Button } from '../../engine/button.ts';
-import { Component, type ComponentClass } from '../../engine/component.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM, GREEN } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
-import { type NodeData, use } from '../../engine/scene-data.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
-import { onLift } from './gestures.ts';
 import type { Level, Place } from './level.ts';
 import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
@@ -26,19 +22,7 @@ function withDigit(text: string, digit: string): string {
   return number > 0 ? `${number}${digit}` : digit;
 }
 
-/** Stands in a box until a number is chosen. */
-const OPEN = '？';
-
 export const numberIn = (label: Label): number => Number(label.string) || 0;
-
-/** OK judges a choice; without one it shakes the empty box. */
-export function settle(level: Level, label: Label, judge: () => void): void {
-  if (label.string !== OPEN) judge();
-  else {
-    level.playBtnSound();
-    label.node.parent?.run(wobble());
-  }
-}
 
 /** A counter or a keypad, judged by OK. The label's text is the number. */
 export abstract class ConfirmNumber extends ConfirmLevel {
@@ -61,17 +45,13 @@ export abstract class ConfirmNumber extends ConfirmLevel {
   onMinusBtn(): void {
     this.change((count) => count - 1);
   }
-  /** A counter starts at 0 again, a keypad without a number. */
-  onClearBtn(_event: unknown, to: string): void {
-    this.write(to);
+  onClearBtn(): void {
+    this.write('0');
   }
   onNumBtn(_event: unknown, digit: string): void {
     this.write(withDigit(this.countLabel.string, digit));
   }
 
-  override onOkBtn(): void {
-    if (this.free) settle(this, this.countLabel, () => super.onOkBtn());
-  }
   protected right(): boolean {
     return this.countLabel.string === String(this.answer);
   }
@@ -101,8 +81,8 @@ export abstract class TouchNumber extends TouchLevel {
   onMinusBtn(): void {
     this.change((count) => Math.max(0, count - 1));
   }
-  onClearBtn(_event: unknown, to: string): void {
-    this.change(() => to);
+  onClearBtn(): void {
+    this.change(() => 0);
   }
   onNumBtn(_event: unknown, digit: string): void {
     this.change((count) => withDigit(String(count), digit));
@@ -110,10 +90,8 @@ export abstract class TouchNumber extends TouchLevel {
 
   onOkBtn(): void {
     if (!this.only1) return;
-    settle(this, this.countLabel, () => {
-      if (this.countLabel.string === String(this.answer)) this.playRightAction();
-      else this.onBtn(this.node);
-    });
+    if (this.countLabel.string === String(this.answer)) this.playRightAction();
+    else this.onBtn(this.node);
   }
 
   protected override crossAt(): Place {
@@ -147,15 +125,13 @@ export abstract class NumberLevel extends AutoLevel {
   }
   clearBtn(): void {
     this.clickMusic();
-    if (!this.isEnd) this.write(OPEN);
+    if (!this.isEnd) this.write(0);
   }
 
   sureBtn(): void {
-    settle(this, this.resultLabel, () => {
-      this.clickMusic();
-      this.isFinsh = this.resultLabel.string === String(this.answer);
-      this.onBtn({ target: this.box }, this.isFinsh ? this.rightId : 1);
-    });
+    this.clickMusic();
+    this.isFinsh = this.resultLabel.string === String(this.answer);
+    this.onBtn({ target: this.box }, this.isFinsh ? this.rightId : 1);
   }
 
   protected override autoSolve(): void {
@@ -180,47 +156,16 @@ export abstract class NumberLevel extends AutoLevel {
   }
 }
 
-/** Slow enough to let go at a number. */
-const BEAT = 0.2;
-
-/** A key that is pressed again and again while a finger stays on it. */
-class Repeating extends Component {
-  override onLoad(): void {
-    const button = this.node.get(Button) as Button;
-    let repeated = false;
-    this.node.on('touch-start', (event: TouchEvent) => {
-      repeated = false;
-      this.cancel();
-      const press = () => {
-        repeated = true;
-        button.press(event);
-      };
-      this.after(0.5, () => this.every(BEAT, press));
-    });
-    onLift(this.node, () => {
-      this.cancel();
-      if (!repeated) return;
-      // The finger goes at the right number: that is no further press.
-      button.interactable = false;
-      this.after(0, () => {
-        button.interactable = true;
-      });
-    });
-  }
-}
-
-const repeating = (one: NodeData): NodeData => ({ ...one, parts: [use(Repeating)] });
-
 /** A count with minus, plus, clear and OK. */
 export function counterKeys(type: ComponentClass<Level>): NodeData[] {
   const judged = 'touchBtn' in type.prototype;
   const press = judged
     ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
-    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn', 0), ok: tap('onOkBtn') };
+    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
   return [
     numberBox(judged ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
-    repeating(key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE)),
-    repeating(key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE)),
+    key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
+    key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
     key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
     key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
   ];
@@ -244,7 +189,7 @@ export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeDat
   return [
     box ?? numberBox(judged ? 'result' : 'count', [-100, -112], [320, 100]),
     ...digits,
-    key('clearBtn', [134, -112], '清除', tap(clear, OPEN), [122, 98]),
+    key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
     key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
   ];
 }
@@ -263,7 +208,7 @@ export const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
   at,
   size,
   look: { draw: 'box', fill: CREAM },
-  children: [text(label, [0, 0], OPEN, 64)],
+  children: [text(label, [0, 0], '0', 64)],
 });
 
 const PANEL_Y = -260;

@@ -3,7 +3,7 @@
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { isOn } from '../../engine/seen.ts';
@@ -27,7 +27,7 @@ interface Drop extends Change {
 }
 
 interface Press extends Change {
-  /** The handler that the scene's button calls. */
+  /** What the scene's button gives to `onStep`, or the level to `did`. */
   press: string;
 }
 
@@ -39,12 +39,10 @@ interface Own extends Change {
 export type Step = Drop | Press | Own;
 
 export const drop = (drag: string, onto: string | string[], change: Change = {}): Drop => ({ drag, onto, ...change });
-export const press = (handler: string, change: Change = {}): Press => ({ press: handler, ...change });
+export const press = (what: string, change: Change = {}): Press => ({ press: what, ...change });
 export const own = (what: string, change: Change = {}): Own => ({ own: what, ...change });
 
 const list = (names: string | string[] = []): string[] => [names].flat();
-
-const NEAR = 100;
 
 /** A small scene solved in a fixed order of steps, with a decoy that opens the answer video. */
 export abstract class StepLevel extends Level {
@@ -112,14 +110,11 @@ export abstract class StepLevel extends Level {
 
   protected sendHome(item: Node): void {
     const { x, y } = this.posList.get(item.name) as Point;
-    item.run(moveTo(0.2, x, y));
+    item.run(moveTo(0.1, x, y));
   }
 
-  /** Home again, with a cross unless it was put down about where it lay. */
+  /** A drop that completes no step. */
   protected refuse(item: Node): void {
-    if (distance(item.position, this.posList.get(item.name) as Point) > NEAR) {
-      this.crossOut(this.wrongNode, { on: item, silent: true });
-    }
     this.sendHome(item);
   }
 

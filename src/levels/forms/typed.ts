@@ -12,15 +12,6 @@ import type { Level } from './level.ts';
 import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 
-/** Blanks, full stops and broad digits are the keyboard's affair. */
-const plain = (text: string) =>
-  text
-    .normalize('NFKC')
-    .replace(/[\s\p{P}]/gu, '')
-    .toLowerCase();
-
-const matches = (text: string, answers: readonly string[]) => answers.some((answer) => plain(answer) === plain(text));
-
 /** An answer in words, judged with OK. */
 export abstract class ConfirmTyped extends ConfirmLevel {
   inputNode = part(EditBox, 'editBox');
@@ -46,7 +37,7 @@ export abstract class ConfirmTyped extends ConfirmLevel {
   }
 
   protected right(): boolean {
-    return matches(this.inputString, this.answers);
+    return this.answers.includes(this.inputString.trim());
   }
 }
 
@@ -77,7 +68,7 @@ export abstract class TypedLevel extends AutoLevel {
 
   sureBtn(): void {
     this.clickMusic();
-    const right = matches(this.inputString, this.answers);
+    const right = this.answers.includes(this.inputString.trim());
     this.onBtn({ target: this.inputNode.node }, right ? this.rightId : 1);
   }
 

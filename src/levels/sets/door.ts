@@ -16,6 +16,7 @@ const AWAKE: Look = {
 };
 
 export abstract class DoorLevel extends DropLevel {
+  protected override readonly slides = true;
   women = node('woman');
   bed = maybe('bed');
   doorSprite = part(Sprite, 'door');
@@ -35,7 +36,7 @@ export abstract class DoorLevel extends DropLevel {
       return;
     }
     if (tap || hits.length) this.onBtn({ target: item }, 2);
-    this.sendHome(i, hits.length ? path : 0, () => this.slideHome(i));
+    this.sendHome(i, hits.length ? path : 0);
     this.clickMusic();
   }
 

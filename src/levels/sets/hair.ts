@@ -3,7 +3,7 @@
 import { node, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { numberIn, settle } from '../forms/numbers.ts';
+import { numberIn } from '../forms/numbers.ts';
 import { group, thing } from '../forms/scene.ts';
 import { own, press, type Step, StepLevel } from '../forms/steps.ts';
 
@@ -45,12 +45,10 @@ export abstract class HairCount extends StepLevel {
 
   onOkBtn(): void {
     if (!this.open) return;
-    settle(this, this.countLabel, () => {
-      if (this.countLabel.string === String(this.answer)) {
-        if (this.countable) this.did('fan');
-        if (this.did('count')) return;
-      }
-      this.crossOut(this.wrongNode, { silent: true });
-    });
+    if (this.countLabel.string === String(this.answer)) {
+      if (this.countable) this.did('fan');
+      if (this.did('count')) return;
+    }
+    this.crossOut(this.wrongNode, { silent: true });
   }
 }
