@@ -41,9 +41,10 @@ export abstract class SeaLevel extends Component {
   player!: Actor<player>;
   /** She has eaten. */
   is_full = false;
+  /** Play has begun: no home page lies over it. */
+  isInit = false;
   /** The player has taken a pin. */
   isPlayed = false;
-  private isInit = false;
   private struck = false;
 
   override onLoad(): void {

@@ -73,8 +73,6 @@ export class gameScene extends Component {
   private record: HandOver | null = null;
   /** The same level again: the player knows it. */
   isRetry = false;
-  /** How often this level has been lost in a row. */
-  losses = 0;
   /** Why the last one was lost. */
   lossWords = '';
   /** Only the level asked for last appears. */
@@ -159,7 +157,6 @@ export class gameScene extends Component {
   setPass(position: number, byNumber = false, isRetry = false): void {
     const { data, Camera } = app;
     this.isRetry = isRetry;
-    if (!isRetry) this.losses = 0;
     data.reset();
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
@@ -230,7 +227,6 @@ export class gameScene extends Component {
   gameOver(): void {
     if (!this.end()) return;
     app.data.gameIsDie = true;
-    this.losses++;
     this.lossWords = this.inWords(app.data.cause || (this.waitsAtExit() ? LOSS.hungry : ''));
     app.sound('shibai');
     this.close('pop_gameOver');
@@ -340,7 +336,7 @@ export class gameScene extends Component {
     else if (this.passNode) this.whirl(() => this.gameWin());
   }
 
-  /** Another way to the same: no button has it yet. */
+  /** Another way to the same. */
   bombJump(): void {
     this.xuanwoJump();
   }

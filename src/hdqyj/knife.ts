@@ -3,7 +3,7 @@ import { later } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
 
-/** A blade that comes down once it is seen and the player has begun: once, or up and down for ever. */
+/** A blade that comes down once it is seen: once, or up and down for ever. */
 export class knife extends Component {
   /** Seconds before a single fall. */
   settime = 1;
@@ -13,7 +13,7 @@ export class knife extends Component {
   isLoop = false;
 
   override start(): void {
-    if (!app.passJs?.isPlayed) this.after(0.1, () => this.start());
+    if (!app.passJs?.isInit) this.after(0.1, () => this.start());
     else later(1000 * (this.isLoop ? 2 * this.time : this.settime), () => this.fall());
   }
 

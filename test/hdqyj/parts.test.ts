@@ -206,15 +206,13 @@ test('water runs from basin to basin, and on when the last one opens', async () 
   expect(await filled()).toEqual([0, 0, 12]);
 });
 
-test('a blade waits until the player has begun', async () => {
+test('a blade waits until it is seen', async () => {
   const node = new Node('knife');
   node.active = false;
   node.addComponent(knife, (it) => (it.time = 1));
   app.page.passNode?.addChild(node);
   await game.run(3);
   node.active = true;
-  await game.run(3);
-  app.passJs?.play();
   await game.run(0.9);
   expect(node.y).toBe(0);
   await game.run(1.2);

@@ -4,16 +4,15 @@ import { button, GREEN, ribbon, shade, sheet, words } from '../../resources/kit.
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** A sheet with her, who does what the clip tells, a few words and buttons by key; the first one invites most. */
+/** A sheet with her, who does what the clip tells, a few words and rows of buttons by key; the first one invites most. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,
   text: string,
   clip: string,
-  buttons: Record<string, string>,
+  ...rows: Record<string, string>[]
 ): Prefab {
-  const keys = Object.keys(buttons);
-  const height = 470 + keys.length * 112;
+  const height = 470 + rows.length * 112;
   const top = height / 2;
   return prefab({
     name: type.name,
@@ -27,12 +26,12 @@ export function popup<T extends Popup>(
           ribbon('title', [0, top - 10], title, 440),
           { ...swimmer(1.6, clip), at: [10, top - 190] },
           words('text', [0, top - 350], text, 40),
-          ...keys.map(
-            (key, i): NodeData =>
-              button(key, [0, top - 470 - i * 112], buttons[key], press<Popup>(type, 'onButtom', key), {
-                size: [360, 92],
-                fill: i ? '#fff' : GREEN,
-              }),
+          ...rows.flatMap((row, i) =>
+            Object.entries(row).map(([key, caption], j, { length }): NodeData => {
+              const at = [250 * (j - (length - 1) / 2), top - 470 - i * 112] as const;
+              const size = [length > 1 ? 236 : 360, 92] as const;
+              return button(key, at, caption, press<Popup>(type, 'onButtom', key), { size, fill: i ? '#fff' : GREEN });
+            }),
           ),
         ],
       ),

@@ -7,10 +7,8 @@ export class pop_gameOver extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    const { text } = this;
-    const { lossWords, losses } = app.page;
-    if (lossWords) text.string = lossWords;
-    if (losses > 1) text.string += '\n卡住了？暂停里有漩涡帮你';
+    const { lossWords } = app.page;
+    if (lossWords) this.text.string = lossWords;
     app.sound('shibaijiesuan');
   }
 

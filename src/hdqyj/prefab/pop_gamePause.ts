@@ -15,6 +15,7 @@ export class pop_gamePause extends Popup {
     if (key === 'continue') app.passJs?.gameState?.(1);
     else if (key === 'again') app.page.again();
     else if (key === 'xuanwo') app.page.xuanwoJump();
+    else if (key === 'zhadan') app.page.bombJump();
     else app.page.goHome();
   }
 }

@@ -1,9 +1,13 @@
 import { popup } from '../../../hdqyj/kit/popup.ts';
 import { pop_gamePause } from '../../../hdqyj/prefab/pop_gamePause.ts';
 
-export default popup(pop_gamePause, '歇一歇', '看清楚了再动手', 'daiji', {
-  continue: '继续',
-  again: '重来',
-  xuanwo: '漩涡跳关',
-  home: '首页',
-});
+export default popup(
+  pop_gamePause,
+  '歇一歇',
+  '看清楚了再动手',
+  'daiji',
+  { continue: '继续' },
+  { again: '重来' },
+  { xuanwo: '漩涡跳关', zhadan: '炸弹跳关' },
+  { home: '首页' },
+);
