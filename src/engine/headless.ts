@@ -110,9 +110,11 @@ export const game = {
     await game.run();
   },
 
-  async tap(spot: Spot): Promise<void> {
+  /** For as long as people do. */
+  async tap(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     await game.press(at);
+    await game.run(seconds - STEP);
     await game.lift(at);
   },
 

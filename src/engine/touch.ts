@@ -58,6 +58,9 @@ export interface Onlooker {
 interface Held {
   id: number;
   at: Point;
+  landed: Point;
+  /** What lay under it then, and what it took for its own. */
+  hit: Node[];
   /** Has left the spot where it landed. */
   moved: boolean;
   /** It landed beside its node. */
@@ -120,7 +123,7 @@ export const touches = {
     const { target } = finger;
     finger.target = by;
     finger.also = finger.also.filter((node) => node !== by);
-    if (target?.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false, by);
+    if (target?.isValid) climb('touch-cancel', { ...finger, target }, finger.at, by);
   },
   clear(): void {
     touches.latest = Number.NEGATIVE_INFINITY;
@@ -164,7 +167,7 @@ function handle(raw: RawTouch): void {
   held = held.filter((one) => one !== finger);
   const from = finger.at;
   if (!rests(raw, finger)) finger.at = raw.at;
-  tell(raw.kind === 'end' && isOver(finger, raw.at) ? 'touch-end' : 'touch-cancel', finger, from);
+  tell(raw.kind === 'end' ? 'touch-end' : 'touch-cancel', finger, from);
 }
 
 function land(raw: RawTouch): void {
@@ -172,15 +175,20 @@ function land(raw: RawTouch): void {
   const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
-  const finger: Held = { id: raw.id, at: raw.at, moved: false, beside: false, target: null, also: [] };
-  finger.target = first(raw.at, finger.also);
+  const { id, at } = raw;
+  const finger: Held = { id, at, landed: at, hit: [], moved: false, beside: false, target: null, also: [] };
+  finger.target = first(at, finger.also);
   if (!finger.target) {
-    finger.target = nearest(raw.at);
+    finger.target = nearest(at);
     finger.beside = !!finger.target;
   }
   if (!finger.target && !finger.also.length) return;
+  finger.hit = [...finger.also];
+  for (let node = finger.target; node; node = node.parent) {
+    if (node === finger.target || node.covers(at)) finger.hit.push(node);
+  }
   held = [...held, finger];
-  tell('touch-start', finger, raw.at);
+  tell('touch-start', finger, at);
 }
 
 const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
@@ -231,8 +239,11 @@ function nearest(at: Point): Node | null {
   return best;
 }
 
-const isOver = ({ target, beside }: Held, at: Point): boolean =>
-  !!target && (target.covers(at) || (beside && missedBy(target, at) < Number.POSITIVE_INFINITY));
+/** What a lifted finger means: about where it landed also what it hit there, though that may have moved on since. */
+const means = ({ at, landed, hit, target, beside }: Held, node: Node): boolean =>
+  node.covers(at) ||
+  (hit.includes(node) && distance(at, landed) < BESIDE_EDGE) ||
+  (beside && node === target && missedBy(node, at) < Number.POSITIVE_INFINITY);
 
 /** The front-most node that takes a touch there; those that let it through are collected on the way. */
 function search(node: Node, at: Point, also: Node[]): Node | null {
@@ -251,15 +262,11 @@ function search(node: Node, at: Point, also: Node[]): Node | null {
 }
 
 function tell(kind: TouchKind, finger: Held, from: Point): void {
-  const done = kind === 'touch-end' || kind === 'touch-cancel';
-  for (const node of finger.also) {
-    if (!node.isValid) continue;
-    const own = done ? (node.covers(finger.at) ? 'touch-end' : 'touch-cancel') : kind;
-    node.emit(own, event(own, finger, node, from));
-  }
+  const own = (node: Node) => (kind === 'touch-end' && !means(finger, node) ? 'touch-cancel' : kind);
+  for (const node of finger.also) if (node.isValid) node.emit(own(node), event(own(node), finger, node, from));
   // One of them may have seized the finger.
   const { target } = finger;
-  if (target?.isValid) climb(kind, { ...finger, target }, from, kind === 'touch-end');
+  if (target?.isValid) climb(own(target), { ...finger, target }, from);
 }
 
 function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchEvent {
@@ -276,12 +283,12 @@ function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchE
 }
 
 /** From the node that took the touch to its ancestors, until a handler, a button or a blocker stops it. */
-function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, lifted: boolean, until?: Node): void {
+function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, until?: Node): void {
   const sent = event(kind, finger, finger.target, from);
   // Settled before any handler can move things away.
   const path: { node: Node; over: boolean }[] = [];
   for (let node: Node | null = finger.target; node && node !== until; node = node.parent) {
-    path.push({ node, over: lifted && (node === finger.target || node.covers(finger.at)) });
+    path.push({ node, over: kind === 'touch-end' && (node === finger.target || means(finger, node)) });
   }
   for (const { node, over } of path) {
     if (!finger.also.includes(node)) node.emit(kind, sent);
@@ -300,6 +307,6 @@ function dropHidden(): void {
     const { target } = finger;
     if (!target || (target.shown && !loop.stands(target))) continue;
     held = held.filter((one) => one !== finger);
-    if (target.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false);
+    if (target.isValid) climb('touch-cancel', { ...finger, target }, finger.at);
   }
 }

@@ -78,6 +78,24 @@ test('a finger beside a small thing means the nearest one, unless something lies
   expect(await taps(15)).toEqual(['word end']);
 });
 
+test('a tap means what it hit, though that has moved on before the finger lifts', async () => {
+  const ball = square('ball', world);
+  button(ball, 'ball');
+  const glow = square('glow', ball, 0);
+  glow.y = 0;
+  const tapMoving = async (lift: number) => {
+    told = [];
+    ball.x = 100;
+    await game.press({ x: 100, y: 100 });
+    ball.x = 250;
+    await game.lift({ x: lift, y: 100 });
+    return told.at(-1);
+  };
+  expect(await tapMoving(100)).toBe('tap ball');
+  expect(await tapMoving(115)).toBe('tap ball');
+  expect(await tapMoving(150)).toBe('ball cancel');
+});
+
 test('the event climbs until a handler, a button or a blocker stops it', async () => {
   const parent = square('parent', world);
   const child = square('child', parent, 0);

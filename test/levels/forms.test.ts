@@ -50,7 +50,7 @@ describe('options', () => {
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error']);
     await game.tap('b3');
     await game.tap('b1');
-    expect(await times(4)).toEqual({ game_quake: [0.5, 0.5], game_success2: [2.4] });
+    expect(await times(4)).toEqual({ game_quake: [0.1, 0.4], game_success2: [2.3] });
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error', 'velto_kfw_right']);
   });
 
@@ -110,7 +110,7 @@ test('the newer judge: the right id counts only once the puzzle is solved, and t
   await game.tap('solve');
   await game.tap('answer');
   await game.tap('answer');
-  expect(await times(3)).toMatchObject({ game_success2: [1.4] });
+  expect(await times(3)).toMatchObject({ game_success2: [1.3] });
   expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_right']);
 });
 
