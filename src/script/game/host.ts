@@ -1,7 +1,6 @@
 import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
-import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
 import { addVibrate } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
 import { getShareInfo, sendStatistics } from '../common/service.ts';
@@ -19,6 +18,7 @@ export const answeredWrong = heard('监听关卡内打叉', () => state.gameScen
 export const answeredRight = heard('监听关卡内打勾', () => state.gameScene?.checkShowLevelStamp());
 
 const POSITION = 3;
+const picture = new URL('../../resources/velto_kfw/texture/velto_kfw_share.png', import.meta.url).href;
 
 const count = (what: string, event = '9teshuguanqia'): void => tellWeChat(event, { [what]: 'true' });
 
