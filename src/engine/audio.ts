@@ -47,6 +47,13 @@ export const audio = {
   resume(id: number): void {
     audio.speaker.resume(id);
   },
+  /** From its beginning, by the same id. */
+  restart(id: number): void {
+    const sound = sounding.get(id);
+    if (!sound) return;
+    audio.speaker.stop(id);
+    audio.speaker.play(sound);
+  },
   stopAll(): void {
     for (const id of sounding.keys()) audio.speaker.stop(id);
     sounding = new Map();

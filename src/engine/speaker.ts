@@ -4,22 +4,19 @@ import { instruments, pieceOf, tuneUp } from './orchestra.ts';
 
 /** Seconds after which an effect no longer belongs to what it was to be heard with. */
 const LATE = 0.3;
-/** Seconds in which music goes, and comes back where it was left. */
+/** Seconds in which a sound goes. */
 const FADE = 0.2;
 
+/** Empty while it is being made. */
 interface Playing {
-  source: AudioBufferSourceNode;
-  gain: GainNode;
-  /** Remembers where the next time goes on. */
-  leave(): void;
+  source?: AudioBufferSourceNode;
+  gain?: GainNode;
 }
 
 let context: AudioContext | null = null;
-/** By the sound's id; null while it is being made. */
-const playing = new Map<number, Playing | null>();
+/** By the sound's id. */
+const playing = new Map<number, Playing>();
 const paused = new Set<number>();
-/** Where music was left, in seconds. */
-const left = new Map<string, number>();
 
 /** Browsers let a page sound once a finger has been lifted from it, not when it lands. */
 async function wake(): Promise<void> {
@@ -36,35 +33,30 @@ for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event
 app.on('hide', () => context?.suspend());
 app.on('show', () => context && wake());
 
-async function play(sound: Sound, context: AudioContext): Promise<void> {
-  const { id, clip, loop, volume } = sound;
+async function play(sound: Sound, context: AudioContext, one: Playing): Promise<void> {
+  const { id, loop, volume } = sound;
   const asked = context.currentTime;
-  const isWanted = () => playing.has(id) && (loop || context.currentTime < asked + LATE);
+  const isWanted = () => playing.get(id) === one && (loop || context.currentTime < asked + LATE);
   await instruments();
   const piece = isWanted() && (await pieceOf(sound));
   if (!piece || !isWanted()) {
+    if (playing.get(id) !== one) return;
     playing.delete(id);
     if (!loop) audio.ended(id);
     return;
   }
-  const { buffer, loopStart, loopEnd, opens } = piece;
-  const from = (loop && !opens && left.get(clip.name)) || 0;
-  const start = context.currentTime;
-  const gain = new GainNode(context, { gain: from ? 0 : volume });
-  gain.gain.setTargetAtTime(volume, start, FADE / 4);
+  const { buffer, loopStart, loopEnd } = piece;
+  const gain = new GainNode(context, { gain: volume });
   const source = new AudioBufferSourceNode(context, { buffer, loop, loopStart, loopEnd });
   if (paused.has(id)) source.playbackRate.value = 0;
   source.connect(gain).connect(context.destination);
   source.onended = () => {
+    if (playing.get(id) !== one) return;
     playing.delete(id);
     audio.ended(id);
   };
-  const leave = () => {
-    const place = from + context.currentTime - start;
-    left.set(clip.name, place < loopEnd ? place : loopStart + ((place - loopStart) % (loopEnd - loopStart)));
-  };
-  playing.set(id, { source, gain, leave });
-  source.start(start, from);
+  Object.assign(one, { source, gain });
+  source.start();
 }
 
 export const speaker: Speaker = {
@@ -77,8 +69,9 @@ export const speaker: Speaker = {
       console.warn(`sound ${clip.name}`, error);
     };
     if (context?.state === 'running') {
-      playing.set(id, null);
-      play(sound, context).catch(failed);
+      const one = {};
+      playing.set(id, one);
+      play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
     // Ready for the first touch.
     else {
@@ -93,17 +86,16 @@ export const speaker: Speaker = {
     const one = playing.get(id);
     playing.delete(id);
     paused.delete(id);
-    if (!one || !context) return;
-    one.leave();
+    if (!one?.gain || !one.source || !context) return;
     one.gain.gain.setTargetAtTime(0, context.currentTime, FADE / 4);
     one.source.stop(context.currentTime + FADE);
   },
   pause(id) {
     paused.add(id);
-    playing.get(id)?.source.playbackRate.setValueAtTime(0, 0);
+    playing.get(id)?.source?.playbackRate.setValueAtTime(0, 0);
   },
   resume(id) {
     paused.delete(id);
-    playing.get(id)?.source.playbackRate.setValueAtTime(1, 0);
+    playing.get(id)?.source?.playbackRate.setValueAtTime(1, 0);
   },
 };

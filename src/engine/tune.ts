@@ -17,7 +17,7 @@ export interface Tune {
   role: Role;
   /** Seconds a bar. */
   bar: number;
-  /** Heard once, before what repeats; music without it goes on where it was left. */
+  /** Heard once, before what repeats. */
   opening?: string;
   /**
    * Each a score: a line for every instrument with its dynamics, then its bars; an empty line begins the next system.
@@ -50,8 +50,6 @@ export interface Rendered {
   /** Between these two seconds music repeats. */
   loopStart: number;
   loopEnd: number;
-  /** Whether it starts with its opening each time. */
-  opens: boolean;
 }
 
 /** Halves of a tone, where "C4" is 60. */
@@ -177,14 +175,14 @@ function mix({ role, bar, opening, parts }: Tune, band: Band): Rendered {
     const most = Math.min(note.length, end - start);
     for (let i = 0; i < most; i++) samples[start + i] += note[i] * gain;
   }
-  return { samples, loopStart: first.seconds + ring / RATE, loopEnd: end / RATE, opens: !!opening };
+  return { samples, loopStart: first.seconds + ring / RATE, loopEnd: end / RATE };
 }
 
 ZZFX.sampleRate = RATE;
 
 function make(noise: readonly number[]): Rendered {
   const samples = Float32Array.from(ZZFX.buildSamples(...noise));
-  return { samples, loopStart: 0, loopEnd: samples.length / RATE, opens: true };
+  return { samples, loopStart: 0, loopEnd: samples.length / RATE };
 }
 
 export function render(what: Tune | Noise, band: Band): Rendered {

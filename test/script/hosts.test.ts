@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clip } from '../../src/engine/bindings.ts';
 import { Phone } from './phone.ts';
 
 type Game = Awaited<ReturnType<Phone['start']>>;
@@ -11,12 +12,22 @@ const EARLY = '未完整观看视频广告';
 let game: Game['game'];
 let fw: Game['fw'];
 let common: Game['common'];
+let audio: Game['audio'];
+let app: Game['app'];
 
 /** In a page with what its host brings. */
 async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
-  ({ game, fw, common } = await new Phone(undefined, channel).start());
+  ({ game, fw, common, audio, app } = await new Phone(undefined, channel).start());
   common.isAuditing = 0;
+}
+
+/** What begins to play from now on, after some music. */
+function music(): string[] {
+  audio.play(clip('music'), true);
+  const begun: string[] = [];
+  audio.speaker.play = ({ clip }) => begun.push(clip.name);
+  return begun;
 }
 
 beforeEach(() => {
@@ -93,6 +104,24 @@ test.each([
   lottery.callback(1);
   tell(1);
   expect(heard).toEqual(['watched']);
+});
+
+test('a result that Qutoutiao does not explain brings the music back, and nothing more', async () => {
+  const [showVideo, showHDAD] = [vi.fn(), vi.fn()];
+  await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');
+  const begun = music();
+  const heard = ask();
+  showVideo.mock.calls[0][0](3);
+  expect([begun, heard, showHDAD.mock.calls]).toEqual([['music'], [], []]);
+});
+
+test('in Qutoutiao the music begins anew when the page is seen again', async () => {
+  await start({}, 'H5_QTT');
+  const begun = music();
+  app.emit('hide');
+  expect(begun).toEqual([]);
+  app.emit('show');
+  expect(begun).toEqual(['music']);
 });
 
 test('a page that Qutoutiao did not open says so', async () => {
@@ -209,16 +238,37 @@ test('the button to other games waits for the box of QQ', async () => {
   expect([createAppBox.mock.calls.at(-1), box.show.mock.calls.length]).toEqual([[{ adUnitId: 'gamebox' }], 1]);
 });
 
-test.each([
-  ['Toutiao', '头条', 1],
-  ['Douyin', '应用', 0],
-])('%s has words and banners of its own', async (appName, app, banners) => {
+test('Toutiao has words and banners of its own, also in the other app, and no button to other games', async () => {
   const createBannerAd = vi.fn();
-  await start({ tt: { createBannerAd, getSystemInfoSync: () => ({ appName }) } });
+  const getSystemInfoSync = () => ({ appName: 'douyin' });
+  await start({ tt: { createBannerAd, getSystemInfoSync, navigateToMiniProgram() {} } });
   fw.sdk.setBannerId('from the service');
   fw.sdk.showBannerAd('BAD_SHOP');
-  expect(createBannerAd.mock.calls.map(([{ adUnitId }]) => adUnitId)).toEqual(Array(banners).fill('banner'));
-  expect(ask()).toEqual([`不支持视频广告，请更新${app}版本`]);
+  expect(createBannerAd.mock.calls.map(([{ adUnitId }]) => adUnitId)).toEqual(['banner']);
+  expect(ask()).toEqual(['不支持视频广告，请更新头条版本']);
+
+  const { Node } = await import('../../src/engine/node.ts');
+  const button = new Node();
+  button.active = false;
+  fw.sdk.showMoreGameBtn(button);
+  expect(button.active).toBe(false);
+});
+
+test('a build for Douyin would have videos of its own unit, and no banners', async () => {
+  const [createBannerAd, createRewardedVideoAd] = [vi.fn(), vi.fn()];
+  await start({ tt: { createBannerAd, createRewardedVideoAd } });
+  const { DouyinAdCtrler } = await import('../../src/script/sdk/toutiao/xgf_qmt_DouyinAdCtrler.ts');
+  const ads = (units: Record<string, string>) =>
+    new DouyinAdCtrler({ units, tooOld: '不支持视频广告，请更新应用版本', hasOwnBanner: true, canShare: false });
+  const done = vi.fn();
+  ads({ default_vid: 'theirs' }).showVideoAD(done, 'VAD_SHOP');
+  ads({ defaultv: 'own' }).showVideoAD(done, 'VAD_SHOP');
+  ads({ default_bid: 'banner' }).showBannerAd_withStyle();
+  expect(done.mock.calls.map(([message]) => message)).toEqual([
+    '未知广告类型v:VAD_SHOP',
+    '不支持视频广告，请更新应用版本:VAD_SHOP',
+  ]);
+  expect([createRewardedVideoAd.mock.calls, createBannerAd.mock.calls]).toEqual([[[{ adUnitId: 'own' }]], []]);
 });
 
 test('a film of five seconds earns a key once', async () => {

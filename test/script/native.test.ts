@@ -17,7 +17,8 @@ async function start(channel: Channel = 'dev'): Promise<void> {
   ({ game, fw, audio } = await new Phone(new Service(), channel).start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  audio.speaker.resume = (id) => paused.delete(id);
+  // It begins anew.
+  audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
   told = [];
   counted = [];
@@ -77,6 +78,7 @@ test('a watched video pays only where it was asked for', async () => {
   const { scenes } = await import('../../src/engine/scenes.ts');
   scenes.enter(prefab({ name: 'elsewhere' }));
   says('adCompleted');
+  await game.run(0.1);
   expect([heard, music()]).toEqual([[['已经离开原来的页面，这次没有奖励', 'NOT_COMPLITE']], 1]);
 });
 
@@ -96,6 +98,7 @@ test.each([
     await game.run(20);
     expect([earned.mock.calls.length, music()]).toEqual([0, 0]);
     says(...ended);
+    await game.run(0.1);
     expect(earned).toHaveBeenCalledOnce();
     await game.run(1);
     expect([heard, earned.mock.calls.length, music()]).toEqual([[FAILED[0], undefined], 1, 1]);

@@ -63,7 +63,8 @@ async function start(): Promise<void> {
   ({ game, fw, audio, common } = await new Phone().start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  audio.speaker.resume = (id) => paused.delete(id);
+  // It begins anew.
+  audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
 }
 
@@ -138,7 +139,7 @@ test('a build without units says so', async () => {
   expect(await ask('VAD_SHOP')).toEqual([['未知广告类型v:VAD_SHOP', 'UNKNOW_TYPE']]);
 });
 
-test('a second has to pass between two videos, also since the first was shown', async () => {
+test('a second has to pass between two videos that were asked for, however late the first is shown', async () => {
   const soon = [['视频广告还在准备中，请稍后尝试', 'NOT_READY']];
   let loaded = () => {};
   video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
@@ -147,20 +148,18 @@ test('a second has to pass between two videos, also since the first was shown', 
   expect(await ask()).toEqual(soon);
   loaded();
   await setImmediate();
-  await game.run(0.9);
-  expect(await ask()).toEqual(soon);
   ended();
   expect(first).toEqual([['', 'NOT_COMPLITE']]);
   await game.run(0.1);
   expect(await ask()).toEqual([]);
 });
 
-test('a video that never loads leaves the music on and makes way for the next', async () => {
+test('a video that never loads gives the music back and makes way for the next', async () => {
   let loaded = () => {};
   video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
   const first = await ask();
   await game.run(1);
-  expect([first, music()]).toEqual([[], 1]);
+  expect([first, music()]).toEqual([[], 0]);
   const second = await ask();
   loaded();
   await setImmediate();

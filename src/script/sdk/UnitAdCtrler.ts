@@ -12,7 +12,7 @@ export class UnitAdCtrler {
   }
 
   /** Empty where the build has none. */
-  protected unitOf(type: string, standard: 'default_vid' | 'default_bid' | '' = ''): string {
+  protected unitOf(type: string, standard: 'default_vid' | 'defaultv' | 'default_bid' | '' = ''): string {
     return this.#idDict[type] || this.#idDict[standard] || '';
   }
 

@@ -4,14 +4,18 @@ import { Request } from './Request.ts';
 
 let silenced: Sound[] = [];
 
-/** In all three games, so that each goes on with its own music. */
+/** In all three games; what was no music is over. */
 export function pauseMusic(): void {
-  silenced = audio.sounding;
-  for (const { id } of silenced) audio.pause(id);
+  silenced = audio.sounding.filter(({ loop }) => loop);
+  for (const { id, loop } of audio.sounding) {
+    if (loop) audio.pause(id);
+    else audio.stop(id);
+  }
 }
 
+/** Each game's own begins anew. */
 export function resumeMusic(): void {
-  for (const { id } of silenced) audio.resume(id);
+  for (const { id } of silenced) audio.restart(id);
   silenced = [];
 }
 

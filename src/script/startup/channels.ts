@@ -17,8 +17,8 @@ export type AdUnits = Partial<Record<string, string>>;
 /** What the controllers of a channel have to know of it. */
 export interface ChannelSetup {
   units: AdUnits;
-  /** What a player has to update where the runtime is too old. */
-  app: string;
+  /** What a player reads where the runtime has no videos yet. */
+  tooOld: string;
   /** The game service has no say in its banners. */
   hasOwnBanner: boolean;
   /** Pages of this channel may be shared, though its host has another channel whose pages may not. */
@@ -53,10 +53,18 @@ const page: Channel = { fetch: () => import('../sdk/page/controllers.ts') };
 const qutoutiao: Channel = { fetch: () => import('../sdk/h5_qtt/controllers.ts') };
 
 export const channels: Record<ChannelName, Channel> = {
-  WECHAT_GAME: { ...runtimeGame, app: '微信', ads: ['insert'] },
+  WECHAT_GAME: { ...runtimeGame, tooOld: '不支持视频广告，请更新微信版本', ads: ['insert'] },
   BAIDU_GAME: { ...runtimeGame, hasOwnBanner: true },
-  QQ_MINI: { app: 'QQ', ads: ['insert', 'gamebox'], fetch: () => import('../sdk/qqMini/controllers.ts') },
-  TOUTIAO: { app: '头条', hasOwnBanner: true, fetch: () => import('../sdk/toutiao/controllers.ts') },
+  QQ_MINI: {
+    tooOld: '不支持视频广告，请更新QQ版本',
+    ads: ['insert', 'gamebox'],
+    fetch: () => import('../sdk/qqMini/controllers.ts'),
+  },
+  TOUTIAO: {
+    tooOld: '不支持视频广告，请更新头条版本',
+    hasOwnBanner: true,
+    fetch: () => import('../sdk/toutiao/controllers.ts'),
+  },
   NV_ANDROID_NORMAL: android,
   NV_ANDROID_SIX_K_PLAY: android,
   NV_ANDROID_LUMO_BOX: android,
@@ -153,7 +161,7 @@ export async function openChannel(build = BUILD): Promise<void> {
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;
-  const { app = '应用', hasOwnBanner = false, canShare = false } = channel;
-  const units = name ? adUnits(name, channel) : {};
-  return { platformToolsCtrler: new PageTools(), ...channel.controllers?.({ units, app, hasOwnBanner, canShare }) };
+  const { tooOld = '不支持视频广告，请更新应用版本', hasOwnBanner = false, canShare = false } = channel;
+  const setup = { units: name ? adUnits(name, channel) : {}, tooOld, hasOwnBanner, canShare };
+  return { platformToolsCtrler: new PageTools(), ...channel.controllers?.(setup) };
 }

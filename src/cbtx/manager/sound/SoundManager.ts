@@ -1,6 +1,5 @@
 import { audio } from '../../../engine/audio.ts';
 import { clip } from '../../../engine/bindings.ts';
-import { pauseMusic, resumeMusic } from '../../../script/sdk/Video.ts';
 
 /** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {
@@ -45,8 +44,12 @@ export class SoundManager {
     this.loops.clear();
     this.bgm = null;
   }
-  readonly pauseAll = pauseMusic;
-  readonly resumeAll = resumeMusic;
+  pauseAll(): void {
+    for (const { id } of audio.sounding) audio.pause(id);
+  }
+  resumeAll(): void {
+    for (const { id } of audio.sounding) audio.resume(id);
+  }
 
   openBGM(): void {
     this.isBGM = true;

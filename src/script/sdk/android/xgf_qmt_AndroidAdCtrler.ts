@@ -1,3 +1,4 @@
+import { later } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -17,7 +18,7 @@ import type { ChannelSetup } from '../../startup/channels.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { hearAd } from '../ios/xgf_tuz_IosGlobals.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
-import { Video } from '../Video.ts';
+import { resumeMusic, Video } from '../Video.ts';
 import { BEGUN, BUTTONS, positionOf } from './ad-places.ts';
 
 declare global {
@@ -27,6 +28,8 @@ declare global {
 
 const log = (name: string, ...what: unknown[]) => console.log(`[AndroidAdCtrler][${name}]`, ...what);
 
+/** Until the host has brought back the scene that the video covered. */
+const VERDICT = 100;
 const STEPS = {
   videoRequest: 'btn',
   videoRespone: 'showAD_btn',
@@ -82,7 +85,8 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     const ends = {
       adCompleted: () => {
         steps.watched();
-        video.answer();
+        resumeMusic();
+        later(VERDICT, () => video.answer());
       },
       adSkipped: () => {
         steps.left?.();

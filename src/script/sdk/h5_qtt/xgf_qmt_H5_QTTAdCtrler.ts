@@ -34,7 +34,7 @@ export class H5_QTTAdCtrler implements IADCtrler {
       resumeMusic();
       if (Number(result) === 1) video.answer();
       else if (Number(result) === 2) video.leave();
-      else this.draw(video, index);
+      else if (Number(result) === 0) this.draw(video, index);
     };
     host.showVideo(hear, { index });
   }

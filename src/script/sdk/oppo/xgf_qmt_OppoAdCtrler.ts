@@ -16,7 +16,7 @@ const MOST = 8;
 export class OppoAdCtrler extends QuickAdCtrler {
   private lastInsertVideoPlayTime = Number.NEGATIVE_INFINITY;
 
-  override showInsertAd(type: InsertADType): void {
+  override showInsertAd(type: InsertADType): undefined {
     const { insertVideoTotalCount: count } = fw.lsd;
     clearDailyLSD(fw.lsd);
     const hasRested = Math.abs(clock.now() - this.lastInsertVideoPlayTime) >= INTERVAL;

@@ -89,7 +89,7 @@ interface WxRuntime {
   setClipboardData?(what: { data: string } & Outcome): void;
   navigateToMiniProgram?(to: { appId: string; path?: string } & Outcome): void;
   stopAccelerometer?(how: object): void;
-  getSystemInfoSync?(): { appName?: string; platformVersionCode?: number; screenWidth?: number };
+  getSystemInfoSync?(): { platformVersionCode?: number; screenWidth?: number };
 }
 
 /** Most of the others answer to the name of the first as well. */

@@ -1,5 +1,6 @@
 import { clock } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import {
   type BannerResult,
   type BannerStyle,
@@ -11,7 +12,7 @@ import type { BannerADType, InsertADType, VideoADType } from '../../config/GameC
 import { AppConst } from '../../config/ProjectConst.ts';
 import type { ChannelSetup } from '../../startup/channels.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
-import { Video } from '../Video.ts';
+import { pauseMusic, Video } from '../Video.ts';
 import { attempt, type CloseReport, type RewardedVideo, runtime, type Unit } from './runtime.ts';
 import { type BannerCtrler, WxBannerCtrler } from './xgf_hvq_WxBannerCtrler.ts';
 
@@ -21,12 +22,13 @@ const REST = 1000;
 export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   protected readonly bannerC = this._createBannerCtrler();
   protected readonly tooOld: string;
-  /** When a video was last asked for or shown. */
+  protected readonly standardVideo: 'default_vid' | 'defaultv' = 'default_vid';
+  /** When a video was last asked for and not refused. */
   private lastVideoPlayTime = Number.NEGATIVE_INFINITY;
 
   constructor(setup: ChannelSetup) {
     super(setup);
-    this.tooOld = `不支持视频广告，请更新${setup.app}版本`;
+    this.tooOld = setup.tooOld;
   }
 
   protected _createBannerCtrler(): BannerCtrler {
@@ -48,7 +50,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   showVideoAD(done: VideoResult, type: VideoADType): void {
     const { NOT_SUPPORT, NOT_READY, UNKNOW_TYPE } = VideoADFailCode;
-    const unit = this.named(this.unitOf(type, 'default_vid'));
+    const unit = this.named(this.unitOf(type, this.standardVideo));
     // The device's clock may have been set back meanwhile.
     const rested = Math.abs(clock.now() - this.lastVideoPlayTime) >= REST;
     if (!runtime().createRewardedVideoAd) done(this.tooOld, NOT_SUPPORT);
@@ -81,10 +83,10 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     this.lastVideoPlayTime = clock.now();
     ad.onClose(onClose);
     ad.onError(onError);
+    pauseMusic();
     try {
       await ad.load();
       if (!video.begin()) return;
-      this.lastVideoPlayTime = clock.now();
       await ad.show();
     } catch (error) {
       onError(error);
@@ -92,15 +94,17 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     }
   }
 
-  showInsertAd(type: InsertADType): void {
+  showInsertAd(type: InsertADType): string | undefined {
+    if (!runtime().createInterstitialAd) return '不支持插屏广告，请更新微信版本';
     const unit = this.named(this.unitOf(type));
     const ad = unit && runtime().createInterstitialAd?.(unit);
-    if (!ad) return;
+    if (!ad) return undefined;
     const onLoad = () => {
       ad.offLoad?.(onLoad);
       attempt(() => ad.show());
     };
     ad.onLoad(onLoad);
+    return undefined;
   }
 
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
@@ -122,6 +126,8 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   }
 
   showMoreGameBtn(node?: Node): void {
+    // Elsewhere the button leads nowhere.
+    if (!fw.isWX && !fw.isBD) return;
     if (!runtime().navigateToMiniProgram) console.warn('[WxAdCtrler][showMoreGameBtn]', '没有跳转其他小游戏方法');
     else if (node) node.active = true;
   }

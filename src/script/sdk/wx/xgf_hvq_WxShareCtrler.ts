@@ -18,7 +18,7 @@ export class WxShareCtrler implements IShareCtrler {
   private latest?: Request<Parameters<ShareResult>>;
   private hiddenAt = 0;
 
-  constructor(private readonly setup: Pick<ChannelSetup, 'app'>) {
+  constructor(private readonly setup: Pick<ChannelSetup, 'tooOld'>) {
     app.on('hide', () => {
       this.hiddenAt = clock.now();
     });
@@ -35,7 +35,7 @@ export class WxShareCtrler implements IShareCtrler {
   share({ title, imageUrl, query }: ShareOptions = {}, done: ShareResult): void {
     const wx = runtime();
     if (!wx.shareAppMessage) {
-      done(`不支持分享，请更新${this.setup.app}版本`);
+      done(this.setup.tooOld.replace('视频广告', '分享'));
       return;
     }
     const share = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
