@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { EditBox } from '../../src/engine/edit-box.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
 import type { LevelPrefab } from '../../src/levels/forms/scene.ts';
+import type { VideoResult } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { levelPath } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
 import type { PromotedGame } from '../../src/script/common/state.ts';
@@ -157,21 +159,35 @@ describe('the task list', () => {
 });
 
 describe('the shop for money', () => {
-  test.each([
-    ['groupBtn', 2, '每日2次机会已用完'],
-    ['videoBtn', 5, '成功+1钥匙'],
-  ])('%s pays %i keys a day', async (button, most, last) => {
+  test('two shares pay a key each day', async () => {
     const phone = phoneWith({ keyCount: 0 });
     const all = await open('velto_kfw_Shop_purchasing', phone);
-    for (let i = 0; i <= most; i++) {
-      await all.game.tap(button);
-      await all.game.run(2.5);
-    }
-    expect([all.keyCount(), channel.toasts.at(-1)]).toEqual([most, last]);
+    for (let i = 0; i < 3; i++) await all.game.tap('groupBtn');
+    expect([all.keyCount(), channel.toasts.at(-1)]).toEqual([2, '每日2次机会已用完']);
     const { game, keyCount } = await open('velto_kfw_Shop_purchasing', nextDay(phone));
-    await game.tap(button);
-    await game.run(2.5);
-    expect(keyCount()).toBe(most + 1);
+    await game.tap('groupBtn');
+    expect(keyCount()).toBe(3);
+  });
+
+  test('on WeChat five videos pay a key each day; the shop starts none elsewhere, but hears of those of the host', async () => {
+    const phone = phoneWith({ keyCount: 0 });
+    const { game, fw, keyCount, shown, text } = await open('velto_kfw_Shop_purchasing', phone);
+    const { bus } = await import('../../src/engine/events.ts');
+    const showVideoAD = vi.fn((done: VideoResult) => done());
+    Object.assign(fw.sdk, { showVideoAD });
+    await game.tap('buyVideoBtn');
+    expect([showVideoAD.mock.calls.length, keyCount()]).toEqual([0, 0]);
+    for (const _ of 'twice') bus.emit('unityAds1');
+    expect(keyCount()).toBe(1);
+    fw.pf = fw.Platform.WECHAT_GAME;
+    for (let i = 0; i < 4; i++) await game.tap('buyVideoBtn');
+    expect([keyCount(), shown('buyVideoBtn', 'buyOverBtn')]).toEqual([5, ['buyOverBtn']]);
+    await game.tap('buyOverBtn');
+    expect([keyCount(), channel.toasts.at(-1), text('topTipText')]).toEqual([
+      5,
+      '每日5次机会已用完',
+      '已全部看完，请等待明天',
+    ]);
   });
 
   test.each([
@@ -355,6 +371,27 @@ describe('red packets', () => {
   ])('%i seconds are left', async (seconds, text) => {
     const { redbagCommon } = await import('../../src/script/dormant/velto_kfw_redbagCommon.ts');
     expect(redbagCommon.getCashLeftTimeText(seconds)).toBe(text);
+  });
+
+  test('a complaint reaches the service, or stays to be sent again', async () => {
+    const phone = phoneWith({ clearLv: cleared(10) });
+    const { game, shown } = await open('cashUI_V_2_0', phone, ({ common }) => {
+      common.lauchConfig.feedbackBtn = 'all';
+    });
+    await game.tap('$complaintBtn');
+    await game.tap('$complaintCommitBtn');
+    game.find('$complaintEditBox_eb').get(EditBox)?.type('钱呢？');
+    for (const isDown of [true, false]) {
+      phone.service.isDown = isDown;
+      await game.tap('$complaintCommitBtn');
+      await vi.waitFor(() => expect(channel.toasts).toHaveLength(isDown ? 2 : 3));
+      expect(shown('$complaintUI')).toHaveLength(isDown ? 1 : 0);
+    }
+    expect(channel.toasts).toEqual([
+      '抱歉，需要写点什么我才能知道您要反馈什么哦。',
+      '没送到，请检查网络连接',
+      '提交成功，感谢您的反馈！我们会尽快处理。',
+    ]);
   });
 
   test('the first is a gift, the next wants a share; each is credited once', async () => {

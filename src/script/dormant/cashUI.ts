@@ -3,6 +3,7 @@ import { clock } from '../../engine/clock.ts';
 import { director } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -14,7 +15,9 @@ import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
 import { redbagCommon } from './velto_kfw_redbagCommon.ts';
 
-const RED = '#e63946';
+const RED = '#f00';
+/** Height over width from which a screen is tall. */
+const TALL = 16 / 9 + 0.1;
 
 /** The balance, which can't be drawn. */
 export class cashUI extends PanelBase {
@@ -23,6 +26,9 @@ export class cashUI extends PanelBase {
   cashTimeText = part(Label);
   complaintBtn = node('cashComplaintBtn');
   complaintPrefab!: Prefab;
+  /** Rules and complaints. */
+  more = node('cashMore');
+  bg2 = node('cashBg2');
   infoUI = node('cashInfo');
   private isClick = false;
 
@@ -33,6 +39,13 @@ export class cashUI extends PanelBase {
       cashTotalTime.value = redbagCommon.initTime;
     }
     this.every(1, () => this.showTime());
+    if (!fw.isNative) this.more.y -= 90;
+  }
+
+  override start(): void {
+    this.after(0.05, () => {
+      if (screen.ratio > TALL) this.bg2.y -= 100;
+    });
   }
 
   override onEnable(): void {

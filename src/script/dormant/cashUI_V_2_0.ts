@@ -1,13 +1,14 @@
 import { moveBy, repeatForever } from '../../engine/actions.ts';
+import type { EditBox } from '../../engine/edit-box.ts';
 import type { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
-import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { AnimeLib } from '../anime/xgf_hvq_AnimeLib.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { sendComplaint } from '../ui/panel/velto_kfw_complaint.ts';
 import { toast } from '../ui/toast.ts';
 
 /** The balance, or a red packet on its way there. */
@@ -25,8 +26,9 @@ export class cashUI_V_2_0 extends PanelBase {
   $backBtn!: Node;
   $infoUI!: Node;
   $rule5_lbl!: Label;
-  complaintPrefab!: Prefab;
-  private complaint: Node | null = null;
+  $complaintUI!: Node;
+  $complaintEditBox_eb!: EditBox;
+  private sending = false;
   /** What the packet held: it is credited once. */
   private won: number | null = null;
 
@@ -47,6 +49,7 @@ export class cashUI_V_2_0 extends PanelBase {
     super.onEnable();
     this.$complaintBtn.active = getConditionByTag('feedbackBtn');
     this.$infoUI.active = false;
+    this.$complaintUI.active = false;
     this.showLater(this.$backBtn);
     this.initRedBagData();
   }
@@ -74,12 +77,6 @@ export class cashUI_V_2_0 extends PanelBase {
     else fw.sdk.showFeedAd(cst.FeedADType.NORMAL, state.sceneMgr?.feedNode);
   }
 
-  override update(): void {
-    if (!this.complaint || this.complaint.isValid) return;
-    this.complaint = null;
-    this.cover(false);
-  }
-
   $$commitBtn_te(): void {
     toast('金额不足，无法提现');
   }
@@ -93,7 +90,25 @@ export class cashUI_V_2_0 extends PanelBase {
   }
   $$complaintBtn_te(): void {
     this.cover(true);
-    this.complaint ??= this.node.addChild(instantiate(this.complaintPrefab));
+    this.$complaintUI.active = true;
+  }
+  $$complaitCloseBtn_te(): void {
+    this.cover(false);
+    this.$complaintUI.active = false;
+  }
+  $$complaintCommitBtn_te(): void {
+    const text = this.$complaintEditBox_eb.string;
+    if (!text) toast('抱歉，需要写点什么我才能知道您要反馈什么哦。');
+    if (!text || this.sending) return;
+    this.sending = true;
+    sendComplaint(text, (arrived) => this.sent(arrived));
+  }
+  private sent(arrived: boolean): void {
+    this.sending = false;
+    toast(arrived ? '提交成功，感谢您的反馈！我们会尽快处理。' : '没送到，请检查网络连接');
+    if (!arrived || !this.isValid) return;
+    this.$complaintEditBox_eb.string = '';
+    if (this.$complaintUI.active) this.$$complaitCloseBtn_te();
   }
   $$backBtn_te(): void {
     this.node.destroy();

@@ -62,8 +62,7 @@ export class qttCoinUi extends PanelBase {
 
   override onLoad(): void {
     quick(this);
-    // The last row only closes the table.
-    const rows = coins().getRewardInfo().slice(0, -1);
+    const rows = coins().getRewardInfo();
     this.$content.height = rows.length * ROW;
     this.items = rows.map((_, i) => {
       const row = this.$content.addChild(instantiate(this.itemPreb));

@@ -64,7 +64,7 @@ export class velto_kfw_LuckDial extends PanelBase {
   }
 
   private showCount(): void {
-    this.luckDialCountLabel.string = `剩余${asleep.luckDialCount + asleep.luckDialInviteTotalCount}次`;
+    this.luckDialCountLabel.string = String(asleep.luckDialCount + asleep.luckDialInviteTotalCount);
   }
 
   onStartBtn(): void {

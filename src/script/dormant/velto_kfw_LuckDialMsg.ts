@@ -65,7 +65,6 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
   }
 
   onInviteBtn(): void {
-    this.playBtnSound();
     const shared = () => {
       if (this.isValid) this.tipsLabel.string = '分享成功，正在等待好友';
     };
@@ -73,6 +72,7 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
       if (made) shared();
     });
     if (!fw.isWX) return;
+    this.playBtnSound();
     const share = getShareInfo(4);
     const { title = '诚恳邀请你挑战史上最高智商小游戏', imageUrl = picture, id, position = 4 } = share ?? {};
     const entry = share ? { share_position: position, share_id: id, share_title: title } : {};

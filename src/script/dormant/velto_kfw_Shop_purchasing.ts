@@ -1,3 +1,4 @@
+import { call, delay, fadeIn, fadeOut, sequence } from '../../engine/actions.ts';
 import { clip, node, nodes, part } from '../../engine/bindings.ts';
 import { Button } from '../../engine/button.ts';
 import { bus } from '../../engine/events.ts';
@@ -11,10 +12,9 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { appear, calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { create_order_ios, isIOSNav } from '../common/device.ts';
 import { toQQPlayShare } from '../common/keys.ts';
-import { cheer, Prize, watchForKeys } from '../common/prize.ts';
+import { cheer, Prize } from '../common/prize.ts';
 import { state } from '../common/state.ts';
 import { iOSCustomTrackerWithName } from '../common/statistics.ts';
-import { cst } from '../config/GameConst.ts';
 import { tellWeChat } from '../game/statistics.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { sound } from '../ui/sound.ts';
@@ -28,6 +28,8 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
+/** Tells native videos of the shops from others. */
+const CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
 const OWNED = '3';
@@ -41,6 +43,8 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
   showAdImg!: Look;
   boughtImg!: Look;
   lightNode = node('giftLight');
+  videoBtn = node('buyVideoBtn');
+  overBtn = node('buyOverBtn');
   closeBtns = nodes('closeBtn');
   topTipNode = node('topTip');
   topTipLabel = part(Label, 'topTipText');
@@ -54,10 +58,13 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
   override onLoad(): void {
     checkShopLastTime();
     tellWeChat('4shangdian', { '4shangdian6': 'true' });
+    bus.on('unityAds1', () => this.onNativeVideo(0), this);
+    bus.on('unityAds0', () => this.onNativeVideo(1), this);
     bus.on('removeAd', this.onAdsRemoved, this);
     bus.on('timeGiftBag', this.onGiftBought, this);
     this.turnTo(0);
-    for (const button of [...this.adBtns, ...this.giftBtns]) pulse(button, 0.3);
+    this.showVideosLeft();
+    for (const button of [this.adBtns[1], ...this.giftBtns]) pulse(button, 0.3);
     if (storage.get('showAd') === OWNED) this.markOwned(this.adBtns, this.showAdImg);
     if (storage.get('timeGiftBag') === OWNED) this.markOwned(this.giftBtns, this.boughtImg);
     pulse(this.lightNode, 0.3, 1.4);
@@ -178,22 +185,17 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
   // --- for a video
 
   onPlayVideoBtn(): void {
-    if (shopVideos.left <= 0) {
-      this.onOverBtn();
-      return;
-    }
+    if (shopVideos.left <= 0) return;
     this.playBtnSound();
     iOSCustomTrackerWithName('get_keys_store_video');
+    state.isShopLookVideo = CODE;
+    if (!fw.isWX) return;
     tellWeChat('4shangdian', { '4shangdian2': 'true' });
     this.toPlayVideo();
   }
 
   private toPlayVideo(): void {
     if (!this.only3) return;
-    if (!fw.isWX) {
-      watchForKeys(cst.VideoADType.SHOP, 1, (prize) => this.reward(prize));
-      return;
-    }
     this.only3 = false;
     createVideo(this);
     loadVideo(() =>
@@ -204,13 +206,19 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
     for (const watchvideos of [this.level, 'all']) tellWeChat('weidu', { watchvideos });
   }
 
+  private onNativeVideo(result: 0 | 1): void {
+    if (state.isShopLookVideo !== CODE) return;
+    state.isShopLookVideo = 1;
+    this.afterLookVideo(result);
+  }
+
   afterLookVideo(result: 0 | 1): void {
     this.only3 = true;
-    if (result === 0) this.reward(new Prize(1));
+    if (result === 0) this.reward();
     else toast('播放中途退出');
   }
 
-  private reward(prize: Prize): void {
+  private reward(): void {
     if (shopVideos.left <= 0) {
       toast('每日5次机会已用完');
       return;
@@ -220,18 +228,31 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
     const task = dailyInfo[VIDEO_TASK];
     task.count = Math.max(task.count, VIDEOS - shopVideos.left);
     saveDailyTaskInfo();
-    cheer(prize);
+    state.isShopLookVideo = 1;
+    this.showVideosLeft();
+    cheer(new Prize(1));
+  }
+
+  private showVideosLeft(): void {
+    this.videoBtn.active = shopVideos.left > 0;
+    this.overBtn.active = !this.videoBtn.active;
   }
 
   onOverBtn(): void {
-    if (!this.only1) return;
+    if (!this.only1 || !fw.isWX) return;
+    this.showTipsUI2('已全部看完，请等待明天');
+    this.toPlayVideo();
+  }
+
+  private showTipsUI2(text: string): void {
     this.only1 = false;
-    this.topTipLabel.string = '已全部看完，请等待明天';
-    appear(this.topTipNode, 0.5);
-    this.after(3, () => {
+    this.topTipLabel.string = text;
+    this.topTipNode.active = true;
+    this.topTipNode.opacity = 0;
+    const hide = call(() => {
       this.topTipNode.active = false;
       this.only1 = true;
     });
-    if (fw.isWX) this.toPlayVideo();
+    this.topTipNode.run(sequence(fadeIn(0.5), delay(2), fadeOut(0.5), hide));
   }
 }

@@ -1,4 +1,4 @@
-import { scaleTo, sequence } from '../../engine/actions.ts';
+import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import { clip, node, nodes, part } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
@@ -45,6 +45,8 @@ const FRIENDS = 1;
 const GROUPS = 2;
 const GAMES = ['lanshuoyuan', 'gubeitang'];
 const REST = 0.5;
+/** After a claim, until the task shows its next goal. */
+const NEXT = 1.4;
 
 const [SIGN_IN, LEVELS, FRIEND_SHARE, GROUP_SHARE, VIDEO] = dailyInfo;
 const CLAIMED = [15, 16, 17, 18, 19, 20, 24, 25];
@@ -60,6 +62,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
   shopNode = node('taskShop');
   shopPrefab!: Prefab;
   addKeyAudio = clip('velto_kfw_addKey');
+  closeBtn = node('taskCloseBtn');
   m_openByGameFlag = true;
 
   private shareType = 0;
@@ -75,9 +78,15 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     this.refresh();
     tellWeChat('5renwu', { '5renwu21': 'true' });
     iOSCustomTrackerWithName('page_count_task_page');
+    if (fw.isNative) this.keepFromTop(fw.isANDROID_LUMO_BOX ? 84 : 58);
     bus.on('unityAds1', () => this.onNativeVideo(0), this);
     bus.on('unityAds0', () => this.onNativeVideo(1), this);
     bus.on('share1', () => this.countShare(this.shareType), this);
+  }
+
+  private keepFromTop(margin: number): void {
+    const { closeBtn } = this;
+    closeBtn.y = (this.node.height - closeBtn.height) / 2 - margin;
   }
 
   override onEnable(): void {
@@ -117,13 +126,27 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     if (before && !before[0]) toast('请先领取前面的奖励吧！');
     else if (before && !checkWeeHours(before[1])) toast('等明天再来签到吧！');
     else {
-      signDay(day);
-      SIGN_IN.state = 2;
-      this.pay(DAY_KEYS[day - 1], '104');
-      const gift = this.dayBtnNode[day - 1].child('icon');
-      if (day === DAY_KEYS.length) gift?.run(sequence(scaleTo(0.5, 3), scaleTo(0.1, 1)));
-      this.keep();
+      const gift = day === DAY_KEYS.length && this.dayBtnNode[day - 1].child('icon');
+      if (!gift) {
+        this.getDayBonus(day);
+        return;
+      }
+      this.isKeyActioning = true;
+      gift.run(
+        sequence(
+          scaleTo(0.5, 3),
+          scaleTo(0.1, 1),
+          call(() => this.getDayBonus(day)),
+        ),
+      );
     }
+  }
+
+  private getDayBonus(day: number): void {
+    signDay(day);
+    SIGN_IN.state = 2;
+    this.pay(DAY_KEYS[day - 1], '104');
+    this.keep();
   }
 
   // --- eight tasks
@@ -176,18 +199,20 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
       if (button) button.active = task.state === state;
     }
     const goal = task.target[task.targetIndex];
-    const keys = `${task.key[task.targetIndex] ?? task.key[0]}把钥匙`;
+    const keys = task.key[task.targetIndex];
     const shares = task === FRIEND_SHARE || task === GROUP_SHARE;
     write('btn1/num', shares ? `${task.num1}/${task.num2}` : '0/1');
     const place = this.dailyTaskBtnNode.slice(0, index + 1).filter(({ active }) => active).length;
     write('place', `${place}.`);
     if (task === LEVELS) {
       write('title', `通关达到${goal}关`);
-      write('bonus', `${keys}(已通关第${getMaxPassedLevelInNormalMode()}关)`);
-    } else if (shares) {
-      const whom = task === FRIEND_SHARE ? '好友' : '群友';
-      write('title', `邀请${goal}个${whom}`);
-      write('bonus', `${keys}(已邀请了${task.count1}个${whom})`);
+      write('bonus', `1把钥匙(已通关第${getMaxPassedLevelInNormalMode()}关)`);
+    } else if (task === FRIEND_SHARE) {
+      write('title', `邀请${goal}个好友`);
+      write('bonus', `${keys}把钥匙(已邀请了${task.count1}个好友)`);
+    } else if (task === GROUP_SHARE) {
+      write('title', `邀请${goal}个群友`);
+      write('bonus', `${keys}把钥匙(已邀请了${task.count1}个群友)`);
     }
   }
 
@@ -218,13 +243,18 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     }
     task.count = Math.min(task.count + 1, task.maxcount);
     task.state = task.count < task.dailycount ? 0 : 2;
-    if (task === LEVELS) this.checkLevels();
     if (task === FRIEND_SHARE || task === GROUP_SHARE) {
       task.count1 = 0;
       task.num1 = Math.min(task.num1 + 1, task.num2);
-      task.targetIndex = Math.min(targetIndex + 1, task.target.length - 1);
     }
+    if (task.target.length) this.after(NEXT, () => this.showNextGoal(task));
     this.pay(key[targetIndex] ?? key[0], task === VIDEO ? '103' : '105');
+    this.keep();
+  }
+
+  private showNextGoal(task: Task): void {
+    if (task === LEVELS) this.checkLevels();
+    else task.targetIndex = Math.min(task.targetIndex + 1, task.target.length - 1);
     this.keep();
   }
 

@@ -68,11 +68,11 @@ export class velto_kfw_iqUI extends PanelBase {
 
   onShareFriendBtn(): void {
     if (this.isPhotoTime) return;
-    this.playBtnSound();
     toQQPlayShare((shared) => {
       if (shared) toast('分享成功');
     });
     if (!fw.isWX) return;
+    this.playBtnSound();
     tell(4);
     const share = getShareInfo(3);
     if (!share) {

@@ -6,7 +6,14 @@ import { cst } from '../../config/GameConst.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Sends complaints and suggestions to the game service, and thanks for them. */
+/** To the game service. */
+export function sendComplaint(text: string, heard: (arrived: boolean) => void): void {
+  const { path, feedback } = state.url;
+  const words = { app_name: cst.AppConst.BMS_APP_NAME, text };
+  httpRequest(path + feedback, words, (answer) => heard(!!answer), false, 'POST');
+}
+
+/** Sends complaints and suggestions, and thanks for them. */
 export class velto_kfw_complaint extends PanelBase {
   m_complaintEditBox = part(EditBox);
   hint = node('feedbackHint');
@@ -30,9 +37,7 @@ export class velto_kfw_complaint extends PanelBase {
     }
     if (this.sending) return;
     this.sending = true;
-    const { path, feedback } = state.url;
-    const words = { app_name: cst.AppConst.BMS_APP_NAME, text: this.m_complaintEditBox.string };
-    httpRequest(path + feedback, words, (answer) => this.sent(!!answer), false, 'POST');
+    sendComplaint(this.m_complaintEditBox.string, (arrived) => this.sent(arrived));
   }
 
   private sent(arrived: boolean): void {

@@ -13,6 +13,13 @@ export default prefab(
     'cashUI',
     cashUI,
     [
+      {
+        name: 'cashBg2',
+        at: [0, -540],
+        children: [-230, -115, 0, 115, 230].map((x, i) =>
+          kit.picture('bag', [x, i % 2 ? 14 : 0], i % 2 ? 'money-bag' : 'coin', i % 2 ? 110 : 80),
+        ),
+      },
       kit.sheet('sheet', [670, 940], []),
       kit.ribbon('title', [0, 462], '红包余额', 420, kit.RED),
       kit.picture('packet', [-190, 310], 'red-envelope', 130),
@@ -24,22 +31,22 @@ export default prefab(
         size: [270, 100] as const,
         look: { draw: 'box', fill: '#fff', radius: 24 } as const,
         click: own('onCashBtn', i),
-        children: [kit.words(`moneyCount${i}`, [0, 0], String(money), 48, { ink: kit.RED })],
+        children: [kit.words(`moneyCount${i}`, [0, 0], String(money), 48, { ink: '#f00' })],
       })),
       kit.words('cashTimeText', [-110, -86], '', 40),
       kit.button('addTimeBtn', [160, -86], '加时', own('onAddTime'), { video: true, ...small }),
-      kit.button('getMoneyBtn', [0, -206], '提现', own('onGetMoneyBtn'), {
+      kit.button('getMoneyBtn', [-90, -200], '提现', own('onGetMoneyBtn'), {
         fill: kit.YELLOW,
-        size: [380, 116],
+        size: [340, 110],
         letters: 52,
       }),
+      kit.button('cashRecordBtn', [192, -200], '记录', own('onRecordBtn'), small),
       {
         name: 'cashMore',
-        at: [0, -360],
+        at: [0, -314],
         size: [600, 76],
         parts: [use(Layout, { spacing: 24, live: true })],
         children: [
-          kit.button('cashRecordBtn', [0, 0], '记录', own('onRecordBtn'), small),
           kit.button('cashInfoBtn', [0, 0], '规则', own('onInfoBtn'), small),
           kit.button('cashComplaintBtn', [0, 0], '投诉', own('onComplaintBtn'), small),
         ],

@@ -1,11 +1,39 @@
+import { part } from '../../../../engine/bindings.ts';
+import { EditBox } from '../../../../engine/edit-box.ts';
+import { Label } from '../../../../engine/label.ts';
 import { Layout } from '../../../../engine/layout.ts';
-import { prefab, use } from '../../../../engine/scene-data.ts';
+import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
 import { cashUI_V_2_0 } from '../../../../script/dormant/cashUI_V_2_0.ts';
 import * as kit from '../../../kit.ts';
-import complaintPrefab from '../panel/velto_kfw_complaint.ts';
 import { cashRules } from './cash-rules.ts';
 
 const small = { size: [190, 80] as const, letters: 32 };
+
+const complaint: NodeData = {
+  name: '$complaintUI',
+  size: [750, 1334],
+  hidden: true,
+  children: [
+    kit.shade(),
+    kit.sheet(
+      'complaintSheet',
+      [620, 480],
+      [
+        kit.ribbon('complaintTitle', [0, 232], '投诉', 400, kit.TEAL),
+        {
+          name: '$complaintEditBox_eb',
+          at: [0, 50],
+          size: [540, 190],
+          look: { draw: 'box', fill: '#fff', radius: 18 },
+          parts: [use(EditBox, { label: part(Label, 'complaintWords'), maxLength: 45 })],
+          children: [kit.words('complaintWords', [0, 0], '', 34, { width: 510 })],
+        },
+        kit.button('$complaintCommitBtn', [0, -140], '提交', undefined, { fill: kit.GREEN }),
+        kit.closeButton('$complaitCloseBtn', [290, 222]),
+      ],
+    ),
+  ],
+};
 
 export default prefab(
   kit.panel(
@@ -46,7 +74,7 @@ export default prefab(
         ],
       },
     ],
-    { complaintPrefab },
-    [cashRules('$infoUI', '$infoCloseBtn', undefined, [kit.words('$rule5_lbl', [0, -80], '', 30)])],
+    {},
+    [cashRules('$infoUI', '$infoCloseBtn', undefined, [kit.words('$rule5_lbl', [0, -80], '', 30)]), complaint],
   ),
 );

@@ -43,7 +43,8 @@ export default prefab({
       children: [
         kit.sheet('sheet', [680, 1000], []),
         kit.ribbon('title', [0, 492], '幸运大转盘', 460, kit.TEAL),
-        kit.words('dialCount', [0, 404], '', 36),
+        kit.words('dialCountName', [-16, 404], '剩余次数', 36),
+        kit.words('dialCount', [84, 404], '', 44, { ink: kit.ORANGE }),
         kit.picture('dialGround', [0, 60], { draw: 'circle', fill: kit.ORANGE }, 570),
         {
           name: 'dialLights',

@@ -19,7 +19,7 @@ const owned = (text: string): Look => ({
 const buy = (name: string, at: kit.Spot, price: string, product: number) =>
   kit.button(name, at, price, own('onBuyBtn', String(product)), { fill: kit.YELLOW, size: WAY });
 
-const offer = (name: string, y: number, icon: string, text: string, way: NodeData): NodeData => ({
+const offer = (name: string, y: number, icon: string, text: string, ...ways: NodeData[]): NodeData => ({
   name,
   at: [0, y],
   size: [600, 118],
@@ -27,7 +27,7 @@ const offer = (name: string, y: number, icon: string, text: string, way: NodeDat
   children: [
     kit.picture('offerIcon', [-240, 0], icon, 76),
     kit.words('offerText', [-190, 0], text, 30, { anchor: [0, 0.5], align: 'left' }),
-    way,
+    ...ways,
   ],
 });
 
@@ -70,7 +70,8 @@ export default prefab(
           -360,
           'key',
           '看段视频\n每天5次',
-          kit.button('videoBtn', at, '观看', own('onPlayVideoBtn'), { video: true, fill: kit.GREEN, size: WAY }),
+          kit.button('buyVideoBtn', at, '观看', own('onPlayVideoBtn'), { video: true, fill: kit.GREEN, size: WAY }),
+          kit.button('buyOverBtn', at, '看完了', own('onOverBtn'), { fill: '#e4ddd3', size: WAY }),
         ),
         kit.button('giftPageBtn', [-130, -464], '限时礼包', own('onShowNode2'), { size: [220, 66], letters: 30 }),
         kit.button('adPageBtn', [130, -464], '去广告', own('onShowNode3'), { size: [220, 66], letters: 30 }),

@@ -71,7 +71,7 @@ export default prefab(
         parts: [use(Layout, { down: true, live: true, spacing: 10 })],
         children: TASKS.map(task),
       },
-      kit.closeButton('closeBtn', [318, 576], press(velto_kfw_Task, 'onCloseBtn')),
+      kit.closeButton('taskCloseBtn', [318, 576], press(velto_kfw_Task, 'onCloseBtn')),
       kit.picture('taskKey', [0, 0], 'key', 120, { hidden: true }),
     ],
     { shopPrefab },
