@@ -59,7 +59,7 @@ test.each([
   (game.find('cheatLevel').get(EditBox) as EditBox).type(text);
   await game.tap('onJump');
   await game.run(0.2);
-  expect([play.level, game.find('lblLevel').get(Label)?.string]).toEqual([level, `第 ${level} 关`]);
+  expect([play.level, game.find('lblLevel').get(Label)?.string]).toEqual([level, `关卡${level}`]);
 });
 
 test('ads can be stopped, or count as watched; wiped records stay wiped', async () => {

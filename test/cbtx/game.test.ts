@@ -7,12 +7,12 @@ import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
+import { SkinCtrl } from '../../src/cbtx/game/skin/SkinCtrl.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
-import type { Node } from '../../src/engine/node.ts';
 import { instantiate, prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { screen } from '../../src/engine/screen.ts';
@@ -37,7 +37,7 @@ test('from the loading scene over a win to the next level, and back to it in the
   await win(play);
   await game.until(() => shown('btnGoOn'), 8);
   await game.run(2);
-  expect(text('result/lblLevel')).toBe('第 1 关');
+  expect(text('result/lblLevel')).toBe('关卡1');
   await game.tap('btnGoOn');
   await game.run(0.5);
   expect([play.level, play.isGame, shown('result')]).toEqual([2, true, false]);
@@ -163,7 +163,7 @@ describe('keys', () => {
     await game.run(0.5);
     await game.tap('btnOk1');
     await game.run(0.3);
-    expect([play.key, floating(), shown('Tips_SkipLevel')]).toEqual([1, '跳关要两把钥匙', true]);
+    expect([play.key, floating(), shown('Tips_SkipLevel')]).toEqual([1, '钥匙不足!', true]);
     await game.tap('btnOk');
     await game.run(0.3);
     expect(play.key).toBe(2);
@@ -231,7 +231,7 @@ describe('what follows a win', () => {
 
   test('the last level is played again', async () => {
     const play = await wins(MAXLEVEL);
-    expect(floating()).toBe('恭喜您通过所有的关卡！');
+    expect(floating()).toBe('恭喜您通过所有的关卡!');
     await game.run(2);
     await game.tap('btnGoOn');
     await game.until(() => play.isGame);
@@ -250,20 +250,28 @@ describe('what follows a win', () => {
     expect(items[curUseSkinID]).toBe(1);
   });
 
-  test('a skin that was refused is not offered again, and the win view comes in its place', async () => {
+  test('a skin that was refused may be offered again; with all of them owned the win view comes in its place', async () => {
     const play = await wins(6);
-    const offered: (string | undefined)[] = [];
-    for (const level of [11, 16]) {
-      offered.push(text('SkinReward/lblDesc'));
-      await game.tap('btnCancel1');
-      await game.tap('btnCancel2');
-      await game.run(0.5);
+    PlayerCtrl.data.addItem(1, 1);
+    SkinCtrl.data.removeById(1);
+    const wins2 = async (level: number) => {
       play.jumpToLevel(level);
       await game.until(() => play.level === level && play.isGame);
       play.resultGame(true);
       await game.run(2);
+    };
+    for (const level of [11, 16]) {
+      await game.tap('btnCancel1');
+      await game.tap('btnCancel2');
+      await game.run(0.5);
+      await wins2(level);
+      expect(text('SkinReward/lblDesc')).toBe('玉树临风');
     }
-    expect(new Set(offered).size).toBe(2);
+    await game.tap('btnReward1');
+    await game.run(0.3);
+    await game.tap('btnReward3');
+    await game.run(0.5);
+    await wins2(21);
     expect([shown('SkinReward'), shown('result')]).toEqual([false, true]);
   });
 
@@ -277,10 +285,7 @@ describe('what follows a win', () => {
     expect(yesCB).toHaveBeenCalledOnce();
   });
 
-  test.each([
-    ['with its keys', false],
-    ['without them for who wants no video', true],
-  ])('the chest opens under quick taps only, and the win view follows it %s', async (_, declined) => {
+  test('the chest opens under quick taps only, and the win view follows it', async () => {
     common.lauchConfig.winbox = 'all';
     const play = await wins(9);
     for (let i = 0; i < 6; i++) await game.tap('btnClickOpen');
@@ -288,10 +293,36 @@ describe('what follows a win', () => {
     expect(shown('btnReward')).toBe(false);
     for (let i = 0; i < 3; i++) await game.tap('btnClickOpen');
     await game.run(1);
-    if (declined) await game.tap('checkBox');
+    await game.tap('btnReward');
+    const { key } = play;
     await game.tap('btnReward');
     await game.run(2);
-    expect([play.key >= 2, shown('result')]).toEqual([!declined, true]);
+    expect([key >= 2, play.key === key, shown('result')]).toEqual([true, true, true]);
+  });
+
+  test('after a video that failed the chest is claimed again only without its tick', async () => {
+    common.lauchConfig.winbox = 'all';
+    const play = await wins(9);
+    for (let i = 0; i < 9; i++) await game.tap('btnClickOpen');
+    await game.run(1);
+    const asked = vi.fn((_done: () => void, failed: () => void) => failed());
+    Platform.instance.sdk.showRewardVideo = asked;
+    for (const button of ['btnReward', 'btnReward', 'checkBox', 'btnReward', 'btnReward']) await game.tap(button);
+    expect(asked).toHaveBeenCalledTimes(3);
+    await game.tap('btnClose');
+    await game.run(1);
+    expect([play.key, shown('result')]).toEqual([0, true]);
+  });
+
+  test.each([
+    [3, true],
+    [4, false],
+    [10, false],
+    [13, false],
+    [15, true],
+  ])('after level %i the way on lies over the video: %s', async (level, isOver) => {
+    await wins(level);
+    expect(game.find('btnGoOn').y > game.find('btnVideo').y).toBe(isOver);
   });
 });
 
@@ -364,7 +395,7 @@ test('the wardrobe: a locked skin cannot be worn, an unlocked one is worn at onc
     await game.run(0.3);
   }
   expect(vo.items).toEqual({ 0: 1, 1: 1, 2: 1 });
-  expect(floating()).toBe('你已解锁所有的皮肤！');
+  expect(floating()).toBe('你已解锁所有的皮肤!');
   await game.tap(cells[1]);
   await game.tap('btnBack');
   await game.run(0.5);
@@ -392,16 +423,18 @@ test.each([10, 16, 31])('the reward that flies by in level %i covers neither jar
   }
 });
 
-test('neighbours talk neither over each other nor over a torch', async () => {
+test('girl and monsters all speak; who stands far to the right speaks to the left', async () => {
   const row = board({ jars: {}, rooms: { a: [-208, -250], b: [0, -250], c: [208, -250] }, pipes: [], pins: {} });
   const rooms = { a: 'ogre, lit torch', b: 'girl, lit torch', c: 'bat, lit torch' } as const;
   const play = await enterMade(row, { jars: {}, rooms, guide: [] });
   await game.run(3.2);
-  const all = [...play.uiView.topLayer.children, ...play.boxList.map(({ guideNode }) => guideNode.child('par'))];
-  const places = all.map((node) => seen(node as Node));
-  expect(places).toHaveLength(6);
-  const covered = places.filter((one) => places.some((other) => other !== one && other.touches(one)));
-  expect(covered).toEqual([]);
+  const bubbles = play.uiView.topLayer.children.filter(({ shown }) => shown).sort((a, b) => a.x - b.x);
+  expect(bubbles.map(({ x, y, scaleX }) => [x, y, Math.sign(scaleX)])).toEqual([
+    [-208, -190, 1],
+    [0, -200, 1],
+    [208, -190, -1],
+  ]);
+  expect(new Set(bubbles.map((one) => one.get(Label)?.string)).size).toBeLessThanOrEqual(2);
 });
 
 test('the hand that shows a pull stays on the screen', async () => {

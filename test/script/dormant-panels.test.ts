@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { EditBox } from '../../src/engine/edit-box.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
 import type { LevelPrefab } from '../../src/levels/forms/scene.ts';
 import type { VideoResult } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
@@ -380,7 +379,7 @@ describe('red packets', () => {
     });
     await game.tap('$complaintBtn');
     await game.tap('$complaintCommitBtn');
-    game.find('$complaintEditBox_eb').get(EditBox)?.type('钱呢？');
+    await game.type('$complaintEditBox_eb', '钱呢？');
     for (const isDown of [true, false]) {
       phone.service.isDown = isDown;
       await game.tap('$complaintCommitBtn');

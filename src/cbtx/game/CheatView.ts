@@ -5,6 +5,7 @@ import { Label } from '../../engine/label.ts';
 import { Data } from '../core/mvcs/Data.ts';
 import { Platform } from '../platform/Platform.ts';
 import { floatText } from '../utils/report.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import { SkarnGame } from './SkarnGame.ts';
 
 const TAPS = 5;
@@ -48,7 +49,12 @@ export class CheatView extends Component {
 
   onJump(): void {
     const { string } = this.editBox;
-    if (string) this.game.jumpToLevel(Number(string));
+    if (!string) return;
+    const { game } = this;
+    game.jumpToLevel(Number(string), false, () => {
+      PlayerCtrl.data.vo.level = game.level;
+      PlayerCtrl.data.saveData();
+    });
   }
   onNextLevel(): void {
     this.game.nextLevel();

@@ -6,6 +6,8 @@ import { AppConfig } from '../config/AppConfig.ts';
 import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
 import { Platform } from '../platform/Platform.ts';
+import { GameUtils } from '../utils/GameUtils.ts';
+import { LocalStore } from '../utils/LocalStore.ts';
 import { askVideo, floatText, report } from '../utils/report.ts';
 import { MAXLEVEL } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
@@ -30,12 +32,19 @@ export class GameMain extends View {
     const { skarnGame: game } = this;
     this.hear(Game.NextLevel, () => game.nextLevel());
     this.hear(Sound.Button, () => game.soundMgr.playButton());
-    this.hear('BtnPrivacyClick', () => Platform.instance.showBannerAd());
+    this.hear('BtnPrivacyClick', () => {
+      Platform.instance.showBannerAd();
+      if (game.levelGame) report.game(`level_page_${GameUtils.getZeroNum(game.level)}`, game.level);
+    });
   }
 
   override onLoadComplete(): void {
     const { skarnGame: game } = this;
     const { data } = PlayerCtrl;
+    LocalStore.watch(() => {
+      game.startWith(data.vo.key);
+      game.uiView.onRefresh();
+    }, this);
     game.gameResultCallBack = () => this.onResult();
     game.onBtnAddKeyCallBack = (given) => this.onAddKey(given);
     game.onBtnTipsCallBack = (given) => this.onTips(given);
@@ -122,7 +131,7 @@ export class GameMain extends View {
         report.gain(1305);
         report.keys(1303, 1);
       });
-    } else if (!game.getGuideNum()) floatText('本关没有提示！');
+    } else if (!game.getGuideNum()) floatText('本关没有提示!');
     else if (game.uiView.isShowGuide) floatText('提示中...');
     else {
       game.key--;
@@ -152,7 +161,7 @@ export class GameMain extends View {
         // The level went on below the popup and may be over: then there is nothing to pay for.
         if (game.levelGame !== levelGame || !game.isGame) return true;
         if (game.key < SKIP) {
-          floatText('跳关要两把钥匙');
+          floatText('钥匙不足!');
           return false;
         }
         game.key -= SKIP;

@@ -94,9 +94,7 @@ export class SkarnGame extends Component {
     this._key = count;
     this.gameKeyChangeCallBack(count);
     this.uiView.onRefresh();
-    if (!more) return;
-    this.uiView.showKeyEffect();
-    this.soundMgr.playCollect();
+    if (more) this.uiView.showKeyEffect();
   }
   /** The count that the player comes with. */
   startWith(keys: number): void {
@@ -115,7 +113,7 @@ export class SkarnGame extends Component {
   }
   nextLevel(level?: number): void {
     this.isResetGame = this.lastLevel === level;
-    this.jumpToLevel(level || Math.min(this.level + 1, MAXLEVEL));
+    this.jumpToLevel(level || this.level + 1);
   }
 
   jumpToLevel(level: number, showGuide = false, done = () => {}): void {

@@ -64,16 +64,10 @@ export class UIView extends View {
   private btnTipsTimer = 0;
   private isTouchMove = false;
   private isReported = false;
-  private isHandDue = false;
 
   override onLoadComplete(): void {
     flight.GoldPos = this.imgKey.getWorldPosition();
     this.hear('operate', () => this.stopPulse());
-    for (const view of [UIDefine.Result, UIDefine.ResultFail, UIDefine.SkinReward, UIDefine.BoxReward]) {
-      this.hear(view, () => {
-        this.imgResult.active = false;
-      });
-    }
     this.node.letsThrough = true;
     this.node.on('touch-start', (event: TouchEvent) => this.onTouchStart(event));
     this.node.on('touch-move', (event: TouchEvent) => this.onTouchMove(event));
@@ -127,7 +121,6 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game) return;
     this.isShowGuide = show;
-    this.isHandDue = false;
     game.isShowGude = show;
     this.guideView.active = show;
     this.guideHand.active = show;
@@ -141,17 +134,8 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game?.isShowGude) return;
     this.refreshMarks(game);
-    this.guideHand.active = false;
-    this.isHandDue = true;
-  }
-
-  /** The next step may need what still runs from the last one. */
-  private awaitCalm(game: SkarnGame): void {
-    if (!this.isHandDue || game.flow?.runs) return;
-    this.isHandDue = false;
-    if (!game.nextStep || !game.isShowGude) return;
-    this.guideHand.active = true;
-    this.placeHand(game, game.nextStep.type);
+    this.guideHand.active = !!game.nextStep;
+    if (game.nextStep) this.placeHand(game, game.nextStep.type);
   }
 
   private refreshMarks(game: SkarnGame): void {
@@ -208,12 +192,11 @@ export class UIView extends View {
 
   override update(): void {
     const { skarnGame: game } = this;
-    if (game) this.awaitCalm(game);
     this.btnTipsTimer += 0.016;
     if (this.btnTipsTimer <= IDLE || this.isShowBtnTipsAction) return;
     if (!game?.levelGame || !game.getGuideNum() || game.getIsForceGuide()) return;
     this.isShowBtnTipsAction = true;
-    for (const button of this.pulsing) ActionUtils.showScaleForever(button, 1.06, 0.96, 0.7, 0.5);
+    for (const button of this.pulsing) ActionUtils.showScaleForever(button, 1.2, 0.9, 0.7, 0.5);
   }
 
   private get pulsing(): Node[] {
@@ -223,8 +206,7 @@ export class UIView extends View {
   private setBombGuide(game: SkarnGame): void {
     const { node, bomb } = this;
     if (game.level !== FREE_BOMB || this.isShowGuide) return;
-    // Beside the words.
-    this.point(node, node.toLocal(bomb.node.toWorld({ x: 62, y: 0 })));
+    this.point(node, node.toLocal(bomb.node.getWorldPosition()));
   }
 
   private stopPulse(): void {
@@ -305,7 +287,7 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game) return;
     const { server } = Platform.instance;
-    this.lblLevel.string = `第 ${game.level} 关`;
+    this.lblLevel.string = `关卡${game.level}`;
     this.lblKey.string = String(game.key);
     this.refreshMarks(game);
     this.imgTipsVideo.active = game.key <= 0 && common.getConditionByTag2('videoicon1');

@@ -1,4 +1,3 @@
-import { type Point, Rect } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Actor } from './Actor.ts';
 import type { Box } from './Box.ts';
@@ -22,7 +21,6 @@ export function setUpBox(game: SkarnGame, box: Box): void {
     game.uiView.effectLayer.addChild(made);
   };
   if (liquid === pType.火) resManager.createFireEffect((made) => beside(made, 0, 0));
-  if (liquid === pType.冰) resManager.createIceEffect((made) => beside(made, 0, 0));
   resManager.createDragon((made) => {
     beside(made, -48, 36);
     made.get(Dragon)?.setSkin(liquid);
@@ -43,17 +41,6 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
   if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
 }
 
-/** What nobody may talk over: fires, rings, and what others say. */
-function seenIn({ boxList, needleList, uiView }: SkarnGame): Rect[] {
-  const around = ({ x, y }: Point, up: number) => new Rect(x - 36, y - 36, x + 36, y + up);
-  const fires = boxList.filter(({ guideNode, node }) => guideNode !== node);
-  return [
-    ...fires.map(({ guideNode: { x, y }, node: at }) => around({ x: at.x + x, y: at.y + y }, 90)),
-    ...needleList.map(({ node }) => around(node, 36)),
-    ...uiView.topLayer.gather(Bubble).flatMap(({ area }) => area ?? []),
-  ];
-}
-
 /** The girl speaks first. */
 function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, made: Node): void {
   const bubble = made.get(Bubble);
@@ -68,7 +55,7 @@ function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: 
   levelGame?.after(isMan ? 2 : 2.5, () => {
     if (actor?.isDeath) return;
     made.active = true;
-    bubble.showRandText(kind, seenIn(game));
+    bubble.showRandText(kind);
   });
 }
 

@@ -3,7 +3,7 @@ import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
 import { eServerId } from './PlatformDefine.ts';
 import { getUserInfo, silentLogin } from './sdk/account.ts';
-import { BaseSDK, type VideoFailed } from './sdk/BaseSDK.ts';
+import { BaseSDK } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
@@ -68,7 +68,7 @@ export class Platform {
     return AppConfig.getAppConfig.appName;
   }
 
-  showRewardVideo(done: () => void, failed: VideoFailed): void {
+  showRewardVideo(done: () => void, failed: () => void): void {
     if (this.adTest) done();
     else if (this._canShowAd) this.sdk.showRewardVideo(done, failed);
     else failed();

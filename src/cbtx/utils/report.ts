@@ -20,8 +20,8 @@ export const floatText = (text: string): void => bus.emit(UIDefine.Tips_FloatTex
 
 /** Pays once the video has been watched. */
 export function askVideo(paid: () => void, failed = () => {}): void {
-  Platform.instance.showRewardVideo(paid, (isLeft) => {
-    floatText(isLeft ? '看完视频才有奖励哦' : '网络故障，请检查网络连接！');
+  Platform.instance.showRewardVideo(paid, () => {
+    floatText('网络故障，请检查网络连接！');
     failed();
   });
 }

@@ -11,7 +11,13 @@ export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' |
   button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
 
 /** What both ends of a level have in common. */
-export const resultView = (title: string, band: string, offer: NodeData[], ways: NodeData[]): Prefab =>
+export const resultView = (
+  title: string,
+  band: string,
+  offer: NodeData[],
+  ways: NodeData[],
+  around: NodeData[] = [],
+): Prefab =>
   prefab({
     name: 'result',
     parts: [use(ResultView)],
@@ -22,8 +28,9 @@ export const resultView = (title: string, band: string, offer: NodeData[], ways:
         ...ribbon('pd', [0, 420], '', 520, band),
         children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
       },
-      words('lblLevel', [0, 336], '第 1 关', 46, { ink: '#fff' }),
+      words('lblLevel', [0, 336], '关卡1', 46, { ink: '#fff' }),
       words('lblWhy', [0, 258], '', 40, { ink: '#ffe3a3' }),
+      ...around,
       actorAt('actor', [0, -30], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
         fill: GREEN,
@@ -37,8 +44,8 @@ export const resultView = (title: string, band: string, offer: NodeData[], ways:
         parts: [use(Layout, { spacing: 30, live: true })],
         children: [
           tile('btnSkin', [0, 0], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
-          tile('btnHome', [0, 0], '首页', 'house', press(ResultView, 'onBtnHome')),
-          tile('btnGameBox', [0, 0], '更多', 'video-game', press(ResultView, 'onBtnGameBox')),
+          tile('btnHome', [0, 0], '主页', 'house', press(ResultView, 'onBtnHome')),
+          tile('btnGameBox', [0, 0], '更 多', 'video-game', press(ResultView, 'onBtnGameBox')),
         ],
       },
     ],

@@ -47,15 +47,16 @@ const action = (
   text: string,
   click: ClickData,
   fill: string,
+  width: number,
   video?: string,
   parts: PartData[] = [],
 ): NodeData =>
   button(name, at, text, click, {
     fill,
     parts,
-    size: [234, 88],
-    letters: text.length > 3 ? 31 : 38,
-    children: video ? [picture(video, [0, 0], 'own/video', 40, { z: -1 })] : [],
+    size: [width, 84],
+    letters: text.length > 3 ? 29 : 38,
+    children: video ? [picture(video, [0, 0], 'own/video', 36, { z: -1 })] : [],
   });
 
 const hud: NodeData[] = [
@@ -81,10 +82,10 @@ const hud: NodeData[] = [
           }),
         ],
       },
-      words('lblLevel', [-8, 0], '', 48, { ink: '#fff' }),
+      words('lblLevel', [-8, 0], '关卡-', 48, { ink: '#fff' }),
       words('lblAppName', [-8, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
-      tile('btnHome', [314, -14], '首页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
+      tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
     ],
   },
   {
@@ -104,12 +105,20 @@ const hud: NodeData[] = [
     size: [750, 216],
     parts: [hold({ bottom: 10 })],
     children: [
-      action('btnTips', [-243, 54], '提示', press(SkarnGame, 'onBtnTips'), BLUE, 'imgTipsVideo'),
-      action('btnReset', [0, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff'),
-      action('btnSkipLevel', [243, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW),
-      action('btnLookAnswer', [-243, -48], '查看答案', press(SkarnGame, 'onBtnLookAnswer'), GREEN, 'imgAnswerVideo'),
-      action('btnGetKey', [0, -48], '钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 'imgGetKeyVideo'),
-      action('btnBomb', [243, -48], '轰跑怪兽', press(Bomb, 'onBtnBomb'), GREEN, 'imgBombVideo', [use(Bomb)]),
+      action('btnTips', [-254, 54], '提示', press(SkarnGame, 'onBtnTips'), BLUE, 196, 'imgTipsVideo'),
+      action('btnReset', [-9, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff', 242),
+      action('btnSkipLevel', [244, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW, 236),
+      action(
+        'btnLookAnswer',
+        [-254, -48],
+        '查看答案',
+        press(SkarnGame, 'onBtnLookAnswer'),
+        GREEN,
+        196,
+        'imgAnswerVideo',
+      ),
+      action('btnGetKey', [-9, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 242, 'imgGetKeyVideo'),
+      action('btnBomb', [244, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), GREEN, 236, 'imgBombVideo', [use(Bomb)]),
       picture('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
     ],
   },
@@ -142,11 +151,8 @@ const hud: NodeData[] = [
       },
     ],
   }),
-  {
-    name: 'verdict',
-    parts: [hold({ top: 100 })],
-    children: [{ name: 'imgResult', size: [440, 170], look: result('得救啦', ORANGE), hidden: true }],
-  },
+  // The panels that follow lie over it.
+  { name: 'imgResult', at: [0, 372], size: [440, 170], look: result('得救啦', ORANGE), hidden: true },
   picture('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];

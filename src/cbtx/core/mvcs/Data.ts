@@ -42,6 +42,14 @@ export class Data<V extends VO = VO> {
     LocalStore.setItem(NAME, JSON.stringify(Object.fromEntries(vo.saveField().map((name) => [name, own[name]]))));
   }
 
+  /** What another tab has won stays won. */
+  static reread(isChanged: (name: string) => boolean): void {
+    const changed = [...Data.allData.values()].filter(({ NAME }) => isChanged(NAME));
+    for (const data of changed) data.load();
+    if (!changed.length) return;
+    for (const data of Data.allData.values()) data.init();
+  }
+
   static saveAllData(): void {
     for (const data of Data.allData.values()) data.saveData();
   }
@@ -51,3 +59,5 @@ export class Data<V extends VO = VO> {
     Data.isClearData = true;
   }
 }
+
+LocalStore.watch(Data.reread);

@@ -34,6 +34,8 @@ export class BoxRewardView extends View {
   private percent = 0;
   private full = 0;
   private isReward = false;
+  /** A claim is on its way, or paid. */
+  private isClaiming = false;
   private treasure!: Treasure;
 
   override onLoadComplete(): void {
@@ -49,12 +51,14 @@ export class BoxRewardView extends View {
     this.percent = 0.3;
     this.full = 0;
     this.isReward = false;
+    this.isClaiming = false;
+    this.tick.active = true;
+    this.imgRewardVideo.active = common.getConditionByTag2('videoicon1');
     this.RewardNode.active = false;
     this.NotRewardNode.active = true;
     this.lblTips.string = '快速点击打开宝箱';
     this.frame = 0;
     this.box.run(repeatForever(rotateTo(0.12, 5), rotateTo(0.12, -5)));
-    this.want(true);
   }
 
   private set frame(index: number) {
@@ -88,31 +92,24 @@ export class BoxRewardView extends View {
     this.percent = Math.min(1, this.percent + 0.1);
   }
 
-  /** Whoever doesn't want the video goes on without what is in the chest. */
-  private want(video: boolean): void {
-    this.tick.active = video;
-    this.imgRewardVideo.active = video && common.getConditionByTag2('videoicon1');
-  }
   onCheckBox(): void {
     bus.emit(Sound.Button);
-    this.want(!this.tick.active);
+    this.tick.active = !this.tick.active;
   }
 
+  /** With the box ticked it claims only once, whatever becomes of the video. */
   onBtnReward(): void {
-    if (!this.tick.active) {
-      this.onBtnClose();
-      return;
-    }
     bus.emit(Sound.Button);
-    if (this.isReward) return;
+    if (this.isClaiming || (this.isReward && this.tick.active)) return;
     this.isReward = true;
+    this.isClaiming = true;
     const { skin } = this.treasure;
     report.game(skin === null ? 'box01_use' : 'box02_use');
     if (skin === null) report.ad(1309);
     askVideo(
       () => this.pay(),
       () => {
-        this.isReward = false;
+        this.isClaiming = false;
       },
     );
   }

@@ -1,4 +1,4 @@
-import { call, delay, scaleTo, sequence } from '../../../engine/actions.ts';
+import { call, delay, moveByY, repeatForever, scaleTo, sequence } from '../../../engine/actions.ts';
 import { maybe, node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import type { Point } from '../../../engine/geometry.ts';
@@ -21,6 +21,8 @@ import { PlayerCtrl } from '../player/PlayerCtrl.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
 
 const SHARED_UP_TO = 10;
+const UPPER = { x: -4, y: -148 };
+const LOWER = { x: -3, y: -303 };
 const falls = (level: number, start: number, space: number): boolean => level >= start && (level - start) % space === 0;
 
 /** How a level ended, and the ways on from there. */
@@ -37,6 +39,7 @@ export class ResultView extends View {
   actor = part(Actor, 'actor');
   pd = node();
   guangxiao = node();
+  a3 = maybe();
   private game!: SkarnGame;
   private isWin = false;
   /** The recording that can be shared, and whether it is being offered. */
@@ -67,9 +70,9 @@ export class ResultView extends View {
     this.btnGameBox.active = false;
     if (game.isWin) {
       if (game.level < MAXLEVEL) game.level++;
-      else floatText('恭喜您通过所有的关卡！');
+      else floatText('恭喜您通过所有的关卡!');
     }
-    this.lblLevel.string = `第 ${this.level} 关`;
+    this.lblLevel.string = `关卡${this.level}`;
     this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
     this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
     if (!this.isWin) {
@@ -77,9 +80,10 @@ export class ResultView extends View {
       this.setLabel();
       ActionUtils.showScaleForever(this.btnVideo, 1.4, 0.9);
       this.actor.playFadeInDragon('jingkong1');
-    } else {
-      if (Platform.instance.getIsByteDance) this.offerRecording();
-      else this.showWin();
+    } else if (Platform.instance.getIsByteDance) this.offerRecording();
+    else {
+      this.placeButtons();
+      this.showWin();
     }
     Platform.instance.showBannerAd();
     const showBox = () => {
@@ -105,6 +109,16 @@ export class ResultView extends View {
 
   // --- a win
 
+  /** After some levels the way on and the video change places. */
+  private placeButtons(): void {
+    const { server } = Platform.instance;
+    const [start, space] = [server.getStartChangeButtonPosLevel(), server.getSpaceChangeButtonPosLevel()];
+    const isChanged = start >= 0 && space > 0 && (this.won - start) % space === 0;
+    const [video, on] = isChanged ? [LOWER, UPPER] : [UPPER, LOWER];
+    this.btnVideo.position = video;
+    if (this.btnGoOn) this.btnGoOn.position = on;
+  }
+
   /** First the recording of the level can be shared, if there is one. */
   private offerRecording(): void {
     const { btnCancel, btnGoOn, lblLevel } = this;
@@ -125,7 +139,7 @@ export class ResultView extends View {
   }
 
   private showWin(): void {
-    const { btnCancel, btnGoOn, btnVideo, lblLevel, pd, guangxiao, actor } = this;
+    const { btnCancel, btnGoOn, btnVideo, lblLevel, pd, guangxiao, actor, a3 } = this;
     this.isRecording = false;
     if (btnCancel) btnCancel.active = false;
     this.lblResult.string = '恭喜通关';
@@ -136,14 +150,16 @@ export class ResultView extends View {
       one.scale = 0;
       one.run(sequence(delay(seconds), scaleTo(0.3, scale), call(then)));
     };
-    actor.playFadeInDragon('jump', 0);
     enter(pd, 0, 1);
     enter(lblLevel.node, 0.25, 1);
-    enter(actor.node, 0.5, 1.5);
+    actor.node.scale = 0;
+    this.after(0.5, () => {
+      actor.playFadeInDragon('jump', 0);
+      enter(actor.node, 0, 1.5, () => a3?.run(repeatForever(moveByY(0.5, 24), moveByY(0.5, -24))));
+    });
     enter(guangxiao, 0.5, 1.5);
     enter(btnVideo, 0.75, 1.4, () => ActionUtils.showScaleForever(btnVideo, 1.6, 1.1));
-    // Not later: a thumb that waits for it would hit the video.
-    if (btnGoOn) enter(btnGoOn, 0.75, 1.35);
+    if (btnGoOn) enter(btnGoOn, 1, 1.35);
     this.showFullAd();
   }
 

@@ -9,7 +9,7 @@ export interface SkinInfo {
 }
 
 export class SkinData extends Data {
-  readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '飒爽小将'].map((name, id) => ({ id, name }));
+  readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '玉树临风'].map((name, id) => ({ id, name }));
   /** Skins that the player doesn't own yet. */
   skinIDPool: number[] = [];
 
@@ -18,7 +18,9 @@ export class SkinData extends Data {
   }
 
   override init(): void {
-    this.skinIDPool = this.config.map(({ id }) => id).filter((id) => !PlayerCtrl.data.vo.items[id]);
+    const { vo } = PlayerCtrl.data;
+    this.skinIDPool = this.config.map(({ id }) => id).filter((id) => !vo.items[id]);
+    if (!this.config[vo.curUseSkinID] || !vo.items[vo.curUseSkinID]) vo.curUseSkinID = 0;
   }
 
   getCfgInfo(id: number): SkinInfo | null {
@@ -26,9 +28,9 @@ export class SkinData extends Data {
   }
 
   /** One of those not owned, or none; it stays in the pool. */
-  getOne(suits = (_skin: SkinInfo) => true): SkinInfo | null {
-    const pool = this.skinIDPool.map((id) => this.config[id]).filter(suits);
-    return pool[Math.floor(random() * pool.length)] ?? null;
+  getOne(): SkinInfo | null {
+    const { skinIDPool: pool } = this;
+    return this.config[pool[Math.floor(random() * pool.length)]] ?? null;
   }
 
   removeById(id: number): void {

@@ -5,9 +5,6 @@ import { Actor } from '../Actor.ts';
 import { actorType } from '../define/GameDefine.ts';
 import type { SkinInfo } from './SkinData.ts';
 
-/** Ink on paper. */
-const SHADOW = 0x3b2f2f;
-
 /** A skin in the wardrobe. */
 export class SkinItem extends ScrollItem {
   actor = part(Actor, 'Actor');
@@ -23,7 +20,7 @@ export class SkinItem extends ScrollItem {
   /** A locked skin is a mere silhouette. */
   set isLock(lock: boolean) {
     this.lockNode.active = lock;
-    this.actor.color = lock ? SHADOW : 0xffffff;
+    this.actor.color = lock ? 0x000000 : 0xffffff;
   }
   get isLock(): boolean {
     return this.lockNode.active;

@@ -3,18 +3,16 @@ import { Ctrl } from '../../core/mvcs/Ctrl.ts';
 import { Manager } from '../../manager/Manager.ts';
 import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
-import { SkinRewardData } from './SkinRewardData.ts';
+import { SkinCtrl } from '../skin/SkinCtrl.ts';
 
 /** Offers a skin after some levels. */
 export class SkinRewardCtrl extends Ctrl {
-  private readonly data = new SkinRewardData();
-
   override registerEventListener(): void {
     bus.on(UIDefine.SkinReward, this.onOpen, this);
   }
 
   private onOpen(game: SkarnGame): void {
-    const skin = this.data.offer();
+    const skin = SkinCtrl.data.getOne();
     if (skin) Manager.UI.open(UIDefine.SkinReward, eUILayer.Panel, eUITramform.Scale, true, skin);
     else bus.emit(UIDefine.Result, game);
   }

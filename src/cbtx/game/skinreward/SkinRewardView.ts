@@ -39,7 +39,7 @@ export class SkinRewardView extends View {
 
   private turnTo(state: State): void {
     for (const [i, group] of this.state.entries()) group.active = i === state;
-    this.lblDesc.string = state === State.confirm ? '真的不要？' : this.skin.name;
+    this.lblDesc.string = state === State.confirm ? '确定放弃吗？' : this.skin.name;
   }
 
   onBtnReward(): void {

@@ -20,5 +20,7 @@ export class ModuleManager {
     new SkinRewardCtrl(),
   ];
   /** Records of modules that have nothing to remember yet. */
-  readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData'].map((name) => new Data(name, new VO()));
+  readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
+    (name) => new Data(name, new VO()),
+  );
 }

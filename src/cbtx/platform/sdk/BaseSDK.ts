@@ -3,8 +3,6 @@ import { app } from '../../../engine/events.ts';
 import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
-/** Told whether the player left the video before its end. */
-export type VideoFailed = (isLeft?: boolean) => void;
 
 /**
  * What a channel offers: ads, shares, recording. This one serves wherever there is no channel: nothing is
@@ -44,7 +42,7 @@ export class BaseSDK {
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
     answer(failed);
   }
-  showRewardVideo(done: Callback, _failed: VideoFailed): void {
+  showRewardVideo(done: Callback, _failed: Callback): void {
     answer(done);
   }
   loadRewardVideoAd(): void {}

@@ -1,11 +1,10 @@
 import { answer, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import {
-  type AdSteps,
-  type ShareOptions,
-  VideoADFailCode,
-  type VideoResult,
+import type {
+  AdSteps,
+  ShareOptions,
+  VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../../script/common/hosts.ts';
 import { cst } from '../../../script/config/GameConst.ts';
@@ -16,9 +15,13 @@ import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { report } from '../../utils/report.ts';
 import type { ShareInfo } from '../server/BaseServer.ts';
-import { BaseSDK, type VideoFailed } from './BaseSDK.ts';
+import { BaseSDK } from './BaseSDK.ts';
 
 type Callback = () => void;
+
+/** Seconds of a film: the longest, and those that a shared one must exceed. */
+const LONGEST = 30;
+const TOO_SHORT = 4;
 
 declare global {
   /** The Android host tells of a tap on its privacy button. */
@@ -40,6 +43,8 @@ function recorder() {
 
 /** The channel as the main game knows it. */
 export class ChannelSDK extends BaseSDK {
+  /** Elsewhere this game has neither banners nor full ads. */
+  private readonly advertises = fw.isNative || fw.isWxLike;
   /** Who has asked for the banner and still wants it. */
   private banners = 0;
   private readonly recorder = recorder();
@@ -77,10 +82,10 @@ export class ChannelSDK extends BaseSDK {
   override record(start: boolean, done: (path: string | null) => void): void {
     const { recorder } = this;
     if (!recorder) super.record(start, done);
-    else if (!start) recorder.stop(done);
+    else if (!start) recorder.stop((path, seconds) => done(seconds > TOO_SHORT ? path : null));
     else {
       recorder.stop();
-      recorder.start();
+      recorder.start(LONGEST);
       done(null);
     }
   }
@@ -91,12 +96,12 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  override showRewardVideo(done: Callback, failed: VideoFailed): void {
+  override showRewardVideo(done: Callback, failed: Callback): void {
     let heard = false;
-    const hear: VideoResult = (message, code) => {
+    const hear: VideoResult = (message) => {
       if (heard) return;
       heard = true;
-      answer(message ? () => failed(code === VideoADFailCode.NOT_COMPLITE) : done);
+      answer(message ? failed : done);
     };
     fw.sdk.showVideoAD(hear, this.video, this.videoSteps);
   }
@@ -106,18 +111,19 @@ export class ChannelSDK extends BaseSDK {
   }
 
   override showBannerAd(): void {
+    if (!this.advertises) return;
     this.banners++;
     if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, common.sceneMgr?.bannerNode);
   }
 
   override hideBannerAd(all = false): void {
+    if (!this.advertises) return;
     this.banners = all || fw.isNative ? 0 : Math.max(0, this.banners - 1);
     if (!this.banners) fw.sdk.hideBannerAd();
   }
 
-  /** Where ads are only played at, this one would be in the way. */
   override showFullAd(): void {
-    if (!fw.isUnkown) fw.sdk.showInsertAd(this.insert, this.insertSteps);
+    if (this.advertises) fw.sdk.showInsertAd(this.insert, this.insertSteps);
   }
 
   override showBoxAd(load: boolean, done: Callback): void {

@@ -41,13 +41,13 @@ export class Recording implements Recorder {
   private readonly _timer = fw.Util.getTimer();
   private readonly _recorderManager: GameRecorder;
   private videoPath = '';
-  private filmed?: (path: string | null) => void;
+  private filmed?: (path: string, seconds: number) => void;
 
   constructor(private readonly runtime: RecordingRuntime) {
     this._recorderManager = runtime.getGameRecorderManager();
     this._recorderManager.onStop(({ videoPath }) => {
       this.videoPath = videoPath;
-      this.filmed?.(this.worthSharing ? videoPath : null);
+      this.filmed?.(videoPath, this._timer.time);
       this.filmed = undefined;
     });
   }
@@ -56,14 +56,14 @@ export class Recording implements Recorder {
     return !this.hadShare && this._timer.time >= WORTH_SHARING;
   }
 
-  start(): void {
+  start(longest = LONGEST): void {
     this.hadShare = false;
     this.videoPath = '';
     this._timer.start();
-    this._recorderManager.start({ duration: LONGEST });
+    this._recorderManager.start({ duration: longest });
   }
 
-  stop(filmed?: (path: string | null) => void): void {
+  stop(filmed?: (path: string, seconds: number) => void): void {
     this.filmed = filmed;
     this._timer.stop();
     this._recorderManager.stop({});

@@ -109,9 +109,9 @@ export interface FilmWords {
 
 /** Films what is played, so that it can be shared. */
 export interface Recorder {
-  start(): void;
-  /** Tells of a film that is long enough. */
-  stop(filmed?: (path: string | null) => void): void;
+  /** A film ends by itself after so many seconds. */
+  start(longest?: number): void;
+  stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
   clip(before: number, after: number): void;
   /** There is a film that earns a key when it is shared. */

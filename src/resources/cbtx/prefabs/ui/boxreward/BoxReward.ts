@@ -56,7 +56,7 @@ export default prefab({
               ...picture('boxOfTick', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
               children: [picture('boxTick', [4, 6], { draw: 'tick' }, 46)],
             },
-            words('note', [24, 0], '观看广告，可获得奖励', 34, { ink: '#fff' }),
+            words('note', [24, 0], '观看广告,可获得奖励', 34, { ink: '#fff' }),
           ],
         },
         button('btnReward', [0, -310], '确定', press(BoxRewardView, 'onBtnReward'), {

@@ -3,4 +3,4 @@ import { resultView, way } from '../../../result.ts';
 
 const answer = words('lblVideo', [0, 0], '查看答案', 38);
 
-export default resultView('哎呀，差一点', '#7d78a3', [answer], [way('btnNo', [-3, -303], '重来', 'onBtnNo')]);
+export default resultView('营救失败了...', '#7d78a3', [answer], [way('btnNo', [-3, -303], '再次挑战', 'onBtnNo')]);

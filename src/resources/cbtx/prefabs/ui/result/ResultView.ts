@@ -1,3 +1,4 @@
+import type { NodeData } from '../../../../../engine/scene-data.ts';
 import { ORANGE, picture, words } from '../../../../kit.ts';
 import { resultView, way } from '../../../result.ts';
 
@@ -18,7 +19,14 @@ const offer = [
   ),
 ];
 
-export default resultView('恭喜通关', ORANGE, offer, [
-  way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'),
-  way('btnCancel', [-3, -303], '不了', 'onBtnCancel'),
-]);
+const ways = [way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'), way('btnCancel', [-3, -303], '不了', 'onBtnCancel')];
+
+const cheers: NodeData = {
+  name: 'a3',
+  children: [
+    picture('cheer', [-190, 180], 'party-popper', 96),
+    { ...picture('cheer', [190, 180], 'party-popper', 96), scale: [-1, 1] },
+  ],
+};
+
+export default resultView('恭喜通关', ORANGE, offer, ways, [cheers]);

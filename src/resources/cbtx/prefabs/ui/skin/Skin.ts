@@ -3,7 +3,7 @@ import { SkinView } from '../../../../../cbtx/game/skin/SkinView.ts';
 import { Mask } from '../../../../../engine/mask.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { ScrollView } from '../../../../../engine/scroll-view.ts';
-import { button, closeButton, GREEN, hold, picture, ribbon } from '../../../../kit.ts';
+import { button, GREEN, hold, picture, ribbon } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { cave } from '../../../cave.ts';
 import SkinItem from './SkinItem.ts';
@@ -28,7 +28,7 @@ export default prefab({
       size: [340, 106],
       children: [picture('imgUnlockVideo', [0, 0], 'own/video', 52, { z: -1 })],
     }),
-    closeButton('btnClose', [310, 500], press(SkinView, 'onBtnClose')),
-    button('btnBack', [0, -530], '返回', press(SkinView, 'onBtnClose'), { size: [240, 88] }),
+    button('btnBack', [-140, -530], '返回', press(SkinView, 'onBtnClose'), { size: [240, 88] }),
+    button('btnClose', [140, -530], '主页', press(SkinView, 'onBtnClose'), { size: [240, 88] }),
   ],
 });

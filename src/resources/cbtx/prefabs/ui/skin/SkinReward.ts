@@ -25,18 +25,18 @@ export default prefab({
     words('lblDesc', [0, -120], '', 48, { ink: '#fff' }),
     {
       name: 'state1',
-      children: [claim('btnReward1', '立即领取', 'imgState1Video'), refuse('btnCancel1', '不用啦', 'onBtnCancel1')],
+      children: [claim('btnReward1', '立即领取', 'imgState1Video'), refuse('btnCancel1', '残忍拒绝', 'onBtnCancel1')],
     },
     {
       name: 'state2',
-      children: [claim('btnReward2', '那就要吧', 'imgState2Video'), refuse('btnCancel2', '不要了', 'onBtnCancel2')],
+      children: [claim('btnReward2', '那就要吧', 'imgState2Video'), refuse('btnCancel2', '放弃', 'onBtnCancel2')],
     },
     {
       name: 'state3',
       children: [
-        button('btnReward3', [0, -250], '穿上，下一关', press(SkinRewardView, 'onBtnReward3'), {
+        button('btnReward3', [0, -250], '使用 并进入下一关', press(SkinRewardView, 'onBtnReward3'), {
           fill: YELLOW,
-          size: [340, 106],
+          size: [430, 106],
         }),
       ],
     },

@@ -11,7 +11,7 @@ export default prefab({
       [580, 520],
       [
         picture('letter', [0, 210], 'love-letter', 180),
-        words('lblText', [0, 30], '你有一份来自远方的\n过关提示，请查收！', 44),
+        words('lblText', [0, 30], '你有一份来自远方的\n过关提示!请查收!', 44),
         button('btnVideo', [0, -150], '查看', press(Tips_EmailView, 'onBtnVideo'), {
           fill: GREEN,
           size: [320, 98],

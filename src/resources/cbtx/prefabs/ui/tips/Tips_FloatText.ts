@@ -7,6 +7,6 @@ export default prefab({
   parts: [use(TipsView, { isFloat: true })],
   children: [
     { name: 'textBg', size: [660, 96], look: { draw: 'box', fill: '#2a2140', radius: 40 } },
-    words('lblText', [0, 0], '', 38, { ink: '#fff' }),
+    words('lblText', [0, 0], '钥匙+2', 38, { ink: '#fff' }),
   ],
 });

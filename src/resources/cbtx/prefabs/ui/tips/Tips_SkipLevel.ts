@@ -15,8 +15,8 @@ export default prefab({
         words('lbl3', [-40, 60], '本次消耗：', 40),
         picture('key', [84, 60], 'key', 60),
         words('lblNum', [136, 60], '2', 46),
-        button('btnOk1', [0, -60], '跳过', press(TipsView, 'onBtnOk1'), { fill: YELLOW, size: [320, 98] }),
-        button('btnOk', [0, -184], '钥匙+1', press(TipsView, 'onBtnOk'), {
+        button('btnOk1', [0, -60], '跳过此关', press(TipsView, 'onBtnOk1'), { fill: YELLOW, size: [320, 98] }),
+        button('btnOk', [0, -184], '获得钥匙', press(TipsView, 'onBtnOk'), {
           fill: GREEN,
           size: [320, 98],
           children: [picture('imgOkVideo', [0, 0], 'own/video', 52, { z: -1 })],
