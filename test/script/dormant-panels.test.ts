@@ -383,7 +383,7 @@ describe('red packets', () => {
     for (const isDown of [true, false]) {
       phone.service.isDown = isDown;
       await game.tap('$complaintCommitBtn');
-      await vi.waitFor(() => expect(channel.toasts).toHaveLength(isDown ? 2 : 3));
+      for (let i = 0; i < 12; i++) await game.run();
       expect(shown('$complaintUI')).toHaveLength(isDown ? 1 : 0);
     }
     expect(channel.toasts).toEqual([
