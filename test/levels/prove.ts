@@ -58,6 +58,22 @@ export const type =
   (name: string, text: string): Move =>
   () =>
     game.type(name, text);
+/** Presses + so many times, and OK. */
+export const plus = (times: number): Move => tap(...Array(times).fill('addBtn'), 'okBtn');
+/** Sets a counter, and presses OK. */
+export const count = (number: number): Move => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
+/** Enters a number on the keypad, and presses OK. */
+export const keyed = (number: number | string): Move =>
+  tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
+/** A finger that stays for some seconds. */
+export const rest =
+  (spot: Spot, seconds: number): Move =>
+  async () => {
+    const at = game.touch(spot);
+    await game.press(at);
+    await game.run(seconds);
+    await game.lift(at);
+  };
 export const hold =
   (gesture: Gesture, seconds = 1): Move =>
   () =>
@@ -101,7 +117,7 @@ export const unsolved: Move = async () => {
   if (aims.length) return;
   // Many a picture moves before the tick.
   await game.run(1);
-  expect(count('game_success1'), 'solved too soon').toBe(0);
+  expect(told('game_success1'), 'solved too soon').toBe(0);
 };
 /** A place beside a thing, in px. */
 export const by =
@@ -110,6 +126,12 @@ export const by =
     const at = game.at(name);
     return { x: at.x + x, y: at.y + y };
   };
+
+/** Two fingers on a thing that move away from each other. */
+export const apart =
+  (name: string): Move =>
+  () =>
+    game.pinch([by(name, -20, 0)(), by(name, -150, 0)()], [by(name, 20, 0)(), by(name, 150, 0)()]);
 
 export interface Proof {
   /** A wrong try; what it costs is over after a second. */
@@ -134,7 +156,7 @@ export async function place(
   return levelNode.addChild(instantiate(prefab));
 }
 
-const count = (event: string) => game.log.events.filter((name) => name === event).length;
+const told = (event: string) => game.log.events.filter((name) => name === event).length;
 
 async function play(moves: Move[], at: Point[] = []): Promise<void> {
   drops = [];
@@ -162,7 +184,7 @@ async function taken(id: number, { wrong = [], right, within = 8 }: Proof, at: P
   if (wrong.length) await game.run(1.5);
   try {
     await play(right, at);
-    await game.until(() => count('game_success1'), within);
+    await game.until(() => told('game_success1'), within);
     return true;
   } catch {
     return false;
@@ -190,18 +212,18 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       const tick = root.children.findLast(({ name }) => name === 'right');
       expect(root.get(Level)?.rightNode, 'something else is called "right"').toBe(tick);
       await game.run(5);
-      expect(count('game_success1'), 'solved itself').toBe(0);
+      expect(told('game_success1'), 'solved itself').toBe(0);
       if (wrong) {
         await play(wrong);
         await game.run(1.5);
         expect(game.log.sounds, 'no wrong answer').toContain('velto_kfw_error');
-        expect(count('game_success1'), 'took the wrong answer').toBe(0);
+        expect(told('game_success1'), 'took the wrong answer').toBe(0);
       }
       await play(right);
-      await game.until(() => count('game_success2'), within);
-      expect(count('game_success1')).toBeGreaterThan(0);
+      await game.until(() => told('game_success2'), within);
+      expect(told('game_success1')).toBeGreaterThan(0);
       await game.run(1);
-      expect(count('game_success2')).toBe(1);
+      expect(told('game_success2')).toBe(1);
     });
 
     const letGo = async () => {

@@ -8,11 +8,14 @@ beforeEach(() => {
 });
 
 const side = { x: 130, y: 900 };
-const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+
 const spread =
   (name: string): Move =>
   () =>
     pinch([by(name, -20, 0)(), by(name, -70, 0)()], [by(name, 20, 0)(), by(name, 70, 0)()])();
+
+const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+
 const holding =
   (name: string, then: Move): Move =>
   async () => {
@@ -22,6 +25,7 @@ const holding =
   };
 
 prove({
+  821: { wrong: [drag('orange', 'red'), tap('blue')], right: [drag('yellow', 'blue')] },
   822: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
   823: { wrong: [tap('item1')], right: [rub('point', 30, 90)] },
   824: { wrong: [drag('iceCream', by('customer', 30, 0))], right: [drag('iceCream', 'hand')] },

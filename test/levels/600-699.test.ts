@@ -1,13 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
+import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, hold, place, prove, tap, type, unsolved, wait } from './prove.ts';
+import { by, drag, hold, keyed, pinch, place, plus, prove, tap, type, unsolved, wait } from './prove.ts';
 
-const plus = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
-const keyed = (number: string) => tap(...[...number].map((digit) => `numBtn${digit}`), 'okBtn');
-const idiom = (...chars: number[]) => tap(...chars.map((i) => `char${i}`));
 /** Holds the digits down until they can be copied, and pastes them. */
 const copied = async () => {
   const copy = vi.spyOn(host, 'copy');
@@ -19,6 +17,9 @@ const copied = async () => {
   await game.tap('copyBtn');
   await game.type('editBox', copy.mock.calls[0][0]);
 };
+
+const idiom = (...chars: number[]) => tap(...chars.map((i) => `char${i}`));
+
 /** Leads the fish past whoever would snatch it. */
 const aroundTheDog = async () => {
   const corner = { x: 60, y: 700 };
@@ -27,6 +28,7 @@ const aroundTheDog = async () => {
   await game.slide(corner, 'cat');
   await game.lift('cat');
 };
+
 /** Taps five apples on their way down. */
 const catchApples = async () => {
   for (let caught = 0; caught < 5; ) {
@@ -37,6 +39,7 @@ const catchApples = async () => {
     caught++;
   }
 };
+
 /** Reaches into the crocodile's mouth while fingers rest on its corners. */
 const reach =
   (...corners: string[]) =>
@@ -57,12 +60,22 @@ const feed = (i: number) => async () => {
   await game.run(1.2);
 };
 
+const blocks = [6, 9, 10, 12, 13, 14, 15].map((i) => `cell${i}`);
+
+const APPLES = [-170, 120, -70];
+
+/** Puts the basket below an apple and shakes it down. */
+const catchApple = (i: number) => [drag('basket', { x: 375 + APPLES[i], y: 377 }), hold('SHAKE', 0.2), wait(1.6)];
+
+const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));
+
 prove({
   600: { wrong: [drag('zebra', 'monkey')], right: [drag('zebra', 'gap')] },
   601: { wrong: [tap('unit', 'item1')], right: [drag('unit', 'gap')] },
   602: { wrong: [tap('item4')], right: [drag('one', 'fire')] },
   603: { wrong: [drag('smallPear', 'boy')], right: [drag('pear', 'boy')] },
   604: [tap('item6'), drag('balloon1', by('balloon1', -130, 0)), unsolved, drag('torn', by('torn', 150, 0))],
+  605: { wrong: [tap('black')], right: [tap('box0', 'box4'), drag('black', 'box4')] },
   606: { wrong: [drag('iceCream', 'customer')], right: [drag('iceCream', 'hand')] },
   607: { wrong: [type('editBox', '张飞'), tap('okBtn')], right: [type('editBox', ' 关羽 '), tap('okBtn')] },
   608: { wrong: [type('editBox', '3.14159'), tap('okBtn')], right: [copied, tap('okBtn')] },
@@ -119,8 +132,18 @@ prove({
   628: [drag('piece', { x: 375, y: 300 }), unsolved, wait(0.3), drag('piece', 'slot')],
   629: [drag('car1', 'guidepost'), unsolved, drag('red', 'guidepost')],
   630: { wrong: [drag('tomato', 'chocolate'), tap('egg')], right: [drag('egg', 'chocolate')] },
+  631: { wrong: [tap('balloon')], right: [drag('balloon', 'cactus')] },
   632: [tap('button', 'noughts', 'button'), unsolved, drag('noughts', by('noughts', 0, -100)), tap('button')],
   633: [tap('goBtn'), wait(0.5), drag('fish', 'man')],
+  634: {
+    wrong: [drag('boot', 'hook')],
+    right: [
+      drag({ x: 570, y: 517 }, { x: 100, y: 300 }),
+      tap('apple1', 'apple1', 'apple1'),
+      wait(1),
+      drag('bait', 'hook'),
+    ],
+  },
   635: { wrong: [tap('saw')], right: [drag('hole', 'wall')] },
   636: {
     wrong: [drag('scissors', 'rock1')],
@@ -138,6 +161,65 @@ prove({
     wrong: [tap('carrot')],
     right: [drag('foot', 'slot3'), drag('head', 'slot1'), unsolved, drag('body', 'slot2')],
   },
+  639: { wrong: [drag('hammer', 'man')], right: [wait(1), drag('cloud1', 'cloud2')] },
+  640: {
+    wrong: [
+      pinch(
+        [
+          { x: 375, y: 870 },
+          { x: 375, y: 840 },
+        ],
+        [
+          { x: 375, y: 930 },
+          { x: 375, y: 960 },
+        ],
+      ),
+    ],
+    right: [
+      pinch(
+        [
+          { x: 350, y: 907 },
+          { x: 300, y: 907 },
+        ],
+        [
+          { x: 400, y: 907 },
+          { x: 450, y: 907 },
+        ],
+      ),
+    ],
+  },
+  641: {
+    wrong: [
+      pinch(
+        [
+          { x: 100, y: 682 },
+          { x: 120, y: 682 },
+        ],
+        [
+          { x: 310, y: 682 },
+          { x: 290, y: 682 },
+        ],
+      ),
+    ],
+    right: [
+      pinch(
+        [
+          { x: 100, y: 682 },
+          { x: 190, y: 682 },
+        ],
+        [
+          { x: 310, y: 682 },
+          { x: 220, y: 682 },
+        ],
+      ),
+    ],
+  },
+  642: { wrong: [tap('head')], right: [drag('head', { x: 300, y: 687 })] },
+  643: {
+    wrong: [tap('item1', 'item4', 'item5', 'item2', 'item6', 'item3')],
+    right: [tap('item6', 'item5', 'item4', 'item3', 'item2', 'item1')],
+  },
+  644: { wrong: [tap('goBtn'), wait(3.2)], right: [tap('goBtn', 'stage', 'stage', 'stage')] },
   645: { wrong: [tap('cow1')], right: [drag('cow1', 'cow2'), unsolved, wait(2), tap('calf')] },
   646: [drag('digit', by('digit', 0, 90))],
   647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 10, -60)), unsolved, drag('hand', by('hand', 0, 60))] },
@@ -170,6 +252,43 @@ prove({
   659: { wrong: [plus(8)], right: [plus(4)] },
   660: { wrong: [keyed('28')], right: [tap('clearBtn'), keyed('05')] },
   661: [drag('zero1', 'slot2'), drag('zero2', 'slot2'), unsolved, drag('zero2', 'slot1')],
+  662: [drag('sum', { x: 60, y: 727 }), unsolved, drag('sum', { x: 10, y: 727 })],
+  663: {
+    wrong: [drag('circle', 'frame2'), tap('frame3')],
+    right: [
+      drag('square', 'frame1'),
+      drag('triangle', 'frame1'),
+      wait(0.3),
+      drag('triangle', { x: 375, y: 200 }),
+      drag('circle', 'frame1'),
+      unsolved,
+      drag('triangle', 'frame1'),
+    ],
+  },
+  664: {
+    wrong: [tap(...Array(3).fill('item4'))],
+    right: [tap('item4', 'item4'), drag('redButton', { x: 375, y: 350 }), tap(...Array(4).fill('item4'))],
+  },
+  665: [tap('cell0', ...blocks, 'cell0')],
+  666: {
+    wrong: [tap('item4')],
+    right: [drag('item1', 'item5'), drag('item2', 'item6'), drag({ x: 560, y: 417 }, { x: 670, y: 850 })],
+  },
+  667: [tap(...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))],
+  668: { wrong: [tap('plate1')], right: [drag('plate1', { x: 150, y: 350 }), drag('plate2', { x: 600, y: 350 })] },
+  669: { wrong: [tap('lips')], right: [drag('lips', { x: 375, y: 760 })] },
+  670: {
+    wrong: [drag('item1', 'item3')],
+    right: [drag('item1', by('item1', 130, 0)), drag('item2', by('item2', 500, 0))],
+  },
+  671: {
+    wrong: [tap('dog', 'dog'), drag('cat', 'fish')],
+    right: [tap('dog'), drag('cat', 'fish')],
+  },
+  672: {
+    wrong: [drag('ball1', 'snowman')],
+    right: [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'hand')),
+  },
   673: {
     wrong: [tap('item2')],
     right: [1, 2, 3].map((i) => drag('man', by(`item${i}`, -200, 40))).concat(unsolved, tap('item2')),
@@ -183,6 +302,23 @@ prove({
     right: [drag('hat', 'woman'), drag('ball', 'hat'), wait(0.3), unsolved, drag('hat', 'woman')],
   },
   676: [tap('couch', 'wallet'), unsolved, wait(0.3), tap('wallet')],
+  677: [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0)), drag('key', 'door')],
+  678: { wrong: [tap('item5')], right: [tap('redCircle')] },
+  679: { wrong: [drag('yarn', 'cat')], right: [drag('curiosity', 'cat')] },
+  680: { wrong: [drag('stone', 'window1')], right: [wait(0.6), drag('stone', 'window2')] },
+  681: {
+    wrong: [...catchApple(0), ...catchApple(1), drag('basket', { x: 650, y: 377 }), hold('SHAKE', 0.2), wait(2)],
+    right: [...catchApple(0), ...catchApple(1), unsolved, ...catchApple(2)],
+  },
+  682: [tap(...Array(9).fill('btn4')), wait(1), tap('btn3'), hold('HANDSTAND'), tap('btn4'), hold('HANDSTAND')],
+  683: {
+    wrong: [tap('btn5', 'btn3'), wait(1), countdown, wait(1)],
+    right: [async () => motion.report('SIDE_LIE_TOWARD_RIGHT'), wait(0.5), countdown],
+  },
+  684: {
+    wrong: [tap('goBtn', 'shell'), wait(7)],
+    right: [tap('goBtn'), drag('shell', { x: 375, y: 300 }), tap('booster')],
+  },
   685: { wrong: [reach('corner1')], right: [reach('corner1', 'corner2')] },
   686: { wrong: [feed(1), feed(1)], right: [feed(2), feed(3), unsolved, feed(4)] },
   687: {
@@ -206,6 +342,32 @@ prove({
   693: {
     wrong: [tap('cup2'), wait(0.5)],
     right: [wait(3), tap('nose', 'cup1', 'cup1', 'cup2'), unsolved, tap('cup3')],
+  },
+  694: { wrong: [drag('gift', { x: 600, y: 700 })], right: [drag('topHat', { x: 600, y: 950 }), tap('diamond')] },
+  695: {
+    wrong: [tap('garlic')],
+    right: [
+      pinch(
+        [
+          { x: 350, y: 947 },
+          { x: 250, y: 947 },
+        ],
+        [
+          { x: 400, y: 947 },
+          { x: 500, y: 947 },
+        ],
+      ),
+    ],
+  },
+  696: [drag('item1', 'item6'), drag('item2', 'item5'), wait(0.5), tap('item1')],
+  697: [drag('lamp', { x: 500, y: 500 }), wait(0.5), drag('lamp', 'roof')],
+  698: {
+    wrong: [tap('call', 'item11', 'item1', 'item1', 'item11', 'item12')],
+    right: [tap(...Array(4).fill('item10'), 'item1', 'item1', 'item5', 'item10', 'item11', 'item12')],
+  },
+  699: {
+    wrong: [drag('spider', 'boy'), drag('hat', 'boy')],
+    right: [drag('spider', 'bucket'), drag('spider', 'boy')],
   },
 });
 

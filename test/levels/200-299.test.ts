@@ -5,7 +5,7 @@ import { game } from '../../src/engine/headless.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { by, drag, hold, type Move, pinch, place, prove, rub, tap, unsolved, wait } from './prove.ts';
+import { by, count, drag, hold, type Move, pinch, place, prove, rest, rub, tap, unsolved, wait } from './prove.ts';
 
 const video = vi.spyOn(host, 'video');
 
@@ -36,14 +36,6 @@ const spread = ({ x, y }: Point, from: number, to: number) =>
     ],
   );
 
-const rest =
-  (name: string, seconds: number): Move =>
-  async () => {
-    await game.press(name);
-    await game.run(seconds);
-    await game.lift(name);
-  };
-
 /** One finger over several things. */
 const stroke =
   (...names: string[]): Move =>
@@ -63,11 +55,6 @@ const popBlue: Move = async () => {
   for (const balloon of all) if (balloon.name === '3') await game.tap(balloon);
 };
 
-const until =
-  (shown: string): Move =>
-  () =>
-    game.until(() => game.find(shown).active);
-
 /** Shakes while a finger rests on a thing. */
 const covered =
   (name: string): Move =>
@@ -77,8 +64,10 @@ const covered =
     await game.lift(name);
   };
 
-/** Sets a counter and presses OK. */
-const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
+const until =
+  (shown: string): Move =>
+  () =>
+    game.until(() => game.find(shown).active);
 
 prove({
   200: { wrong: [tap('tree1')], right: [tap('firefly')] },
@@ -91,12 +80,17 @@ prove({
     wrong: [tap('btn3')],
     right: [drag('btn1', by('btn4', -20, -40)), wait(1), drag('btn1', { x: 600, y: 900 }), drag('btn4', 'btn3')],
   },
+  204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
   205: [wait(8), unsolved, tap('btn2'), wait(1), tap('btn2')],
   206: [tap('btn2'), unsolved, wait(2), tap('btn2')],
   207: [drag('btn1', { x: 560, y: 700 }), unsolved, tap('btn2')],
   208: [tap('btn2'), unsolved, wait(2), tap('btn2')],
   209: [tap('tabBtn6', 'nextBtn', 'lastBtn'), wait(4), tap('btn3')],
   210: [wait(1), tap('nextBtn')],
+  214: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  215: { wrong: [tap('stopcock')], right: [tap('btn2')] },
+  216: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  217: { wrong: [tap('btn1')], right: [tap('btn2')] },
   218: { wrong: [tap('clearBtn', 'okBtn')], right: [tap('addBtn', 'okBtn')] },
   219: { wrong: [tap('candles')], right: [count(10)] },
   220: { wrong: [tap('dots')], right: [count(1)] },
@@ -107,6 +101,7 @@ prove({
     right: [tap('clearBtn', 'numBtn3', 'numBtn6', 'numBtn5', 'okBtn')],
   },
   224: { wrong: [tap('okBtn')], right: [drag('digit0', by('digit1', 46, 80)), unsolved, tap('okBtn')] },
+  225: { wrong: [tap('hold1')], right: [pinch(['hold1', 'hold1'], ['hold2', 'hold2'])] },
   226: { wrong: [tap('btn1')], right: [drag('bu', { x: 600, y: 500 })] },
   227: { wrong: [tap('btn3')], right: [drag('btn1', 'action')] },
   228: { wrong: [tap('btn3')], right: [drag('btn2', by('btn1', 0, 90))] },
@@ -133,8 +128,6 @@ prove({
     wrong: [tap('btn2', 'btn1'), wait(1)],
     right: [tap('btn2', 'btn4', 'btn7', 'btn3', 'btn8', 'btn5', 'btn1', 'btn6')],
   },
-  248: { wrong: [tap('btn3')], right: [hold('SHAKE')] },
-  249: { wrong: [tap('btn')], right: [count(21)] },
   243: { wrong: [tap('btn1')], right: [drag('wig', { x: 375, y: 1000 })] },
   244: { wrong: [tap('btn2')], right: [drag('btn3', { x: 600, y: 800 }), wait(1), drag('btn1', by('btn2', 40, 145))] },
   245: { wrong: [tap('head')], right: [drag('btn1', by('btn1', -90, 0)), unsolved, drag('btn2', by('btn2', 90, 0))] },
@@ -143,6 +136,8 @@ prove({
     wrong: [drag('hammer', 'egg_root2')],
     right: [again(247), stroke('hammer', 'egg_root1', 'egg_root2', 'egg_root3')],
   },
+  248: { wrong: [tap('btn3')], right: [hold('SHAKE')] },
+  249: { wrong: [tap('btn')], right: [count(21)] },
   250: { wrong: [tap('btn')], right: [count(12)] },
   251: { wrong: [tap('btn2')], right: [tap('btn5')] },
   252: { wrong: [tap('rope3')], right: [tap('rope1')] },
@@ -173,6 +168,11 @@ prove({
   },
   269: { wrong: [rest('nose', 1), tap({ x: 250, y: 700 })], right: [rest('nose', 1.6)] },
   270: [drag('bar', { x: 600, y: 300 }), wait(0.5), unsolved, drag('bar', 'gap')],
+  271: { wrong: [tap('dish')], right: [drag('cushion', 'footprint')] },
+  272: {
+    wrong: [tap('moon')],
+    right: [drag('cloud', { x: 200, y: 900 }), drag('face', { x: 600, y: 300 }), unsolved, drag('sun', 'cloud')],
+  },
   273: [drag('jaw1', 'target2'), wait(0.5), drag('bar1', 'target1'), wait(0.5), unsolved, drag('jaw2', 'target2')],
   274: {
     wrong: [drag('0', 'target1'), drag('6', 'target2'), drag('4', 'target3'), wait(0.5)],
@@ -182,16 +182,11 @@ prove({
     wrong: [drag('1', 'target1'), drag('2', 'target3'), wait(0.5)],
     right: [drag('9', 'target2'), drag('2', 'target3')],
   },
-  277: { wrong: [count(11)], right: [spread({ x: 375, y: 777 }, 30, 70), count(17)] },
-  271: { wrong: [tap('dish')], right: [drag('cushion', 'footprint')] },
-  272: {
-    wrong: [tap('moon')],
-    right: [drag('cloud', { x: 200, y: 900 }), drag('face', { x: 600, y: 300 }), unsolved, drag('sun', 'cloud')],
-  },
   276: {
     wrong: [drag('rock', 'targetSheep')],
     right: [drag('pork', 'sheep0')],
   },
+  277: { wrong: [count(11)], right: [spread({ x: 375, y: 777 }, 30, 70), count(17)] },
   278: {
     wrong: [tap('elephant')],
     right: [
@@ -232,7 +227,12 @@ prove({
     wrong: [drag({ x: 200, y: 667 }, { x: 200, y: 420 }), wait(1.5)],
     right: [drag({ x: 550, y: 667 }, { x: 550, y: 420 })],
   },
-  204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
+  297: { wrong: [tap('digger')], right: [drag('person', { x: 375, y: 1150 })] },
+  298: {
+    wrong: [tap('shape')],
+    right: [drag('shape', { x: 760, y: 647 })],
+  },
+  299: { wrong: [tap('bottle')], right: [drag('bottle', 'man')] },
 });
 
 test('a video that is told of twice passes once, and another one not at all', async () => {

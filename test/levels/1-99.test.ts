@@ -1,22 +1,50 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
-import { by, drag, hold, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
+import { storage } from '../../src/engine/storage.ts';
+import { host } from '../../src/levels/forms/host.ts';
+import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
+import { by, count, drag, hold, keyed, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
+
+beforeAll(() => {
+  fw.lsd = initLocalStorageData();
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
+});
 
 /** Takes a posture and keeps it. */
 const posture = (gesture: Gesture) => async () => motion.report(gesture);
 
-/** Sets a counter and presses OK. */
-const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
-
-/** Types a number on the keypad and presses OK. */
-const press = (number: number) => tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
+/** The car drives into the stone, and stands at its start again. */
+const crash = [tap('btn'), wait(4)];
 
 prove({
+  1: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  2: { wrong: [tap('btn3')], right: [tap('btn2')] },
+  3: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  4: [1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, by('leaf', 0, -150 * i))),
+  5: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  6: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  7: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  8: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  9: {
+    wrong: [tap('btn1', 'btn2', 'btn3', 'btn5', 'btn4'), wait(1)],
+    right: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5')],
+  },
+  10: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  11: { wrong: [tap('btn3', 'okBtn')], right: [tap({ x: 40, y: 700 }, 'okBtn')] },
+  12: [drag('pig2', 'plate2'), drag('pig1', 'plate1')],
   13: [drag('textBtn', 'redCircle')],
   14: [drag('btn2', { x: 735, y: 800 })],
+  15: {
+    wrong: [tap('apple1')],
+    right: [1, 2, 3, 4, 5, 6].map((i) => drag(`apple${i}`, { x: 100 * i, y: 1080 })).concat(tap('apple7')),
+  },
+  16: { wrong: [drag('photo2', 'photoFrame'), wait(2)], right: [drag('photo1', 'photoFrame')] },
+  17: { wrong: [tap('btn2'), tap('btn1')], right: [drag('btn2', { x: 185, y: 749 })] },
   18: {
     wrong: [drag('num1', 'frame'), tap('okBtn')],
     right: [
@@ -26,26 +54,6 @@ prove({
       tap('okBtn'),
     ],
   },
-  27: { wrong: [tap('btn2', 'btn4', 'btn5', 'okBtn')], right: [tap('posNode3', 'btn2', 'okBtn')] },
-  21: { wrong: [drag('candle6', 'candle0'), count(6)], right: [count(10)] },
-  22: { wrong: [count(5)], right: [count(7)] },
-  23: { wrong: [count(3)], right: [count(4)] },
-  44: { wrong: [count(2)], right: [count(3)] },
-  55: { wrong: [count(3)], right: [hold('SHAKE'), wait(1), count(6)] },
-  58: { wrong: [count(3)], right: [count(11)] },
-  62: { wrong: [count(20)], right: [count(15)] },
-  64: { wrong: [press(9)], right: [press(18)] },
-  65: { wrong: [count(12)], right: [tap('okBtn', 'img'), unsolved, count(0)] },
-  66: { wrong: [tap('img')], right: [count(9)] },
-  67: { wrong: [tap('null')], right: [count(4)] },
-  68: { wrong: [tap('img')], right: [count(4)] },
-  69: { wrong: [tap('img')], right: [count(20)] },
-  70: { wrong: [tap('null')], right: [count(12)] },
-  72: { wrong: [wait(4.1), count(3)], right: [count(4)] },
-  99: { wrong: [drag('car1', 'lot0'), count(12)], right: [count(11)] },
-  4: [1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, by('leaf', 0, -150 * i))),
-  12: [drag('pig2', 'plate2'), drag('pig1', 'plate1')],
-  16: { wrong: [drag('photo2', 'photoFrame'), wait(2)], right: [drag('photo1', 'photoFrame')] },
   19: {
     wrong: [tap('num1', 'num3', 'num2', 'okBtn')],
     right: [tap('num3', 'num2', 'num2', 'num3'), drag('num4', 'frame4'), tap('okBtn')],
@@ -54,39 +62,76 @@ prove({
     wrong: [drag('btn2', 'btn1')],
     right: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 150, y: 627 }, { x: 5, y: 627 })],
   },
-  42: { wrong: [tap('up')], right: [drag('text', { x: 400, y: 1120 })] },
-  45: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => drag(name, { x: 375, y: 480 })),
-  78: [drag('btn1', { x: 130, y: 700 })],
+  21: { wrong: [drag('candle6', 'candle0'), count(6)], right: [count(10)] },
+  22: { wrong: [count(5)], right: [count(7)] },
+  23: { wrong: [count(3)], right: [count(4)] },
+  24: { wrong: [keyed(12)], right: [keyed(6)] },
+  25: { wrong: [keyed(14)], right: [keyed(32)] },
   26: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])],
+  27: { wrong: [tap('btn2', 'btn4', 'btn5', 'okBtn')], right: [tap('posNode3', 'btn2', 'okBtn')] },
+  28: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  29: { wrong: [tap('btn1', 'okBtn')], right: [tap('btn2', 'btn5', 'okBtn')] },
+  30: { wrong: [drag('clock1', { x: 60, y: 837 }), keyed(120)], right: [keyed(1200)] },
+  31: { wrong: [tap('card', 'okBtn')], right: [tap('clearBtn', ...Array(9).fill('card'), 'okBtn')] },
+  32: { wrong: [tap(...Array(9).fill('card'), 'okBtn')], right: [tap('card', 'okBtn')] },
+  33: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  34: [drag('road', { x: 60, y: 600 })],
+  35: { wrong: [tap('btn2', 'btn1', 'btn3'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
+  36: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  37: { wrong: [tap('btn1')], right: [tap('btn7')] },
+  38: [drag('computer', { x: 375, y: 400 }), tap('btn1')],
+  39: { wrong: crash, right: [drag('car', by('car', -40, 0))], within: 12 },
   40: [drag('num', { x: 594, y: 500 })],
   41: [rub('smoke')],
+  42: { wrong: [tap('up')], right: [drag('text', { x: 400, y: 1120 })] },
   43: { wrong: [drag('btn6', by('btn6', -10, 3))], right: [drag('btn6', { x: 300, y: 500 }), wait(1), tap('btn7')] },
-  81: { wrong: [tap('girl')], right: [rub('money')] },
+  44: { wrong: [count(2)], right: [count(3)] },
+  45: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => drag(name, { x: 375, y: 480 })),
   46: { wrong: [tap('arrow1'), hold('SIDE_LIE_TOWARD_RIGHT', 0.5)], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   47: { wrong: [drag('dart', 'balloon'), wait(1)], right: [posture('HANDSTAND'), drag('dart', 'balloon')] },
   48: { wrong: [tap('btn2')], right: [posture('HANDSTAND'), tap('btn3')] },
   49: { wrong: [tap('road')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   50: { wrong: [tap('sun', 'btn1')], right: [hold('HANDSTAND', 1.1)] },
+  51: { wrong: [keyed(100), hold('ADOWN', 0.1)], right: [keyed(520)] },
   52: { wrong: [tap('solarPanel')], right: [hold('ADOWN')] },
   53: { wrong: [tap('earth')], right: [hold('SHAKE')] },
   54: { wrong: [tap('bottle1')], right: [hold('SHAKE'), tap('bottle6')] },
+  55: { wrong: [count(3)], right: [hold('SHAKE'), wait(1), count(6)] },
   56: { wrong: [tap('btn1')], right: [hold('SHAKE')] },
   57: { wrong: [tap('sheep1')], right: [hold('SHAKE'), tap('sheep8')] },
+  58: { wrong: [count(3)], right: [count(11)] },
   59: { wrong: [tap('bucket5')], right: [hold('HANDSTAND', 1.1)] },
+  60: { wrong: crash, right: [tap('btn'), wait(1), hold('THROW')] },
+  61: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5', 'btn6')],
+  62: { wrong: [count(20)], right: [count(15)] },
+  63: { wrong: [keyed(100)], right: [keyed(10000)] },
+  64: { wrong: [keyed(9)], right: [keyed(18)] },
+  65: { wrong: [count(12)], right: [tap('okBtn', 'img'), unsolved, count(0)] },
+  66: { wrong: [tap('img')], right: [count(9)] },
+  67: { wrong: [tap('null')], right: [count(4)] },
+  68: { wrong: [tap('img')], right: [count(4)] },
+  69: { wrong: [tap('img')], right: [count(20)] },
+  70: { wrong: [tap('null')], right: [count(12)] },
+  71: { wrong: [keyed(0)], right: [tap('keyBtn')] },
+  72: { wrong: [wait(4.1), count(3)], right: [count(4)] },
+  73: { wrong: [tap('num1')], right: [tap('num5')] },
+  74: { wrong: [tap('num1')], right: [tap('num8')] },
+  75: { wrong: [tap('num6'), tap('num1')], right: [drag('num6', { x: 375, y: 330 }), tap('num7')] },
+  76: { wrong: [tap('num1')], right: [tap('num9')] },
+  77: [tap('img1', 'img1', 'img2', 'img2', 'img3', 'img4')],
+  78: [drag('btn1', { x: 130, y: 700 })],
+  79: { wrong: [tap('inviteBtn', 'cake')], right: [hold('ADOWN')] },
   80: { wrong: [tap('btn')], right: [hold('HANDSTAND', 1.1)] },
-  24: { wrong: [press(12)], right: [press(6)] },
-  25: { wrong: [press(14)], right: [press(32)] },
-  30: { wrong: [drag('clock1', { x: 60, y: 837 }), press(120)], right: [press(1200)] },
-  51: { wrong: [press(100), hold('ADOWN', 0.1)], right: [press(520)] },
-  63: { wrong: [press(100)], right: [press(10000)] },
-  71: { wrong: [press(0)], right: [tap('keyBtn')] },
-  90: { wrong: [press(22)], right: [press(24)] },
+  81: { wrong: [tap('girl')], right: [rub('money')] },
   82: { wrong: [type('editBox', '医生'), tap('okBtn')], right: [type('editBox', ' 阎王爷\n'), tap('okBtn')] },
   83: { wrong: [type('editBox', '你好'), tap('okBtn')], right: [type('editBox', '中国话'), tap('okBtn')] },
   84: { wrong: [tap('cow')], right: [type('editBox', '2头牛'), tap('okBtn')] },
   85: { wrong: [tap('okBtn')], right: [type('editBox', '密码'), tap('okBtn')] },
   86: { wrong: [type('editBox', '冬瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
   87: { wrong: [type('editBox', '伦敦'), tap('okBtn')], right: [type('editBox', '巴黎'), tap('okBtn')] },
+  88: { wrong: [tap('earth')], right: [tap('btn')] },
+  89: { wrong: crash, right: [drag('guidepost', by('car', 60, 0))] },
+  90: { wrong: [keyed(22)], right: [keyed(24)] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },
@@ -95,6 +140,7 @@ prove({
   96: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
   97: { wrong: [tap('btn1')], right: [tap('btn3')] },
   98: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
+  99: { wrong: [drag('car1', 'lot0'), count(12)], right: [count(11)] },
 });
 
 // The reveals run between the tick and the end; a ring before the tick tells of success by itself.
@@ -103,9 +149,9 @@ test.each([
   [22, count(7), 4.2, 1],
   [23, count(4), 4.4, 1],
   [44, count(3), 2.4, 1],
-  [24, press(6), 3.9, 1],
+  [24, keyed(6), 3.9, 1],
   [71, tap('keyBtn'), 4.7, 1],
-  [90, press(24), 3.5, 2],
+  [90, keyed(24), 3.5, 2],
 ])('level %i ends in its time', async (id, solve, seconds, told) => {
   await place(id);
   await solve();
@@ -184,4 +230,23 @@ test('whoever shakes the children again sees as many stars as there were', async
   expect(stars(level)).toBe(0);
   await game.hold('SHAKE');
   expect(stars(level)).toBe(11);
+});
+
+test('a first visit brings a key, the next one none', async () => {
+  storage.remove('velto_kfw_givenKey');
+  const { keyCount } = fw.lsd;
+  const before = keyCount.value;
+  await place(61);
+  await place(61);
+  expect(keyCount.value).toBe(before + 1);
+});
+
+test('a share that the host tells of brings out the tip for a while', async () => {
+  await place(79);
+  const tip = game.find('tip');
+  bus.emit('share1');
+  await game.run(2.4);
+  expect(tip).toMatchObject({ active: true, opacity: 255 });
+  await game.run(0.8);
+  expect(tip.active).toBe(false);
 });

@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, hold, type Move, pinch, place, prove, rub, tap, wait } from './prove.ts';
+import { by, count, drag, hold, type Move, pinch, place, prove, rub, tap, wait, wipe } from './prove.ts';
 
-const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
-const side = { x: 130, y: 900 };
 const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+
 const pairs = ['card1', 'card6', 'card2', 'card7', 'card3', 'card9', 'card4', 'card8'];
+
+const side = { x: 130, y: 900 };
+
 const spread =
   (name: string, from: number, to: number, y = 0): Move =>
   () =>
     pinch([by(name, -from, y)(), by(name, -to, y)()], [by(name, from, y)(), by(name, to, y)()])();
+
 /** Fingers that stay down while something else is done. */
 const holding =
   (held: string[], then: Move): Move =>
@@ -18,7 +21,13 @@ const holding =
     await then();
     for (const [i, name] of held.entries()) await game.lift(name, i + 1);
   };
+
 const nothing: Move = async () => {};
+
+const stretch =
+  (name: string): Move =>
+  () =>
+    pinch([by(name, -40, 20)(), by(name, -120, 20)()], [by(name, 40, 20)(), by(name, 120, 20)()])();
 
 prove({
   700: [strip('item6', 110), drag('item1', 'item11')],
@@ -35,10 +44,20 @@ prove({
     drag('item4', 'item9'),
     drag('item5', 'item10'),
   ],
+  703: { wrong: [count(7)], right: [count(0)] },
+  704: { wrong: [count(5)], right: [count(15)] },
+  705: { wrong: [count(3)], right: [count(7)] },
+  706: { wrong: [drag('question', side), count(11)], right: [count(12)] },
+  707: { wrong: [count(6)], right: [drag('coin3', side), count(10)] },
+  708: { wrong: [tap('sheep'), count(1)], right: [count(3)] },
   709: { wrong: [count(1)], right: [rub('pencil', 4, 200), count(9)] },
   710: { wrong: [count(3)], right: [tap('jar', 'jar', 'jar'), count(8)] },
   711: { wrong: [count(1)], right: [tap('zoomBtn'), wait(0.5), tap('zoomBtn'), count(9)] },
   712: { wrong: [count(8)], right: [hold('SHAKE'), count(7)] },
+  713: { wrong: [tap('btn1')], right: [tap('btn2')] },
+  714: { wrong: [tap('face0')], right: [tap('spot0')] },
+  715: { wrong: [tap('btn1')], right: [tap('btn2')] },
+  716: { wrong: [tap('btn1')], right: [tap('btn3')] },
   717: { wrong: [drag('banana', 'lights')], right: [strip('monkey', 90)] },
   718: { wrong: [tap(...Array(9).fill('drum'), 'okBtn')], right: [tap(...Array(10).fill('drum'), 'okBtn')] },
   719: {
@@ -56,12 +75,15 @@ prove({
   722: { wrong: [tap('finger3', 'okBtn')], right: [strip('robot', 120), tap('finger3', 'okBtn')] },
   723: { wrong: [tap('item1')], right: [strip('moon', 330)] },
   724: { wrong: [tap('cat')], right: [drag('cat', side), tap('cushion')] },
+  725: { wrong: [tap('diamond2')], right: [drag('bouquet', side), wait(0.5), drag('slice', 'face')] },
   726: { wrong: [drag('red', 'pink'), tap('blue')], right: [drag('blue', 'yellow')] },
   727: { wrong: [tap('topHat2')], right: [strip('topHat1', 0, 200)] },
   728: [drag('carrot', side), spread('cloud', 20, 90)],
   729: { wrong: [drag('bouquet', 'envelope')], right: [drag('swan1', 'swan2')] },
   730: { wrong: [drag('bucket', 'rice')], right: [drag('cloud1', 'rice'), drag('cloud2', 'rice')] },
+  731: { wrong: [drag('teddyBear', 'baby')], right: [drag('ghost', 'window')] },
   732: { wrong: [drag('corn', 'egg')], right: [spread('basket', 200, 60), wait(0.5), drag('hen', 'egg')] },
+  733: { wrong: [drag('hammer', 'ice')], right: [drag('quilt', 'ice')] },
   734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), strip('item7', 200), tap('item1')] },
   735: { wrong: [tap('ninja')], right: [rub('ninja', 16), wait(0.3), tap('ring')] },
   736: [drag('paperclip', 'gap'), wait(0.3), drag('pencil', 'gap')],
@@ -78,7 +100,40 @@ prove({
   741: { wrong: [drag('feather', 'foot')], right: [drag('shoe', side), drag('feather', 'foot')] },
   742: [strip('cap', 90), holding(['bottle'], strip('cap', 90))],
   743: { wrong: [drag('pill', 'baby')], right: [holding(['lollipop'], drag('pill', 'baby'))] },
-  821: { wrong: [drag('orange', 'red'), tap('blue')], right: [drag('yellow', 'blue')] },
+  744: { wrong: [drag('bouquet', 'girl')], right: [hold('HANDSTAND'), wait(0.5), drag('ring', 'girl')] },
+  745: {
+    wrong: [strip('cap', 60), tap('shower')],
+    right: [hold('SHAKE'), strip('cap', 60)],
+  },
+  746: [hold('THROW')],
+  747: { wrong: [drag('balloon', 'ledge'), wait(1.8)], right: [tap('princess1'), wait(0.4), tap('princess2')] },
+  748: { wrong: [tap('mermaid')], right: [tap('tail'), drag('wand', 'frog'), drag('prince', 'mermaid')] },
+  749: { wrong: [tap('mermaid')], right: [hold('SHAKE'), drag('stars', 'chain'), drag('necklace', 'mermaid')] },
+  750: { wrong: [tap('fake')], right: [tap('shoe'), wait(0.3), rub('skirt', 10)] },
+  751: {
+    wrong: [tap('board')],
+    right: [drag('bowl', 'mermaid1'), drag('brush1', 'mermaid2'), wipe('brush2', 'board')],
+  },
+  752: {
+    wrong: [tap('girl')],
+    right: [drag('hook', 'pool'), drag('fish', 'sun'), strip('legs', 60), drag('dried', 'upper')],
+  },
+  753: { wrong: [tap('mermaid1')], right: [strip('sun', 230), tap('mask'), tap('okBtn')] },
+  754: { wrong: [tap('mermaid1')], right: [tap('curtain1'), drag('ear', 'mermaid1')] },
+  755: {
+    wrong: [drag('shui', 'you'), tap('mermaid1')],
+    right: [rub('xi'), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
+  },
+  756: { wrong: [count(4)], right: [tap('fan1/btn'), count(5)] },
+  757: [strip('meadow', -20, -90)],
+  758: { right: [rub('touch', 8)] },
+  759: { wrong: [count(0)], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
+  760: {
+    wrong: [drag('watermelon1', { x: 210, y: 960 }), tap('giraffe1')],
+    right: [drag('watermelon1', 'leg'), wait(1.1), drag('watermelon2', 'mouth')],
+  },
+  761: { wrong: [tap('paper')], right: [wipe('pencil', 'text')] },
+  762: { right: [stretch('sea')] },
 });
 
 test('who has but two fingers takes three books one after the other', async () => {

@@ -1,0 +1,355 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { motion } from '../../src/engine/motion.ts';
+import type { Node } from '../../src/engine/node.ts';
+import {
+  apart,
+  by,
+  count,
+  drag,
+  hold,
+  type Move,
+  pinch,
+  place,
+  prove,
+  rest,
+  rub,
+  tap,
+  type,
+  unsolved,
+  wait,
+} from './prove.ts';
+
+const down = (name: string) => drag(name, by(name, 0, -60));
+
+/** Taps the screen as soon as a thing comes near a place. */
+const whenNear = (thing: string, near: () => number, within: number) => async () => {
+  await game.until(() => Math.abs(game.at(thing).x - near()) < within);
+  await game.tap({ x: 375, y: 500 });
+};
+
+const leap = (over: string) => whenNear(over, () => game.at('snail').x + 110, 20);
+
+/** Stays so. */
+const upsideDown = async () => {
+  motion.report('HANDSTAND');
+  await game.run(1);
+};
+
+/** Fingers that stay where they are, one on each thing. */
+const press =
+  (...spots: string[]): Move =>
+  async () => {
+    for (const [id, spot] of spots.entries()) await game.press(spot, id);
+  };
+
+/** Taps with a second finger while the first one stays. */
+const besides =
+  (spot: string, times: number, pause: number): Move =>
+  async () => {
+    for (let i = 0; i < times; i++) {
+      await game.press(spot, 7);
+      await game.lift(spot, 7);
+      await game.run(pause);
+    }
+  };
+
+/** Presses left (0) and right (1) keys one after the other. */
+const climb = (sides: string): Move[] =>
+  [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
+
+/** The same without waiting for the bird. */
+const quickly = (sides: string): Move[] =>
+  [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.15)]).concat(wait(2));
+
+/** One block of each row, counted from the left. */
+const path =
+  (columns: string): Move =>
+  async () => {
+    for (const [i, column] of [...columns].entries()) {
+      await game.tap(game.find(`item${i + 1}`).child(Number(column)) as Node);
+      await game.run(0.2);
+    }
+  };
+
+/** Two fingers above each other, moved from one distance to another. */
+const stretch =
+  (name: string, from: number, to: number): Move =>
+  () =>
+    pinch([by(name, 0, from)(), by(name, 0, to)()], [by(name, 0, -from)(), by(name, 0, -to)()])();
+
+/** Two fingers pull a thing apart from top to bottom. */
+const upAndDown =
+  (name: string): Move =>
+  () =>
+    pinch([by(name, 0, 30)(), by(name, 0, 140)()], [by(name, 0, -30)(), by(name, 0, -140)()])();
+
+/** Turns the pipes of a grid, each so many times. */
+const turn =
+  (columns: number, ...times: number[]): Move =>
+  async () => {
+    for (const [i, count] of times.entries()) {
+      const column = (i % columns) - (columns - 1) / 2;
+      const at = { x: 375 + column * 160, y: 867 - Math.floor(i / columns) * 160 };
+      for (let k = 0; k < count; k++) await game.tap(at);
+    }
+  };
+
+/** Follows what falls. */
+const serve: Move = async () => {
+  await game.press('item1');
+  let { x, y } = game.at('item1');
+  while (!game.log.events.includes('game_success1')) {
+    const falling = game
+      .find('velto_kfw_level413')
+      .children.findLast(({ name, active }) => name.startsWith('item') && active && name !== 'item1');
+    if (falling) x = game.at(falling).x;
+    await game.slide({ x, y }, { x, y });
+  }
+  await game.lift({ x, y });
+};
+
+/** Comes down when the striker is above the nail, or far from it. */
+const strike =
+  (near: boolean): Move =>
+  async () => {
+    await game.until(() => Math.abs(game.at('striker').x - 375) < 30 === near && (near || game.at('striker').x > 560));
+    await game.tap({ x: 375, y: 500 });
+    await game.run(0.4);
+  };
+
+/** Begins on a thing, then rubs beside it. */
+const stray =
+  (name: string): Move =>
+  async () => {
+    await game.press(name);
+    for (let i = 0; i < 12; i++) await game.slide(by(name, 300, 0)(), by(name, 480, 0)());
+    await game.lift(name);
+  };
+
+/** Taps a key once something holds. */
+const when =
+  (holds: () => boolean, key: string): Move =>
+  async () => {
+    await game.until(holds);
+    await game.tap(key);
+  };
+
+const pairs = (...cards: number[]): Move => tap(...cards.map((card) => `card${card}`));
+
+prove({
+  400: { wrong: [tap('bee0')], right: [tap('redCircle')] },
+  401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
+  402: [turn(3, 3, 1, 3, 3, 0, 3, 1, 1), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],
+  403: [turn(4, 2, 1, 0, 1, 2, 1, 2, 1, 3, 3, 1), unsolved, turn(4, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2)],
+  404: { right: [tap('squirrel'), unsolved, rub('squirrel')] },
+  405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
+  406: {
+    wrong: [drag('water', 'mountain')],
+    right: [drag('homework', 'mountain'), drag('homework', 'girlFace'), unsolved, drag('homework', 'child')],
+  },
+  407: { wrong: [tap('goBtn', 'goBtn')], right: [tap('goBtn'), wait(1.3), tap('goBtn')] },
+  408: {
+    wrong: [when(() => game.at('mouse').x > 600, 'footBtn')],
+    right: [when(() => Math.abs(game.at('mouse').x - 290) < 20, 'footBtn')],
+  },
+  409: {
+    wrong: [tap('goBtn'), wait(1), pairs(1, 2)],
+    right: [tap('goBtn'), wait(1), pairs(1, 6, 2, 11, 3, 10, 4, 5, 7, 15, 8, 13, 9, 16, 12), unsolved, pairs(14)],
+  },
+  410: [apart('chick'), wait(0.5), apart('chick'), wait(0.5), unsolved, apart('chick')],
+  411: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('snail', 'destination')] },
+  412: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('duck1', 'duck2')] },
+  413: { wrong: [drag('item1', { x: 140, y: 337 }), wait(9)], right: [serve], within: 60 },
+  414: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
+  415: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
+  416: { wrong: [drag('stone', 'water1')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  417: { wrong: [tap('pic')], right: [tap('redCircle')] },
+  418: { wrong: [tap('item1')], right: [tap('redCircle')] },
+  419: {
+    wrong: [type('editBox', '西方不败'), tap('okBtn')],
+    right: [type('editBox', ' 东方不败　'), tap('okBtn')],
+  },
+  420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
+  421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
+  422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye')] },
+  423: {
+    wrong: [tap('blackboard')],
+    right: [drag('eraser', 'blackboard'), rub('blackboard', 2), unsolved, rub('eraser', 12)],
+  },
+  424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
+  425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
+  426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
+  427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },
+  428: { wrong: [tap('item3')], right: [drag('item1', 'item2'), drag('item1', 'item3'), unsolved, tap('item1')] },
+  429: {
+    wrong: [tap('startBtn'), wait(1)],
+    right: [drag('racket', by('racket', 260, 0)), drag('ball', 'racket')],
+  },
+  430: { wrong: [tap('item1')], right: [tap('redCircle')] },
+  431: [drag('item1', by('item1', 20, 0)), unsolved, apart('item1')],
+  432: [tap('pump'), wait(1), press('balloon'), besides('pump', 3, 0.7), unsolved, besides('pump', 1, 0.7)],
+  433: [tap('btn2'), wait(0.2), tap('btn4')],
+  434: { wrong: [count(7)], right: [drag('coin2', { x: 100, y: 900 }), count(10)] },
+  435: { wrong: [count(6)], right: [count(7)] },
+  436: { wrong: [count(24)], right: [count(14)] },
+  437: { wrong: [count(6)], right: [drag('question', { x: 375, y: 1000 }), count(7)] },
+  438: { wrong: [tap('item')], right: [count(24)] },
+  439: { wrong: [count(2)], right: [count(3)] },
+  440: { wrong: [count(5)], right: [count(6)] },
+  441: { wrong: [count(5)], right: [count(15)] },
+  442: {
+    wrong: [drag('phone', 'bin'), wait(0.4), tap('okBtn')],
+    right: [...['bone', 'flower', 'newspaper', 'trash'].map((one) => drag(one, 'bin')), wait(0.4), tap('okBtn')],
+  },
+  443: { wrong: [drag('blowfish', 'cat')], right: [drag('fish', 'cat')] },
+  444: { wrong: [drag('lens', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
+  445: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('destination', 'snail')] },
+  446: [drag('item1', by('item1', 0, 20)), unsolved, upAndDown('item1')],
+  447: {
+    wrong: ['btn2', 'btn3', 'btn4', 'btn3', 'btn3'].flatMap((way) => [tap(way), wait(0.3)]),
+    right: [drag('tile1', 'tile2'), unsolved, tap('btn2')],
+  },
+  448: {
+    wrong: [tap('item4', 'item4', 'item4', 'item5')],
+    right: [tap('item1', 'item6', 'item1'), unsolved, tap('item4')],
+  },
+  449: {
+    wrong: [tap('startBtn'), wait(3.2), tap('btn2')],
+    right: [tap('startBtn'), wait(3.2), tap('btn1', 'btn2', 'btn3'), unsolved, press('btn2', 'btn3')],
+  },
+  450: { wrong: [tap('weather')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
+  451: {
+    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 22, 200), drag('hen', by('balance', 0, 240))],
+  },
+  452: [
+    tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
+    unsolved,
+    drag('chick', { x: 375, y: 850 }),
+    tap('chick', 'chick'),
+    unsolved,
+    tap('chick'),
+  ],
+  453: {
+    wrong: [wait(10)],
+    right: [apart('cloud'), drag('helicopter', by('helicopter', 250, 0)), drag('helicopter', by('helicopter', 0, -80))],
+    within: 15,
+  },
+  454: {
+    wrong: [tap('item3')],
+    right: [drag('ball', by('goal', 0, 160)), unsolved, drag('ball', by('goal', -170, 0))],
+  },
+  455: { wrong: [tap('item3')], right: [press('eyes'), besides('item3', 1, 0.2)] },
+  456: [tap('btn1', 'btn2', 'btn3'), unsolved, press('btn1', 'btn2')],
+  457: [tap('btn3', 'btn1'), unsolved, drag('pic3', { x: 745, y: 800 })],
+  458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
+  459: { wrong: [drag('hammer', 'elephant')], right: [tap('key')] },
+  460: [drag('dog', 'sheep'), unsolved, hold('SIDE_LIE_TOWARD_RIGHT')],
+  461: { wrong: [tap('man')], right: [hold('SHAKE')] },
+  462: { wrong: [drag('fishingPole', 'shaft')], right: [hold('HANDSTAND')] },
+  463: { wrong: [tap('card1', 'card2')], right: [wait(1), tap('card1', 'card6'), hold('ADOWN')] },
+  464: { wrong: [rest('holdBtn', 1.5)], right: [hold('HANDSTAND')] },
+  465: { wrong: [rest('holdBtn', 1.5)], right: [stretch('energy', 60, 140), rest('holdBtn', 1.5)] },
+  466: { wrong: [rest('holdBtn', 1.5)], right: [stretch('tree', 150, 60), rest('holdBtn', 1.5)] },
+  467: {
+    wrong: [...climb('01'), wait(0.3), ...climb('0')],
+    right: [...quickly('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
+  },
+  468: { wrong: [path('22')], right: [path('212212211002')] },
+  469: { wrong: [count(4)], right: [count(1)] },
+  470: { wrong: [count(10)], right: [count(11)] },
+  471: { wrong: [count(5)], right: [count(10)] },
+  472: { wrong: [count(0)], right: [drag('question', by('question', 0, 90)), count(3)] },
+  473: { wrong: [type('editBox', 'MP3'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
+  474: { wrong: [tap({ x: 115, y: 880 })], right: [tap('redCircle')] },
+  475: { wrong: [tap('pic')], right: [tap('redCircle')] },
+  476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
+  477: { wrong: [drag('bouquet', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
+  478: { wrong: [tap('head')], right: [drag('head', by('head', 0, -400))] },
+  479: { wrong: [drag('rock', 'pond')], right: [drag('crow', 'pond')] },
+  481: { wrong: [tap('item3')], right: [drag('item3', { x: 600, y: 700 })] },
+  482: {
+    wrong: [tap('fire1')],
+    right: [drag('fire1', 'fire2'), wait(0.5), drag('fire2', 'fire4'), wait(0.5), drag('fire4', 'fire3')],
+  },
+  483: {
+    wrong: [drag('dog', 'bride')],
+    right: [tap('can', 'can', 'can', 'can'), drag('can', 'dog'), wait(0.6), tap('ring')],
+  },
+  484: [tap('mole'), drag('mole', 'hammer')],
+  485: { wrong: [drag('scissors', 'paper')], right: [drag('paper', 'rock'), wait(0.3), drag('scissors', 'paper')] },
+  486: {
+    wrong: [drag('circle', 'circleFrame')],
+    right: [drag('square', 'squareFrame'), drag('triangle', 'triangleFrame'), drag('circle', 'squareFrame')],
+  },
+  487: [drag('item1', 'item4'), wait(0.3), drag('item2', 'item5')],
+  488: [drag('cell3', 'bar'), drag('cell1', 'bar'), drag('cell2', 'bar')],
+  489: { wrong: [tap('alarmClock')], right: [down('handle')] },
+  490: [rub('point', 20)],
+  491: {
+    wrong: [tap('item1', 'item1')],
+    right: [tap('item1', 'item3', 'item4', 'item2', 'item5', 'item6', 'item7', 'item8')],
+  },
+  492: { wrong: [tap('hand1')], right: [pinch(['hand1', 'hand1'], ['hand2', 'hand2'])] },
+  493: { wrong: [tap('man')], right: [apart('ship')] },
+  494: [apart('chick'), wait(0.5), apart('chick'), wait(0.5), apart('chick')],
+  495: {
+    wrong: [rest('move2', 2), wait(2)],
+    right: [drag('beam', by('beam', -215, 0)), rest('move2', 4)],
+  },
+  496: { wrong: [whenNear('item1', () => 180, 10)], right: [whenNear('item1', () => 375, 15)] },
+  497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
+  498: {
+    wrong: [drag('juice', 'boy')],
+    right: [rub('juice', 5), drag('juice', 'boy')],
+  },
+  499: [upsideDown, tap('sprinkler'), wait(1), tap('sprinkler')],
+});
+
+test('a fire keeps what it has grown when it is touched again', async () => {
+  await place(482);
+  const size = () => game.find('fire2').scaleX;
+  const before = size();
+  await game.drag('fire1', 'fire2');
+  await game.run(0.3);
+  const grown = size();
+  expect(grown).toBeGreaterThan(before);
+  await game.tap('fire2');
+  await game.run(0.3);
+  expect(size()).toBeCloseTo(grown);
+});
+
+test.each([
+  [485, 'scissors', 'paper'],
+  [486, 'circle', 'circleFrame'],
+  [489, 'alarmClock', 'sleeper'],
+])('level %i: what was dropped wrongly and is taken again stays in the hand', async (id, item, onto) => {
+  await place(id);
+  await game.drag(item, onto);
+  await game.press(item);
+  const at = game.at(item);
+  await game.run(1);
+  expect(game.at(item)).toEqual(at);
+});
+
+test.each([
+  [483, 'bride'],
+  [489, 'sleeper'],
+])('level %i: what the answer is about is no answer itself', async (id, name) => {
+  await place(id);
+  await game.tap(name);
+  await game.run(1);
+  expect(game.log.sounds).toEqual([]);
+});
+
+test('level 498: once the drink is shaken, other things still go home from the boy', async () => {
+  await place(498);
+  for (let i = 0; i < 5; i++) {
+    await game.drag('juice', { x: 200, y: 300 });
+    await game.run(0.3);
+  }
+  const home = game.at('straw');
+  await game.drag('straw', 'boy');
+  await game.run(1);
+  expect(game.at('straw')).toEqual(home);
+});

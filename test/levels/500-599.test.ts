@@ -1,0 +1,243 @@
+import { expect, test } from 'vitest';
+import type { Point } from '../../src/engine/geometry.ts';
+import { game, type Spot } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
+import { Node } from '../../src/engine/node.ts';
+import {
+  apart,
+  by,
+  count,
+  drag,
+  hold,
+  keyed,
+  type Move,
+  place,
+  plus,
+  prove,
+  rest,
+  roll,
+  rub,
+  tap,
+  type,
+  unsolved,
+  wait,
+} from './prove.ts';
+
+const side = { x: 130, y: 900 };
+
+/** Two fingers beside the middle of a thing, moved from one distance to another. */
+const spread =
+  (name: string, from: number, to: number): Move =>
+  () => {
+    const at = game.at(name);
+    const [left, right] = [-1, 1].map((side): [Point, Point] => [
+      { x: at.x + side * from, y: at.y },
+      { x: at.x + side * to, y: at.y },
+    ]);
+    return game.pinch(left, right);
+  };
+
+const press =
+  (spot: Spot): Move =>
+  () =>
+    game.press(spot, 5);
+
+const BARBELL = { x: 160, y: 757 };
+
+const BELOW = { x: 375, y: 420 };
+
+/** The egg is out, but let go only once it is broken. */
+const late: Move = async () => {
+  await game.press('item2');
+  await game.slide('item2', BELOW);
+  await game.until(() => game.log.sounds.includes('velto_kfw_error'));
+  await game.lift(BELOW);
+};
+
+const clicks = (name: string, times: number) => tap(...Array(times).fill(name));
+
+const down = (name: string) => drag(name, by(name, 0, -60));
+
+const up = (name: string) => drag(name, by(name, 0, 60));
+
+prove({
+  500: { wrong: [plus(3)], right: [plus(7)] },
+  501: { wrong: [plus(1)], right: [tap('clearBtn', 'okBtn')] },
+  502: { wrong: [plus(4)], right: [plus(5)] },
+  503: { wrong: [tap('clearBtn', 'okBtn')], right: [plus(5)] },
+  504: { wrong: [count(4)], right: [count(6)] },
+  505: { wrong: [count(0)], right: [drag('question', side), count(2)] },
+  506: { wrong: [tap('item1')], right: [tap('item2')] },
+  507: { wrong: [tap('item1')], right: [tap('redCircle')] },
+  508: { wrong: [tap('item1')], right: [tap('redCircle')] },
+  509: { wrong: [drag('tea', 'sleeper')], right: [tap('handle')] },
+  510: { wrong: [tap('piece')], right: [drag('piece', 'target1')] },
+  511: { wrong: [tap('piece')], right: [tap('jumpBtn'), wait(0.6), drag('piece', 'target1')] },
+  512: { wrong: [tap('item1')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
+  513: { wrong: [drag('hammer', 'pic')], right: [wait(1), drag('pic', { x: 450, y: 727 })] },
+  514: { wrong: [tap('barrel1'), drag('barrel1', by('barrel1', 0, -90))], right: [drag('board', { x: 375, y: 300 })] },
+  515: { wrong: [drag('4-middle', 'place')], right: [drag('piece', 'place')] },
+  516: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
+  517: { wrong: [tap('item3')], right: [drag('piece', 'place')] },
+  518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), roll('item2')] },
+  519: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
+  520: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
+  521: {
+    wrong: [tap('other1')],
+    right: [drag('other1', by('other1', -230, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6', 'ball7')],
+  },
+  522: { wrong: [drag('fire', 'girl')], right: [rub('girl', 20)] },
+  523: { wrong: [1, 2, 4, 5, 3].map((i) => down(`finger${i}`)), right: [3, 1, 2].map((i) => down(`finger${i}`)) },
+  524: { wrong: [tap('walnut1')], right: [drag('walnut1', 'walnut2')] },
+  525: [tap('cloud'), wait(0.6), tap(...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))],
+  526: { wrong: [keyed('1949')], right: [tap('handle')] },
+  527: { wrong: [tap('item1')], right: [hold('HANDSTAND')] },
+  528: { wrong: [tap('woman'), wait(1.2)], right: [up('woman')] },
+  529: { wrong: [keyed('156')], right: [keyed('136')] },
+  530: { wrong: [keyed('136')], right: [keyed('755')] },
+  531: { wrong: [plus(4)], right: [plus(5)] },
+  532: { wrong: [plus(14)], right: [plus(2)] },
+  533: { wrong: [plus(10)], right: [plus(10)] },
+  534: { wrong: [tap('pen')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  535: { wrong: [drag('pen', 'cloud')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  536: { wrong: [tap('item2')], right: [drag('item2', { x: 375, y: 1000 })] },
+  537: { wrong: [tap('book1')], right: [drag('item1', side), tap('book5')] },
+  538: { wrong: [tap('item2')], right: [drag('item2', { x: 760, y: 600 })] },
+  539: { wrong: [tap('lowest')], right: [drag('lowest', 'eater')] },
+  540: {
+    wrong: [tap('item7')],
+    right: [7, 8, 9, 10, 11, 12].map((i) => drag(`item${i}`, by(`item${i}`, i % 3 ? 120 : -120, 0))),
+  },
+  541: {
+    wrong: [tap('other2')],
+    right: [drag('other1', by('other1', -190, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6')],
+  },
+  542: { wrong: [tap('rock2', 'rock2')], right: [tap('rock2', 'rock2', 'rock2')] },
+  543: { wrong: [tap('item1'), wait(0.6)], right: [tap('item2')] },
+  544: { wrong: [tap('man')], right: [tap('skip')] },
+  545: { wrong: [tap('house')], right: [drag('piece', 'target1')] },
+  546: { wrong: [tap('target1'), wait(1)], right: [drag('piece', 'target1')] },
+  547: { wrong: [drag('alarmClock', 'cat')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },
+  548: { wrong: [tap('card2')], right: [drag('dealer', { x: -10, y: 880 })] },
+  549: { wrong: [tap('startBtn')], right: [apart('cloud'), wait(2.5), tap('startBtn')] },
+  550: { wrong: [tap('item4')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  551: {
+    wrong: [tap('basketball')],
+    right: [spread('hoop', 30, 70), tap('basketball')],
+  },
+  552: {
+    wrong: [press(BARBELL), late],
+    right: [drag('item2', BELOW), unsolved, press(BARBELL), drag('item2', BELOW)],
+  },
+  553: {
+    wrong: [drag('pot', 'dish')],
+    right: [
+      drag('noodleCake', 'dish'),
+      wait(0.5),
+      drag('pot', 'dish'),
+      wait(2),
+      rest('dish', 1.8),
+      unsolved,
+      rest('dish', 3.1),
+    ],
+  },
+  554: { wrong: [plus(1)], right: [tap('minusBtn', 'okBtn')] },
+  555: { wrong: [plus(5)], right: [plus(1)] },
+  556: { wrong: [plus(3)], right: [plus(1)] },
+  557: { wrong: [type('editBox', '10'), tap('okBtn')], right: [type('editBox', ' 410 '), tap('okBtn')] },
+  558: { wrong: [drag('rock', 'wall')], right: [tap('redCircle')] },
+  559: { wrong: [drag('meat', by('dog', -175, 50))], right: [rub('dog')] },
+  560: { wrong: [tap('covered')], right: [rub('covered')] },
+  561: { wrong: [tap('561-1')], right: [rub('mark')] },
+  562: { wrong: [tap('bulb')], right: [tap('562-1'), wait(0.3), drag('bulb', { x: 740, y: 900 })] },
+  563: { wrong: [tap('young')], right: [drag('rice', 'cooker')] },
+  564: [
+    tap('window2/guest'),
+    drag('window1/item1', { x: 195, y: 900 }),
+    tap('window1/guest'),
+    unsolved,
+    tap('window1/friend'),
+  ],
+  565: { wrong: [drag('strongWoman', 'boy')], right: [drag('strongWoman', 'man')] },
+  566: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
+  567: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
+  568: {
+    wrong: [hold('SIDE_LIE_TOWARD_RIGHT')],
+    right: [press('hongbao1'), hold('SIDE_LIE_TOWARD_RIGHT')],
+  },
+  569: [hold('HANDSTAND'), unsolved, wait(0.5), spread('dice', 70, 25), hold('HANDSTAND')],
+  570: {
+    wrong: [tap('item1', 'item3')],
+    right: [tap('item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7'), unsolved, tap('item8')],
+  },
+  571: {
+    wrong: [clicks('goBtn', 17)],
+    right: [drag('bulb', by('bulb', -90, -200)), clicks('goBtn', 19), unsolved, tap('goBtn')],
+  },
+  572: { wrong: [rest('goBtn', 0.8)], right: [rest('goBtn', 1.2)] },
+  573: { wrong: [rest('move2', 2)], right: [drag('apple', 'woman')] },
+  574: {
+    wrong: [rest('move2', 1.2), tap('goBtn'), wait(0.3), tap('goBtn'), wait(0.3), tap('goBtn')],
+    right: [wait(1), drag('marker', 'champion'), rest('move1', 1.2), tap('goBtn')],
+  },
+  575: [drag('item1', 'item2'), unsolved, drag('item5', 'item6')],
+  576: { wrong: [plus(3)], right: [tap('clearBtn', 'okBtn')] },
+  577: { wrong: [plus(6)], right: [drag('question', by('question', 0, 100)), plus(2)] },
+  578: { wrong: [plus(9)], right: [spread('quilt', 60, 180), plus(1)] },
+  579: { wrong: [plus(12)], right: [tap('clearBtn'), plus(9)] },
+  580: { wrong: [tap('item4')], right: [tap('item2')] },
+  581: { wrong: [tap('globe')], right: [tap('redCircle')] },
+  582: { wrong: [tap('princess')], right: [tap('redCircle')] },
+  583: { wrong: [drag('curtain', { x: 600, y: 667 })], right: [tap('redCircle')] },
+  584: {
+    wrong: [tap('redCircle'), wait(0.3), tap('redCircle'), wait(0.3), tap('staff')],
+    right: [tap('redCircle'), wait(0.3), tap('redCircle'), wait(0.3), unsolved, tap('redCircle')],
+  },
+  585: { wrong: [tap('item3')], right: [tap('redCircle')] },
+  586: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('odd')] },
+  587: { wrong: [drag('fake1', 'mountain'), wait(1)], right: [drag('sun', 'mountain')] },
+  588: { wrong: [wait(1)], right: [wait(1), drag('prince', 'moon')] },
+  589: { wrong: [drag('racer', 'bicycle')], right: [drag('newCart', 'oldCart')] },
+  590: { wrong: [tap('sun')], right: [drag('sun', { x: 740, y: 900 })] },
+  591: [tap('item6', 'item6', 'item2', 'item2'), unsolved, tap('item2')],
+  592: { wrong: [tap('item1')], right: [hold('HANDSTAND')] },
+  593: { wrong: [tap('universe')], right: [drag('asian', 'world'), unsolved, drag('universe', 'world')] },
+  594: [hold('SHAKE')],
+  595: { wrong: [plus(1)], right: [tap('clearBtn', 'okBtn')] },
+  596: { wrong: [drag('firecracker', { x: 375, y: 600 })], right: [rub('old')] },
+  597: { wrong: [tap('item2')], right: [rub('warlord')] },
+  598: { wrong: [rest('item1', 1)], right: [rest('item2', 1.6)] },
+  599: { wrong: [tap('item6')], right: [wait(1), drag('hurdle1', by('hurdle1', 0, -90)), tap('item6')] },
+});
+
+test('the answer of level 585 lies wherever the host shows the number of the level', async () => {
+  const host = new Node('Canvas');
+  const title = host.addChild(new Node('levelTitle'));
+  title.position = { x: -200, y: 500 };
+  const number = title.addChild(new Node('count'));
+  number.position = { x: 70, y: 5 };
+  number.addComponent(Label, (label) => {
+    label.string = '312';
+  });
+  await place(585, host);
+  await game.run(0.1);
+  expect(game.at('redCircle')).toEqual(game.at(number));
+});
+
+// Two hands are lifted together, and either may be the quicker one.
+test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
+  [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
+  [742, 'bottle', 'cap', by('cap', 90, 0)],
+  [743, 'lollipop', 'pill', () => 'baby'],
+])('in level %i the hand that holds may be lifted first', async (id, held, moved, to) => {
+  await place(id);
+  await game.run(1.5);
+  const [from, end] = [game.at(moved), game.at(to())];
+  await game.press(held, 1);
+  await game.press(from);
+  await game.slide(from, end);
+  await game.lift(held, 1);
+  await game.lift(end);
+  await game.until(() => game.log.events.includes('game_success1'), 3);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
