@@ -20,7 +20,7 @@ import { seen } from '../../src/engine/seen.ts';
 import question from '../../src/resources/velto_kfw/prefab/around/choosePanel.ts';
 import { choosePanel } from '../../src/script/ui/panel/choosePanel.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { drag, enter, enterMade, pin, start } from './play.ts';
+import { drag, enter, enterMade, pin, start, step } from './play.ts';
 
 const shown = (name: string): boolean => scenes.world.seek(name)?.shown ?? false;
 const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
@@ -453,6 +453,12 @@ test('the hand that shows a pull stays on the screen', async () => {
   }
   expect(right).toBeGreaterThan(650);
   expect(right).toBeLessThanOrEqual(screen.width);
+});
+
+test('the hand goes on to the next step at once', async () => {
+  const play = await enter(4);
+  await step(play, 'east');
+  expect([play.uiView.guideHand.parent, play.uiView.guideHand.shown]).toEqual([pin(play, 'b'), true]);
 });
 
 test('a reward that flies by leaves pins and fires to the finger', async () => {

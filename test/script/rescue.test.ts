@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
+import { adCtrler, channel, phoneWith } from './visit.ts';
 
 afterEach(() => {
   vi.unstubAllEnvs();
@@ -8,9 +9,9 @@ afterEach(() => {
 });
 
 /** The rescue game's way to a channel that the main game has opened. */
-async function open(globals: object, service?: Service) {
+async function open(globals: object, service?: Service, phone = new Phone(service)) {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
-  const { game, fw } = await new Phone(service).start();
+  const { game, fw } = await phone.start();
   const { Platform } = await import('../../src/cbtx/platform/Platform.ts');
   const { Manager } = await import('../../src/cbtx/manager/Manager.ts');
   Manager.start();
@@ -129,10 +130,22 @@ test('a banner stays until everybody who asked for it is done', async () => {
   expect(seen).toEqual(['shown', show, show, hide, 'hidden', hide, 'hidden', hide, 'shown', 'hidden']);
 });
 
+test('on other channels it has videos, but neither banners nor full ads', async () => {
+  channel.reset();
+  const { platform } = await open({}, undefined, phoneWith());
+  const banner = vi.spyOn(adCtrler, 'showBannerAd_withNode');
+  platform.showBannerAd();
+  platform.showFullAd();
+  expect([channel.asked, banner.mock.calls]).toEqual([[], []]);
+  const paid = vi.fn();
+  platform.showRewardVideo(paid, () => {});
+  expect(channel.asked).toHaveLength(1);
+});
+
 test('a film of the level can be shared, a moment of it cannot', async () => {
   let stopped = (_: { videoPath: string }) => {};
   const recorder = {
-    start() {},
+    start: vi.fn(),
     stop: () => queueMicrotask(() => stopped({ videoPath: 'film.mp4' })),
     onStop(heard: typeof stopped) {
       stopped = heard;
@@ -145,7 +158,8 @@ test('a film of the level can be shared, a moment of it cannot', async () => {
     await game.run(seconds);
     return new Promise((done) => platform.sdk.record(false, done));
   };
-  expect([await film(3), await film(6)]).toEqual([null, 'film.mp4']);
+  expect([await film(3.9), await film(4.2)]).toEqual([null, 'film.mp4']);
+  expect(recorder.start).toHaveBeenCalledWith({ duration: 30 });
   const done = vi.fn();
   platform.sdk.shareRecord('film.mp4', done, () => {});
   expect(done).toHaveBeenCalledOnce();

@@ -43,6 +43,8 @@ function recorder() {
 
 /** The channel as the main game knows it. */
 export class ChannelSDK extends BaseSDK {
+  /** There the channel's menu shares any entry and the game the first; elsewhere it is the other way round. */
+  private readonly isFilming = fw.isTOUTIAO || fw.isBD;
   /** Elsewhere this game has neither banners nor full ads. */
   private readonly advertises = fw.isNative || fw.isWxLike;
   /** Who has asked for the banner and still wants it. */
@@ -59,9 +61,9 @@ export class ChannelSDK extends BaseSDK {
     globalThis.onBtnPrivacy = () => answer(() => bus.emit('BtnPrivacyClick'));
   }
 
-  private content(): ShareOptions & { title: string } {
+  private content(isAny: boolean): ShareOptions & { title: string } {
     const entries = this.shares();
-    const { title, image } = entries[Math.floor(random() * entries.length)] ?? { title: AppConfig.appName };
+    const { title, image } = entries[isAny ? Math.floor(random() * entries.length) : 0] ?? { title: AppConfig.appName };
     return { title, imageUrl: image };
   }
 
@@ -72,11 +74,11 @@ export class ChannelSDK extends BaseSDK {
     runtime().hideShareMenu?.({});
   }
   override onShareAppMessage(): void {
-    fillShareMenu(() => this.content());
+    fillShareMenu(() => this.content(this.isFilming));
   }
 
   override shareAppMessage(done: Callback, failed: Callback): void {
-    fw.sdk.share(this.content(), (message) => (message ? failed() : done()));
+    fw.sdk.share(this.content(!this.isFilming), (message) => (message ? failed() : done()));
   }
 
   override record(start: boolean, done: (path: string | null) => void): void {
@@ -92,7 +94,7 @@ export class ChannelSDK extends BaseSDK {
 
   override shareRecord(path: string, done: Callback, failed: Callback): void {
     const { recorder } = this;
-    if (recorder) recorder.share(done, failed, { ...this.content(), topic: AppConfig.appName });
+    if (recorder) recorder.share(done, failed, { ...this.content(false), topic: AppConfig.appName });
     else super.shareRecord(path, done, failed);
   }
 
