@@ -1,5 +1,6 @@
 import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
+import { scenes } from '../../engine/scenes.ts';
 import {
   type FrameworkConfig,
   fw,
@@ -110,7 +111,10 @@ export class StartUpMgr {
     });
     checkIfCanSignIn();
     console.log('[StartUp][lastOfStartUp]');
+    const { dataSync } = fw.cls;
+    dataSync.isAwaited = fw.isNeedSyncLocal2Server && !!fw.sdk.loginCtrler;
     fw.sdk.login((record) => {
+      if (!record?.user_id) dataSync.isAwaited = false;
       if (record) this.onLogin(record);
     });
   }
@@ -123,12 +127,20 @@ export class StartUpMgr {
     bb.sys_openId.value = record.open_id || null;
     bb.sys_user_id.value = record.user_id || null;
     // Without an id all guests would share one archive.
-    if (fw.isNeedSyncLocal2Server && record.user_id) fw.cls.dataSync.dataSyncServer2Local();
+    if (fw.isNeedSyncLocal2Server && record.user_id) this.takeArchive();
     if (fw.isAppLink_QTT) {
       const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };
       console.log('上报新增创角- cp方创建自己角色id成功', role);
       runtimes.qttGame?.addNewRole?.(role);
     }
+  }
+
+  private takeArchive(): void {
+    const { dataSync, lvIndex } = fw.cls;
+    const known = lvIndex.nextRlsLv;
+    dataSync.dataSyncServer2Local();
+    // The start page may stand already, with what was known before.
+    if (lvIndex.nextRlsLv !== known && scenes.current?.name === 'cogito_start') scenes.load('cogito_start');
   }
 
   /** Elsewhere each level is fetched when it is played. */

@@ -11,6 +11,8 @@ export const keyOf = (name: string): string => `lsd_${name}`;
 const CLEARED = keyOf('clearLv');
 /** When the player changed each value; it travels with them. */
 const TIMES = keyOf('changedAt');
+/** Of a change from before such times were kept. */
+const LONG_AGO = 1;
 /** Whose archive this device has met. */
 const PLAYER = 'velto_kfw_archivePlayer';
 
@@ -24,8 +26,9 @@ const clearedIn = (values: Values) => Object.keys(values[CLEARED] ?? {}).length;
 
 function itemOf(key: string): LocalStorageObject<unknown> | undefined {
   const items: Record<string, unknown> = { ...fw.lsd };
-  const item = items[key.slice(key.lastIndexOf('_') + 1)];
-  return item instanceof LocalStorageObject ? item : undefined;
+  const name = key.slice(key.lastIndexOf('_') + 1);
+  const item = items[name];
+  return key === keyOf(name) && item instanceof LocalStorageObject ? item : undefined;
 }
 
 /** Of a map that breaks off its whole entries are read. */
@@ -49,6 +52,8 @@ export class dataSyncCtrler {
   isDeleted = false;
   /** An archive that was not seen yet is not written over. */
   private isSeen = false;
+  /** What the player has done elsewhere may still come. */
+  isAwaited = false;
 
   constructor() {
     storage.events.on('changed', (key: string | null) =>
@@ -87,9 +92,10 @@ export class dataSyncCtrler {
     return { app_name: cst.AppConst.BMS_APP_NAME, token: fw.bb.bms_token.value, uuid: fw.bb.sys_user_id.value };
   }
 
-  dataSyncServer2Local(): void {
+  /** The game stands still until all is there, unless it may wait. */
+  dataSyncServer2Local(asynchronous = false): void {
     console.log('[dataSyncCtrler][dataSyncServer2Local]');
-    fw.net.httpGet(cst.Url.GET_ARCHIVE, this.player, (error, answer) => {
+    const hear = (error: unknown, answer?: unknown) => {
       console.log('取档接口返回值', answer);
       const data = isRecord(answer) ? answer.data : undefined;
       if (!isRecord(data)) {
@@ -97,12 +103,14 @@ export class dataSyncCtrler {
         return;
       }
       this.isSeen = true;
+      this.isAwaited = false;
       const hasMore = !isRecord(data.serverData) || this.join(data.serverData);
       storage.set(PLAYER, String(this.player.uuid));
       if (hasMore) this.dataSyncLocal2Server();
       console.log('[dataSyncServer2Local][同步后的数据为]', this.storagObjact);
       fw.cls.lvIndex.updateNextRlsLv();
-    });
+    };
+    fw.net.httpGet(cst.Url.GET_ARCHIVE, this.player, hear, { async: asynchronous });
   }
 
   /**
@@ -120,11 +128,11 @@ export class dataSyncCtrler {
     for (const [key, sent] of Object.entries(theirs)) {
       if (key === TIMES) continue;
       const item = itemOf(key);
-      const value = item && isEmptyList(sent) ? item.fresh() : sent;
-      if (item && !item.accepts(value)) continue;
+      const value = isEmptyList(sent) ? item?.fresh() : sent;
+      if (!item?.accepts(value)) continue;
 
       const own = this.get(key);
-      const [at, theirAt] = [times[key] ?? 0, theirTimes[key] ?? 0];
+      const [at, theirAt] = [times[key] ?? LONG_AGO, theirTimes[key] ?? 0];
       const isNewer = met === null ? isAhead : at > theirAt;
       let kept = value;
       if (at && !isOthers && !(isEmptyList(sent) && theirAt > at)) {
@@ -141,7 +149,7 @@ export class dataSyncCtrler {
   dataSyncLocal2Server(asynchronous = true): void {
     console.log('[dataSyncCtrler][dataSyncLocal2Server]');
     if (!this.isSeen) {
-      if (this.player.uuid !== null) this.dataSyncServer2Local();
+      if (this.player.uuid !== null) this.dataSyncServer2Local(true);
       return;
     }
     console.log('当前要同步的数据', this.storagObjact);
