@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { board, pull, type Spot } from '../../src/cbtx/game/define/board.ts';
 import { pType } from '../../src/cbtx/game/define/GameDefine.ts';
-import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { game } from '../../src/engine/headless.ts';
 import { enterMade, heads, pin, step } from './play.ts';
 
@@ -26,7 +25,6 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   const play = await enterMade(fork, {
     jars: { top: 'fire' },
     rooms: { ...people, left: 'nobody', right: 'nobody' },
-    guide: [],
   });
   const [head] = heads(play);
   const { speed } = head;
@@ -65,7 +63,6 @@ test.each([
   const play = await enterMade(cross, {
     jars: { left },
     rooms: { ...people, high: 'nobody', low: 'nobody', east: 'nobody' },
-    guide: [],
   });
   await game.run(6);
   expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
@@ -84,7 +81,6 @@ test('a jar empties as it pours, and what has got into a room runs on through it
   const play = await enterMade(stack, {
     jars: { top: 'ice' },
     rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
-    guide: [],
   });
   const dried = () => play.levelGame?.mask[1].stamps.filter(({ dry }) => dry).length ?? 0;
   await game.run(1);
@@ -114,7 +110,7 @@ test.each([
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
 ] as const)('%s holds a pipe against %s that comes later, with %i piece of rock', async (left, right, rock) => {
-  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' }, guide: [] });
+  const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
   await step(play, 'a', 6);
   await step(play, 'b', 4);
   expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
@@ -122,11 +118,10 @@ test.each([
   expect(play.levelGame?.blocks.childCount).toBe(rock);
 });
 
-test('fire and ice that meet stop both; where nothing can move any more, the game says so', async () => {
+test('fire and ice that meet stop both; where nothing can move any more, a hand points at the way out', async () => {
   const play = await enterMade(crossroads, {
     jars: { left: 'fire', right: 'ice' },
     rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
-    guide: [],
   });
   await game.run(3);
   expect(play.uiView.imgHand.active).toBe(false);
@@ -135,7 +130,6 @@ test('fire and ice that meet stop both; where nothing can move any more, the gam
   await game.run(5);
   expect(heads(play).every(({ isBlock }) => isBlock)).toBe(true);
   expect([play.uiView.imgHand.active, play.isGame]).toEqual([true, true]);
-  expect(game.log.events).toContain(UIDefine.Tips_FloatText);
 });
 
 test('a minute of three liquids costs no more at its end than at its beginning', async () => {
@@ -151,7 +145,7 @@ test('a minute of three liquids costs no more at its end than at its beginning',
     ]),
     pins: {},
   });
-  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people, guide: [] });
+  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people });
   const times: number[] = [];
   for (let i = 0; i < 3600; i++) {
     const before = performance.now();

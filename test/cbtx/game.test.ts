@@ -98,7 +98,7 @@ test.each([
     pins: {},
   });
   const rooms = { left: 'girl, pit', middle: 'ogre, pit', right: 'nobody, pit' } as const;
-  const play = await enterMade(cellar, { jars: {}, rooms, guide: [] });
+  const play = await enterMade(cellar, { jars: {}, rooms });
   screen.resize(width, height);
   for (const { guideNode } of play.boxList) await game.tap(guideNode);
   expect(play.boxList.map(({ isActFire }) => isActFire)).toEqual([true, true, true]);
@@ -426,7 +426,7 @@ test.each([10, 16, 31])('the reward that flies by in level %i covers neither jar
 test('girl and monsters all speak; who stands far to the right speaks to the left', async () => {
   const row = board({ jars: {}, rooms: { a: [-208, -250], b: [0, -250], c: [208, -250] }, pipes: [], pins: {} });
   const rooms = { a: 'ogre, lit torch', b: 'girl, lit torch', c: 'bat, lit torch' } as const;
-  const play = await enterMade(row, { jars: {}, rooms, guide: [] });
+  const play = await enterMade(row, { jars: {}, rooms });
   await game.run(3.2);
   const bubbles = play.uiView.topLayer.children.filter(({ shown }) => shown).sort((a, b) => a.x - b.x);
   expect(bubbles.map(({ x, y, scaleX }) => [x, y, Math.sign(scaleX)])).toEqual([
@@ -434,7 +434,9 @@ test('girl and monsters all speak; who stands far to the right speaks to the lef
     [0, -200, 1],
     [208, -190, -1],
   ]);
-  expect(new Set(bubbles.map((one) => one.get(Label)?.string)).size).toBeLessThanOrEqual(2);
+  const flames = play.boxList.map(({ guideNode }) => guideNode.child('par'));
+  const places = [...bubbles.map((bubble) => bubble.child('lblText')), ...flames].map((node) => seen(node as Node));
+  expect(places.filter((one) => places.some((other) => other !== one && other.touches(one))), 'covered').toEqual([]);
 });
 
 test('the hand that shows a pull stays on the screen', async () => {

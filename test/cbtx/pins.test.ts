@@ -31,7 +31,6 @@ test('a pin gives way to nothing smaller than a pull, stops at another one, and 
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'nobody' },
-    guide: [],
   });
   const [barred, bar] = ['a', 'b'].map((name) => pin(play, name));
   const rests = barred.x;
@@ -50,7 +49,6 @@ test('a pin keeps up with the finger', async () => {
   const play = await enterMade(pair, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'ogre', east: 'girl' },
-    guide: [],
   });
   const bar = pin(play, 'b');
   const from = bar.x;
@@ -82,7 +80,6 @@ test('a pin that lies across two pipes opens one after the other', async () => {
   const play = await enterMade(bar, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
-    guide: [],
   });
   await game.run(2);
   await drag(pin(play, 'a'), 60, 0.5);

@@ -56,16 +56,18 @@ export async function step(play: SkarnGame, what: string, rest = 1): Promise<voi
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else await drag(pin(play, name), how === 'in' ? -130 : how === 'half' ? 110 : 340, rest);
+  else await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
 }
+
+type Made<T extends LevelData> = Omit<T, 'guide'> & Partial<Pick<T, 'guide'>>;
 
 /** Plays a level made up for a test. */
 export async function enterMade<J extends string, R extends string, P extends string>(
   board: Board<J, R, P>,
-  data: LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>,
+  { guide = [], ...data }: Made<LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>>,
 ): Promise<SkarnGame> {
   const play = await start('Main');
-  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, data)));
+  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, { ...data, guide })));
   play.jumpToLevel(5);
   await game.run(0.1);
   return play;

@@ -26,7 +26,6 @@ export class Box extends BaseComponent {
   Actor: Actor | null = null;
   /** The liquid that reached it last. */
   actType = pType.无;
-  private hasGas = false;
   isActive = false;
   isEffect = false;
   onKillActor: (kind: actorType, box: Box, liquid: pType) => void = () => {};
@@ -42,11 +41,6 @@ export class Box extends BaseComponent {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }
 
-  /** Now, or once its fire is lit. */
-  couldDieOf(liquid: pType): boolean {
-    return this.diesOf(liquid) || (liquid === pType.毒 && this.canBeLit);
-  }
-
   get canBeLit(): boolean {
     return !this.isActFire && (this.haveFire || this.haveMonsterFire);
   }
@@ -54,19 +48,8 @@ export class Box extends BaseComponent {
   activeBox(liquid: pType): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
-    if (liquid === pType.毒) this.hasGas = true;
     if (this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
-  }
-
-  light(lit: boolean): void {
-    this.isActFire = lit;
-    if (lit && this.hasGas) this.activeBox(pType.毒);
-  }
-
-  /** Whoever is in here lives only until the fire is lit. */
-  get awaitsSpark(): boolean {
-    return this.hasGas && !this.isActive && !this.isActFire && this.couldDieOf(pType.毒);
   }
 
   override update(): void {

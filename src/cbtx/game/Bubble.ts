@@ -9,10 +9,9 @@ import { LINES } from './define/lines.ts';
 
 const SIZE = 0.85;
 /** From here on it opens to the left. */
-const RIGHT = 200;
-
-/** More letters take a second line, so that neighbours don't talk over each other. */
-const A_LINE = 4;
+const FAR_RIGHT = 200;
+/** Characters that stand side by side. */
+const WIDE = 3;
 
 /** What the girl says, and what the monsters answer. */
 export class Bubble extends Component {
@@ -28,14 +27,11 @@ export class Bubble extends Component {
   showRandText(kind: actorType): void {
     const { node, lblText } = this;
     const text = LINES[Bubble.index][kind === actorType.monster ? 1 : 0];
-    const side = node.x < RIGHT ? 1 : -1;
+    const half = text.length > WIDE ? Math.ceil(text.length / 2) : text.length;
+    const side = node.x < FAR_RIGHT ? 1 : -1;
     node.active = !!text;
-    lblText.string = text;
+    lblText.string = [text.slice(0, half), text.slice(half)].filter(Boolean).join('\n');
     lblText.node.scaleX = side;
-    if (text.length > A_LINE) {
-      node.height += 34;
-      lblText.node.y += 17;
-    }
     node.stopAllActions();
     node.scale = 0;
     node.run(sequence(scaleTo(0.3, side * SIZE, SIZE), delay(2.5), scaleTo(0.3, 0)));

@@ -25,12 +25,14 @@ interface Jar {
 /** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
 export class Flow {
   readonly movePointList: PathPoint[];
-  /** The level can no longer be won. */
+  /** The level has been declared stuck, or lost by a monster that was spared. */
   isKaGuan = false;
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
   private readonly pools = new Map<string, Basin>();
+  /** Fire has met ice, and nothing new has been reached since. */
+  private kaguanFlag = false;
   private kaguanTimer = 0;
   private over = false;
   private readonly plugs: Point[] = [];
@@ -83,35 +85,26 @@ export class Flow {
     return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
   }
 
-  /** Something that would kill whoever is in that box still runs. */
-  endangers(box: Box): boolean {
-    return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
-  }
-
   update(dt: number): void {
     if (this.over) this.stop();
     for (const { node, isBlock, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
       if (isBlock || this.pathList.has(cell)) continue;
       this.pathList.add(cell);
+      this.kaguanFlag = false;
       this.addRect(node, 2 * R, 2 * R, kind);
     }
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
-    if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
-    const safe = this.boxes.find((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
-    this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
-    if (!safe || this.kaguanTimer <= STUCK) return;
-    this.isKaGuan = true;
-    this.uiView.showReason(safe, '流不到这儿了');
-    this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
+    if (!this.over) this.seeWhetherStuck(dt);
   }
 
-  /** Something could still get at whoever is in that room, if all pins were gone. */
-  private threatens(box: Box): boolean {
-    if (box.awaitsSpark) return true;
-    const heads = this.movePointList.filter(({ stands, pType: kind }) => !stands && box.couldDieOf(kind));
-    return heads.some((head) => head.ahead().some(({ node }) => isIn(box, node)));
+  private seeWhetherStuck(dt: number): void {
+    if (!this.kaguanFlag || !this.movePointList.every(({ isBlock }) => isBlock)) return;
+    this.kaguanTimer += dt;
+    if (this.isKaGuan || this.kaguanTimer <= STUCK) return;
+    this.isKaGuan = true;
+    this.uiView.showKaGuanAction();
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -143,12 +136,15 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Nothing gets into a pipe that is full of something else: what they make of each other closes it. */
+  /** Two that move stop each other; over what has settled a liquid runs on. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
-    if (other.pType === me.pType || me.isBlock) return;
-    me.isBlock = true;
-    if (other.isMove) other.isBlock = true;
+    if (other.isMove && other.pType !== me.pType) {
+      me.isBlock = true;
+      other.isBlock = true;
+    }
+    if (me.pType !== pType.火 || other.pType !== pType.冰) return;
+    this.kaguanFlag = true;
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);

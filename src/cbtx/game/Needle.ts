@@ -67,18 +67,13 @@ export class Needle extends BaseComponent implements Meeting {
     bus.emit('operate');
   }
 
-  /** Still on its way to where it was dragged. */
-  get slides(): boolean {
-    return !this.isDeath && Math.hypot(this.dtPos.x, this.dtPos.y) > MOST;
-  }
-
   private takes(step: number): boolean {
     return this.guideTag === step || this.guideTags.includes(step);
   }
 
   override update(): void {
     const { node, dtPos, maxPos } = this;
-    if (!this.slides) return;
+    if (this.isDeath || Math.hypot(dtPos.x, dtPos.y) <= MOST) return;
     const step = { x: clamp(dtPos.x * PULL, -MOST, MOST), y: clamp(dtPos.y * PULL, -MOST, MOST) };
     this.way = step;
     for (const axis of ['x', 'y'] as const) {
@@ -139,7 +134,7 @@ export class Needle extends BaseComponent implements Meeting {
     slot.isOpen = false;
     this.slotNum--;
     if (!this.slotNum) this.fly(this.way);
-    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) {
+    if (this.curGuideType === guideType.out) {
       this.onGuideStepFinish(this.curGuideTag);
       this.isFinishGuide = true;
     } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();

@@ -16,13 +16,13 @@ export class PathPoint extends BaseComponent implements Meeting {
   /** Every branch that has been sent a copy in this level. */
   static readonly paths = new Set<string>();
 
-  /** Where it goes on for what falls; the first entry is the main way, the others are branches. */
+  /** Where it goes on; the first entry is the main way, the others are branches. */
   next: PathPoint[] = [];
-  /** Where it goes on for what rises. */
+  /** Where it goes on for what flows backward. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
-  /** What is in it rises, as gas does. */
+  /** Flows backward. */
   isPrev = false;
 
   curTarget: PathPoint | null = null;
@@ -61,7 +61,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   updateDir(): void {
-    this.curTarget ??= this.beyond(this)[0] ?? null;
+    this.curTarget ??= this.beyond(this);
     const { node, curTarget } = this;
     if (!curTarget) return;
     this.targetList.add(curTarget);
@@ -86,34 +86,20 @@ export class PathPoint extends BaseComponent implements Meeting {
 
   private arrive(at: PathPoint): void {
     this.node.position = at.node.position;
-    // Another liquid fills the pipe from here on: the two have yet to meet.
-    if (at.pType !== pType.无 && at.pType !== this.pType) return;
     at.pType = this.pType;
-    const ways = this.beyond(at);
+    const branches = at.next.filter((one) => one !== this.lasTarget);
+    this.curTarget = this.beyond(at);
     this.lasTarget = at;
-    this.curTarget = ways[0] ?? null;
     if (!this.curTarget) return;
     this.updateDir();
-    this.createPathPointByTargetArr(ways, at);
+    this.createPathPointByTargetArr(branches, at);
   }
 
-  /** Every point that it could still get to. */
-  ahead(): PathPoint[] {
-    const found = new Set<PathPoint>();
-    const open = this.curTarget ? [this.curTarget] : [];
-    for (const at of open) {
-      if (found.has(at) || (at.pType !== pType.无 && at.pType !== this.pType)) continue;
-      found.add(at);
-      open.push(...(this.isPrev ? at.prev : at.next));
-    }
-    return [...found];
+  private beyond(point: PathPoint): PathPoint | null {
+    return (this.isPrev ? point.prev : point.next).find((one) => one !== this.lasTarget) ?? null;
   }
 
-  private beyond(point: PathPoint): PathPoint[] {
-    return (this.isPrev ? point.prev : point.next).filter((one) => one !== this.lasTarget);
-  }
-
-  /** Sends a copy of itself down every further way. */
+  /** Sends a copy of itself down every further way. What comes later finds them all taken. */
   private createPathPointByTargetArr(points: PathPoint[], at: PathPoint): void {
     const { curTarget, targetList, pType } = this;
     if (!curTarget || at.isCreate) return;
@@ -130,12 +116,12 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   private copyTo(target: PathPoint): PathPoint {
-    const { node, next, prev, pType, speed, isPrev, lasTarget } = this;
+    const { node, next, prev, pType, speed, lasTarget } = this;
     const twin = new Node(`${node.name}copy`);
     twin.position = node.position;
     twin.addComponent(CircleCollider).size = node.get(CircleCollider)?.size ?? 0;
     const copy = twin.addComponent(PathPoint);
-    Object.assign(copy, { next, prev, pType, speed, isPrev, lasTarget, isMove: true, curTarget: target });
+    Object.assign(copy, { next, prev, pType, speed, lasTarget, isMove: true, curTarget: target });
     node.parent?.addChild(twin);
     return copy;
   }

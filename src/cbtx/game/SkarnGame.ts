@@ -23,9 +23,6 @@ import { setUpBox } from './setUpBox.ts';
 import { UIView } from './UIView.ts';
 
 const NAMED_LEVELS = 20;
-/** Seconds to read why a level is lost. */
-const READ = 1.2;
-const LET_GO = 0.1;
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
@@ -57,7 +54,6 @@ export class SkarnGame extends Component {
   private _level = 1;
   private _key = 0;
   private entry = 0;
-  private safeFor = 0;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
   private unwatch = () => {};
@@ -149,7 +145,6 @@ export class SkarnGame extends Component {
     this.boxList = levelGame.parts(levelGame.boxContent, Box);
     this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;
-    this.safeFor = 0;
     this.eventBreak.active = false;
     this.level = level;
     this.guide = new GuideBook();
@@ -223,29 +218,26 @@ export class SkarnGame extends Component {
 
   override update(dt: number): void {
     this.flow?.update(dt);
-    if (this.isGame) this.judge(dt);
+    if (this.isGame) this.judge();
   }
 
   // --- who lives and who dies
 
-  /** Once a step, after all boxes have told. Who is saved stays so: the level waits for what still runs or opens. */
-  private judge(dt: number): void {
-    const girls = this.boxList.filter(({ actor }) => actor === actorType.man);
-    if (this.manNum < girls.length) this.resultGame(false, READ);
-    const isOpening = this.needleList.some(({ slides }) => slides);
-    const isSafe = this.monsterNum <= 0 && !isOpening && !girls.some((girl) => this.flow?.endangers(girl));
-    this.safeFor = isSafe ? this.safeFor + dt : 0;
-    // What a pin has just let go needs a moment to run.
-    if (this.safeFor > LET_GO) this.resultGame(true);
+  /** Once a step, after all boxes have told: whoever dies together with the last monster is lost. */
+  private judge(): void {
+    const { man, monster } = actorType;
+    const all = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind).length;
+    if (this.manNum < all(man)) this.resultGame(false);
+    else if (this.monsterNum <= 0 && all(monster)) this.resultGame(true);
   }
 
   /** A monster that a liquid has spared can no longer die. */
   private onActiveBox(box: Box): void {
     const { flow } = this;
-    if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
+    if (box.isActive || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
     flow.isKaGuan = true;
     this.uiView.showReason(box, whyNotHe(box));
-    this.resultGame(false, READ);
+    this.resultGame(false);
   }
 
   onKillActor(kind: actorType, box: Box, liquid: pType): void {

@@ -15,7 +15,7 @@ import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
 import { Platform } from '../platform/Platform.ts';
 import { ActionUtils } from '../utils/ActionUtils.ts';
-import { floatText, report } from '../utils/report.ts';
+import { report } from '../utils/report.ts';
 import { Bomb, FREE_BOMB } from './Bomb.ts';
 import type { Box } from './Box.ts';
 import { BubbleReward } from './BubbleReward.ts';
@@ -38,8 +38,6 @@ export class UIView extends View {
   guideView = node();
   guideContent = node();
   guideHand = node();
-  /** Says that a pin goes only half of its way. */
-  half = node('guideHand/half');
   btnTips = node();
   btnLookAnswer = node();
   btnAddKey = node();
@@ -152,7 +150,6 @@ export class UIView extends View {
     const at = game.nextStep?.node;
     if (!at?.isValid) return;
     hand.stopAllActions();
-    this.half.active = type === guideType.half;
     if (type === guideType.click) {
       this.point(effectLayer, effectLayer.toLocal(at.getWorldPosition()));
       return;
@@ -163,7 +160,7 @@ export class UIView extends View {
     hand.scale = 0.3;
     const far = -(at.width - (hand.width * hand.scaleY) / 2);
     const near = this.reach(at);
-    const [from, to] = type === guideType.in ? [near, far] : [far, type === guideType.half ? far / 2 : near];
+    const [from, to] = type === guideType.in ? [near, far] : [far, near];
     hand.position = { x: from, y: 0 };
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
@@ -181,7 +178,6 @@ export class UIView extends View {
   private point(parent: Node, at: { x: number; y: number }): void {
     const { guideHand: hand } = this;
     hand.active = true;
-    this.half.active = false;
     hand.angle = 0;
     hand.position = at;
     parent.addChild(hand);
@@ -273,8 +269,7 @@ export class UIView extends View {
   }
 
   /** Nothing moves any more: a hand points at the restart button. */
-  showKaGuanAction(why: string): void {
-    floatText(why);
+  showKaGuanAction(): void {
     this.imgHand.active = true;
     ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
   }

@@ -65,7 +65,9 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   box.node.addChild(made);
   fire.setType(box.haveMonsterFire ? 1 : 2);
   fire.setIsFire(box.isActFire);
-  fire.onActFire = (lit) => box.light(lit);
+  fire.onActFire = (lit) => {
+    box.isActFire = lit;
+  };
   fire.onTappedAgain = () => game.uiView.putUpSign(box.node, 20 - box.node.height / 2, '点着就灭不了啦', 1.4);
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;

@@ -141,15 +141,6 @@ const hud: NodeData[] = [
   picture('guideHand', [0, 0], 'own/hand', 300, {
     anchor: [0.3, 0.85],
     hidden: true,
-    children: [
-      {
-        name: 'half',
-        at: [60, -190],
-        size: [440, 150],
-        look: { draw: 'box', fill: YELLOW, radius: 60, line: 16 },
-        children: [words('lblHalf', [0, 0], '拔一半', 112)],
-      },
-    ],
   }),
   // The panels that follow lie over it.
   { name: 'imgResult', at: [0, 372], size: [440, 170], look: result('得救啦', ORANGE), hidden: true },

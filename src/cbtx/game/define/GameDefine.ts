@@ -14,12 +14,11 @@ export enum actorType {
   monster,
 }
 
-/** What a step of the guide asks for: pull a pin out, tap a fire, push a pin in, pull one out of its first pipe only. */
+/** What a step of the guide asks for: pull a pin out, tap a fire, push a pin in. */
 export enum guideType {
   out = 1,
   click,
   in,
-  half,
 }
 
 export const Common = {

@@ -104,32 +104,55 @@ export function waysOf(data: Plan): Leg[] {
 
 const gap = (at: Spot, x: number, y: number) => Math.abs(at[0] - x) + Math.abs(at[1] - y);
 
+/** All places that pipes join with that one. */
+function joined(ways: Leg[], from: Spot): Set<string> {
+  const found = new Set([from.join()]);
+  // A set that grows while it is walked is walked to its end.
+  for (const at of found) {
+    for (const ends of ways.map((leg) => leg.map(String)))
+      if (ends.includes(at)) for (const end of ends) found.add(end);
+  }
+  return found;
+}
+
 export const flowPoints = (data: Plan): NodeData[] => {
   const places = new Map<string, string>();
   const ways = waysOf(data);
   for (const at of ways.flat()) if (!places.has(at.join())) places.set(at.join(), `p${places.size}`);
-  /** Down and to the sides, or up and to the sides. */
-  const onward = (from: Spot, side: 1 | -1) =>
+  const jars = data.pipes.flatMap((pipe) => {
+    const line = route(data, pipe);
+    return pipe.flatMap((stop, i) => {
+      const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
+      return kind ? [{ name: `${stop}${i}`, at: line[i], kind }] : [];
+    });
+  });
+  const reach = (gas: boolean) =>
+    new Set(jars.filter(({ kind }) => (kind === pType.毒) === gas).flatMap(({ at }) => [...joined(ways, at)]));
+  const [rising, falling] = [reach(true), reach(false)];
+  /** Pipes lead down, or up where only gas comes; to the sides they lead either way. */
+  const side = (at: Spot) => (rising.has(at.join()) && !falling.has(at.join()) ? 1 : -1);
+  const onward = (from: Spot, way: 1 | -1) =>
     ways
       .flatMap(([a, b]) => (a.join() === from.join() ? [b] : b.join() === from.join() ? [a] : []))
-      .filter((to) => (to[1] - from[1]) * side >= 0)
+      .filter((to) => (to[1] - from[1]) * way >= 0)
+      .sort((a, b) => Math.abs(b[1] - from[1]) - Math.abs(a[1] - from[1]))
       .map((to) => part(PathPoint, places.get(to.join()) as string));
   const point = (name: string, at: Spot, own: Partial<PathPoint> = {}): NodeData => ({
     name,
     at,
     parts: [
       use(CircleCollider, { size: 6 }),
-      use(PathPoint, { next: onward(at, -1), prev: onward(at, 1), pType: pType.无, ...own }),
+      use(PathPoint, { next: onward(at, side(at)), prev: onward(at, side(at) > 0 ? -1 : 1), pType: pType.无, ...own }),
     ],
   });
-  const sources = data.pipes.flatMap((pipe) => {
-    const line = route(data, pipe);
-    return pipe.flatMap((stop, i) => {
-      const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
-      if (!kind) return [];
-      const from = part(PathPoint, places.get(line[i].join()) as string);
-      return [point(`${stop}${i}`, line[i], { pType: kind, isMove: true, isPrev: kind === pType.毒, lasTarget: from })];
-    });
-  });
+  const sources = jars.map(({ name, at, kind }) =>
+    point(name, at, {
+      pType: kind,
+      isMove: true,
+      // Against the way that the pipes lead.
+      isPrev: kind === pType.毒 && side(at) < 0,
+      lasTarget: part(PathPoint, places.get(at.join()) as string),
+    }),
+  );
   return [...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)), ...sources];
 };

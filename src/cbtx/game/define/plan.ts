@@ -22,11 +22,8 @@ export interface LevelData<Jar extends string = string, Room extends string = st
   rooms: Record<Room, Tenant>;
   /** Pins of the board that are missing here: their pipes stand open. */
   without?: Pin[];
-  /**
-   * What solves it, in order: pins to pull, "a in" to push one in, "a half" to pull one that lies across two pipes
-   * out of the first, rooms whose fire is to be lit.
-   */
-  guide: (Pin | `${Pin} in` | `${Pin} half` | Room)[];
+  /** What solves it, in order: pins to pull, "a in" to push one in, rooms whose fire is to be lit. */
+  guide: (Pin | `${Pin} in` | Room)[];
 }
 
 export interface BoxData {

@@ -6,7 +6,7 @@ export function stepsOf(name: string, { guide, pins }: Plan) {
   const own = guide.flatMap((step, i) => {
     const [key, how] = step.split(' ');
     if (key !== name) return [];
-    const type = how === 'in' ? guideType.in : how === 'half' ? guideType.half : guideType.out;
+    const type = how === 'in' ? guideType.in : guideType.out;
     return [{ tag: i + 1, type: key in pins ? type : guideType.click }];
   });
   return {

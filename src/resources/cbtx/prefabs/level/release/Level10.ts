@@ -4,6 +4,6 @@ import exchange from '../../../boards/exchange.ts';
 /** Who has no fire needn't fear gas. */
 export default level(exchange, {
   jars: { top: 'ice', deep: 'poison' },
-  rooms: { west: 'girl', east: 'slime, lit pit' },
-  guide: ['b'],
+  rooms: { west: 'bat, pit', east: 'girl, pit' },
+  guide: ['west', 'b'],
 });

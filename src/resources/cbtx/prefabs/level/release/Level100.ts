@@ -20,8 +20,8 @@ export default level(
     },
   }),
   {
-    jars: { right: 'ice', middle: 'fire' },
-    rooms: { west: 'girl, lit pit', lowWest: 'ogre', east: 'slime', low: 'bat' },
-    guide: ['a', 'c', 'e', 'd'],
+    jars: { right: 'half ice', middle: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'slime, torch', east: 'girl, pit', low: 'ogre' },
+    guide: ['b', 'e', 'west', 'c'],
   },
 );

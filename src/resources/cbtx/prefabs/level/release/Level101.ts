@@ -20,8 +20,8 @@ export default level(
     pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
-    guide: ['lowWest', 'a half', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { west: 'yeti', lowWest: 'girl, pit', centre: 'girl, pit', low: 'ogre, pit', east: 'girl, lit pit' },
+    guide: ['b', 'lowWest', 'centre', 'a'],
   },
 );

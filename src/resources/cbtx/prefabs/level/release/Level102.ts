@@ -19,8 +19,8 @@ export default level(
     pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'girl, lit torch', east: 'girl, torch', highEast: 'bat, torch' },
-    guide: ['b', 'a', 'highEast'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'golem, pit', low: 'girl, pit', east: 'girl, pit', highEast: 'golem, lit pit' },
+    guide: ['low', 'a'],
   },
 );

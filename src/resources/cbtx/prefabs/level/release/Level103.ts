@@ -24,8 +24,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'bat', lowEast: 'girl, pit', lowWest: 'ogre', east: 'yeti' },
-    guide: ['a half', 'd', 'c', 'lowEast', 'b'],
+    jars: { left: 'half ice', middle: 'half ice' },
+    rooms: { west: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime', east: 'ogre, pit' },
+    guide: ['c', 'd', 'west', 'lowEast', 'a'],
   },
 );

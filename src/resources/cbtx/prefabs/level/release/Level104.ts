@@ -20,7 +20,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, torch', lowWest: 'girl, torch', centre: 'golem', highEast: 'ogre, torch' },
-    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
+    rooms: { west: 'ogre, pit', lowWest: 'girl, pit', centre: 'golem', highEast: 'girl' },
+    guide: ['lowWest', 'a', 'b'],
   },
 );

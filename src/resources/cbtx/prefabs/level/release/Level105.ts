@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', high: 'yeti, lit pit', highEast: 'girl, pit' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'half ice', deepRight: 'poison' },
+    rooms: { lowWest: 'girl', high: 'girl, pit', highEast: 'slime, torch' },
+    guide: ['b in', 'highEast', 'c'],
   },
 );

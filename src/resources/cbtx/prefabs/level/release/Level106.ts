@@ -20,5 +20,9 @@ export default level(
       c: pull('right', [-204, -60], { length: 304 }),
     },
   }),
-  { jars: { left: 'ice' }, rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti' }, guide: ['a', 'b', 'c half'] },
+  {
+    jars: { left: 'half ice' },
+    rooms: { lowWest: 'ogre, torch', low: 'girl, pit', lowEast: 'golem, torch' },
+    guide: ['a', 'b', 'low', 'c'],
+  },
 );

@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import shelves from '../../../boards/shelves.ts';
 
 export default level(shelves, {
-  jars: { high: 'fire', low: 'ice' },
-  rooms: { attic: 'yeti', middle: 'girl', cellar: 'girl, lit pit', pit: 'golem' },
+  jars: { high: 'ice', low: 'ice' },
+  rooms: { attic: 'ogre, torch', middle: 'slime', cellar: 'girl, pit', pit: 'yeti, torch' },
   without: ['b'],
-  guide: ['c', 'a', 'd'],
+  guide: ['a', 'e', 'cellar', 'd'],
 });

@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
-    guide: ['c half', 'b', 'a'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { low: 'girl, pit', lowEast: 'bat', lowWest: 'girl, pit' },
+    guide: ['c', 'low', 'lowWest', 'a'],
   },
 );

@@ -14,8 +14,8 @@ export default level(
     pins: { a: pull('right', [204, 135]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'girl, pit', centre: 'golem, pit', lowEast: 'slime' },
-    guide: ['b in', 'c', 'a', 'centre'],
+    jars: { deepLeft: 'poison', right: 'half ice' },
+    rooms: { west: 'yeti, torch', centre: 'golem, torch', lowEast: 'girl' },
+    guide: ['b in', 'west', 'centre', 'c'],
   },
 );

@@ -18,8 +18,8 @@ export default level(
     },
   }),
   {
-    jars: { top: 'half ice' },
-    rooms: { west: 'ogre', middle: 'slime', east: 'girl, lit pit' },
-    guide: ['c', 'b', 'a', 'd'],
+    jars: { top: 'ice' },
+    rooms: { west: 'golem', middle: 'girl, pit', east: 'girl, pit' },
+    guide: ['c', 'b', 'a', 'middle', 'east', 'd'],
   },
 );

@@ -19,8 +19,8 @@ export default level(
     pins: { a: pull('left', [204, 265], { length: 304 }) },
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', low: 'ogre, torch', east: 'girl, torch', west: 'slime' },
-    guide: ['lowWest', 'east', 'a half', 'a'],
+    jars: { middle: 'half ice', right: 'half ice' },
+    rooms: { lowWest: 'girl, pit', low: 'yeti, pit', east: 'girl, pit', west: 'yeti, pit' },
+    guide: ['lowWest', 'east', 'a'],
   },
 );

@@ -3,8 +3,8 @@ import crossbar from '../../../boards/crossbar.ts';
 
 /** Half a pull opens one pipe of two. */
 export default level(crossbar, {
-  jars: { left: 'fire', middle: 'fire' },
-  rooms: { west: 'ogre', centre: 'girl', east: 'girl' },
+  jars: { left: 'ice', middle: 'ice' },
+  rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'yeti' },
   without: ['b', 'c', 'd'],
-  guide: ['a half'],
+  guide: ['west', 'centre', 'a'],
 });

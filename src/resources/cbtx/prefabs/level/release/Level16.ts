@@ -19,8 +19,8 @@ export default level(
     pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, lit pit', east: 'ogre, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'girl, pit', east: 'ogre, pit' },
+    guide: ['west', 'b'],
   },
 );

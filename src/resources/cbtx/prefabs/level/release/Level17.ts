@@ -14,8 +14,8 @@ export default level(
     pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
   }),
   {
-    jars: { top: 'fire', deep: 'poison' },
-    rooms: { upper: 'slime, lit pit', lower: 'girl' },
-    guide: ['b'],
+    jars: { top: 'half ice', deep: 'poison' },
+    rooms: { upper: 'girl', lower: 'bat, pit' },
+    guide: ['lower', 'b'],
   },
 );

@@ -18,9 +18,9 @@ export default level(
     },
   }),
   {
-    jars: { top: 'half ice' },
-    rooms: { left: 'girl, torch', middle: 'golem', right: 'girl' },
+    jars: { top: 'ice' },
+    rooms: { left: 'girl, pit', middle: 'girl, pit', right: 'yeti' },
     without: ['b', 'c'],
-    guide: ['left', 'a'],
+    guide: ['d', 'left', 'middle', 'a'],
   },
 );

@@ -24,5 +24,9 @@ export default level(
       d: pull('right', [102, -120]),
     },
   }),
-  { jars: { middle: 'ice' }, rooms: { low: 'girl', lowEast: 'golem' }, guide: ['b', 'd'] },
+  {
+    jars: { middle: 'fire' },
+    rooms: { low: 'girl', lowEast: 'golem, torch' },
+    guide: ['b', 'd'],
+  },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { lowWest: 'ogre, torch', low: 'slime', lowEast: 'girl, torch' },
-    guide: ['a', 'lowEast', 'c'],
+    jars: { left: 'half ice', middle: 'half ice' },
+    rooms: { lowWest: 'girl, pit', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['c', 'lowWest', 'lowEast', 'a'],
   },
 );

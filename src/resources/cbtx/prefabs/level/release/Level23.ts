@@ -14,8 +14,8 @@ export default level(
     pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'fire' },
-    rooms: { west: 'bat, pit', centre: 'girl, pit', east: 'ogre' },
-    guide: ['c', 'a', 'west'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { west: 'girl', centre: 'yeti, torch', east: 'slime' },
+    guide: ['a', 'centre', 'c'],
   },
 );

@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', right: 'half fire' },
-    rooms: { west: 'ogre', low: 'girl, lit pit', east: 'yeti, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'lowEast', 'c', 'b'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'ogre, pit', low: 'girl, pit', east: 'slime', lowEast: 'girl, pit' },
+    guide: ['a', 'low', 'lowEast', 'b'],
   },
 );

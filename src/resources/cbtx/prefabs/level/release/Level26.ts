@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import chimney from '../../../boards/chimney.ts';
 
 export default level(chimney, {
-  jars: { deep: 'poison', left: 'ice' },
-  rooms: { west: 'slime, torch', top: 'yeti, lit torch', east: 'girl, torch' },
+  jars: { deep: 'poison', left: 'fire' },
+  rooms: { west: 'bat', top: 'girl, lit pit', east: 'girl, pit' },
   without: ['d'],
-  guide: ['a', 'c', 'west'],
+  guide: ['b'],
 });

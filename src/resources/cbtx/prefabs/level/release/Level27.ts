@@ -20,8 +20,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'golem, lit pit', east: 'girl, pit' },
-    guide: ['d', 'c'],
+    jars: { left: 'ice', middle: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'girl, pit', east: 'golem' },
+    guide: ['c', 'centre', 'a'],
   },
 );

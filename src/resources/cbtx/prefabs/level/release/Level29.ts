@@ -3,6 +3,6 @@ import shaft from '../../../boards/shaft.ts';
 
 export default level(shaft, {
   jars: { top: 'ice', side: 'fire' },
-  rooms: { upper: 'golem', lower: 'slime, lit pit', west: 'bat', ledge: 'girl' },
-  guide: ['b', 'c', 'a'],
+  rooms: { upper: 'golem, pit', lower: 'girl, pit', west: 'bat, pit', ledge: 'girl, pit' },
+  guide: ['b', 'lower', 'a'],
 });

@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'ogre', lowEast: 'girl, torch', lowWest: 'slime' },
-    guide: ['a half', 'b', 'lowEast', 'c'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { low: 'bat, pit', lowEast: 'girl, pit', lowWest: 'yeti, pit' },
+    guide: ['a', 'b', 'lowEast', 'c'],
   },
 );

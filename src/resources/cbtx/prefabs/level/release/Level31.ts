@@ -22,8 +22,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime, lit pit', lowWest: 'bat', low: 'girl, pit' },
-    guide: ['low', 'b', 'a'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, pit', low: 'girl, pit' },
+    guide: ['west', 'low', 'a'],
   },
 );

@@ -20,5 +20,9 @@ export default level(
       c: pull('left', [204, -120], { length: 304 }),
     },
   }),
-  { jars: { left: 'ice' }, rooms: { lowWest: 'yeti', low: 'bat', lowEast: 'girl' }, guide: ['b in', 'a', 'c'] },
+  {
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', lowEast: 'slime, pit' },
+    guide: ['a', 'low', 'c'],
+  },
 );

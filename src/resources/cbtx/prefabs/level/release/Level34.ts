@@ -24,8 +24,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'golem, pit', centre: 'ogre, pit', east: 'girl, torch', highEast: 'yeti, torch' },
-    guide: ['b', 'c', 'west', 'centre', 'highEast'],
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'slime, pit', centre: 'girl', east: 'bat, pit', highEast: 'girl' },
+    guide: ['west', 'east', 'b'],
   },
 );

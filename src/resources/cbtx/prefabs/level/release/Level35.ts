@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', high: 'yeti, pit', low: 'girl', highEast: 'golem, pit' },
-    guide: ['b in', 'c', 'a', 'high', 'highEast'],
+    jars: { left: 'half ice', deepRight: 'poison' },
+    rooms: { lowWest: 'slime, pit', high: 'girl', low: 'girl, pit', highEast: 'girl, lit pit' },
+    guide: ['a'],
   },
 );

@@ -22,8 +22,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', right: 'fire', middle: 'ice' },
-    rooms: { west: 'slime', low: 'girl, lit torch', east: 'yeti', lowEast: 'golem, torch' },
-    guide: ['a', 'c', 'b'],
+    jars: { left: 'fire', right: 'ice', middle: 'ice' },
+    rooms: { west: 'slime, pit', low: 'girl, pit', east: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'low', 'lowEast', 'b'],
   },
 );

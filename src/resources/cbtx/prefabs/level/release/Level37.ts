@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import pillar from '../../../boards/pillar.ts';
 
 export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'yeti, pit', lower: 'girl, pit', east: 'golem', lowEast: 'slime' },
+  jars: { top: 'fire', deep: 'poison' },
+  rooms: { upper: 'girl', lower: 'bat, lit pit', east: 'slime, pit', lowEast: 'bat, pit' },
   without: ['b'],
-  guide: ['d', 'e', 'lower', 'a'],
+  guide: ['c', 'east', 'd', 'lowEast', 'e'],
 });

@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { west: 'bat, pit', east: 'girl, torch', high: 'golem, torch' },
-    guide: ['c', 'b', 'a', 'west', 'high'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'ogre, lit pit', east: 'girl, lit pit', high: 'girl' },
+    guide: ['b', 'c'],
   },
 );

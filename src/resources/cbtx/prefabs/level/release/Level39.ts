@@ -23,8 +23,8 @@ export default level(
     pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('down', [58, 40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', right: 'half fire' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime, lit pit' },
-    guide: ['b', 'lowWest', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'golem, torch', east: 'yeti, torch' },
+    guide: ['b', 'west', 'a'],
   },
 );

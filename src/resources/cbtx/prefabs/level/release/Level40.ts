@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'slime, torch' },
-    guide: ['c', 'd', 'highWest'],
+    jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },
+    rooms: { centre: 'girl, lit pit', low: 'girl', highWest: 'yeti, pit' },
+    guide: ['highWest', 'd'],
   },
 );

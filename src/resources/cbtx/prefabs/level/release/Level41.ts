@@ -19,8 +19,8 @@ export default level(
     pins: { a: pull('left', [-204, 265]), b: pull('up', [148, 40], { length: 100 }), c: pull('right', [204, -70]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', centre: 'bat', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'ogre, pit' },
-    guide: ['b', 'low', 'lowEast', 'c', 'a'],
+    jars: { left: 'half ice', right: 'half ice' },
+    rooms: { west: 'yeti', centre: 'slime, torch', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'ogre, torch' },
+    guide: ['b', 'low', 'lowEast', 'a'],
   },
 );

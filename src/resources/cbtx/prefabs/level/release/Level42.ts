@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl', east: 'girl, torch', high: 'bat, torch' },
-    guide: ['b', 'c', 'a', 'west', 'high'],
+    jars: { left: 'half ice', deepRight: 'poison', deep: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre, pit', east: 'girl, pit', high: 'girl' },
+    guide: ['west', 'a'],
   },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'bat, lit pit', centre: 'ogre, pit', lowEast: 'yeti', lowWest: 'girl' },
-    guide: ['d', 'a', 'centre'],
+    jars: { left: 'half ice', deep: 'poison', right: 'half ice', middle: 'half fire' },
+    rooms: { west: 'yeti, pit', centre: 'bat', lowEast: 'girl, pit', lowWest: 'girl, pit' },
+    guide: ['c', 'lowEast', 'lowWest', 'a'],
   },
 );

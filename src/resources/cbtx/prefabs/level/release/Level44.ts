@@ -18,8 +18,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'slime', lowWest: 'girl, lit pit', low: 'bat, lit pit' },
-    guide: ['c in', 'b', 'a'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { west: 'bat, pit', lowWest: 'girl, pit', low: 'golem, pit' },
+    guide: ['lowWest', 'a'],
   },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', centre: 'yeti', lowEast: 'golem, pit', low: 'girl, pit' },
-    guide: ['d', 'c', 'low', 'b'],
+    jars: { middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'girl, pit', centre: 'girl, pit', lowEast: 'bat', low: 'slime' },
+    guide: ['c', 'd', 'lowWest', 'centre', 'a'],
   },
 );

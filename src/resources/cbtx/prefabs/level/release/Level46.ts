@@ -27,8 +27,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', low: 'girl, torch' },
-    guide: ['b', 'low', 'c', 'a'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl', low: 'golem' },
+    guide: ['b', 'c'],
   },
 );

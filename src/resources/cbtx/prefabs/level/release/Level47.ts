@@ -17,8 +17,8 @@ export default level(
     pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'golem' },
-    guide: ['b', 'c half', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { lowWest: 'bat', low: 'ogre, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'b', 'lowEast', 'c'],
   },
 );

@@ -24,7 +24,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', centre: 'girl, lit torch', highEast: 'golem, torch' },
-    guide: ['a', 'highEast'],
+    rooms: { west: 'girl, pit', centre: 'ogre', highEast: 'girl, pit' },
+    guide: ['west', 'a'],
   },
 );

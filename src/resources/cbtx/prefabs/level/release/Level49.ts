@@ -19,8 +19,8 @@ export default level(
     pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'golem', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime' },
-    guide: ['a half', 'low', 'lowEast', 'b'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'slime, lit torch', low: 'girl, pit', lowEast: 'golem, torch', lowWest: 'girl, pit' },
+    guide: ['a', 'low', 'lowWest', 'b'],
   },
 );

@@ -20,8 +20,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { west: 'ogre, pit', centre: 'girl, pit', lowEast: 'slime' },
-    guide: ['d', 'b', 'west'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', centre: 'slime', lowEast: 'girl, pit' },
+    guide: ['c', 'west', 'lowEast', 'b'],
   },
 );

@@ -20,8 +20,8 @@ export default level(
     pins: { a: pull('left', [-204, 185]), b: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'slime, lit pit', centre: 'bat, pit', east: 'girl, pit', highEast: 'ogre, pit' },
-    guide: ['b', 'centre', 'highEast'],
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl', centre: 'slime, torch', east: 'bat, torch', highEast: 'girl, pit' },
+    guide: ['centre', 'east', 'b'],
   },
 );

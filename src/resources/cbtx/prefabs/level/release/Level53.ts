@@ -24,8 +24,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'girl', centre: 'bat, lit pit', lowEast: 'ogre' },
-    guide: ['b in', 'a half', 'd', 'c'],
+    jars: { deepLeft: 'poison', right: 'fire', middle: 'ice' },
+    rooms: { west: 'golem', centre: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['centre', 'a'],
   },
 );

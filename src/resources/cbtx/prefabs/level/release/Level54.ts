@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
-    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, pit', low: 'slime', lowEast: 'ogre, pit' },
+    guide: ['d', 'e', 'west', 'a'],
   },
 );

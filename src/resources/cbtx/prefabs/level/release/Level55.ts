@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
-    guide: ['d in', 'b', 'a', 'c'],
+    jars: { middle: 'ice', right: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'bat', centre: 'yeti', lowEast: 'girl, pit' },
+    guide: ['c', 'd in', 'a'],
   },
 );

@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import pillar from '../../../boards/pillar.ts';
 
 export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'slime', lower: 'yeti, torch', east: 'girl, torch', lowEast: 'girl' },
+  jars: { top: 'fire', deep: 'poison' },
+  rooms: { upper: 'ogre, pit', lower: 'ogre, pit', east: 'girl, pit', lowEast: 'girl, pit' },
   without: ['d', 'e'],
-  guide: ['c', 'lower', 'east', 'a'],
+  guide: ['b', 'upper', 'lower', 'c'],
 });

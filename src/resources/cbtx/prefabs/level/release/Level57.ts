@@ -24,7 +24,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', high: 'golem, lit pit', highEast: 'girl' },
-    guide: ['b in', 'a', 'c', 'd', 'e'],
+    rooms: { lowWest: 'ogre, pit', high: 'girl, lit pit', highEast: 'girl, lit pit' },
+    guide: ['a', 'd'],
   },
 );

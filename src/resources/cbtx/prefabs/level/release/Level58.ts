@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'bat', lowWest: 'girl, torch', centre: 'golem', highEast: 'slime, lit torch' },
-    guide: ['e', 'c', 'lowWest', 'a', 'b'],
+    jars: { left: 'half ice', middle: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl', lowWest: 'ogre', centre: 'girl, pit', highEast: 'girl, pit' },
+    guide: ['centre', 'b'],
   },
 );

@@ -22,7 +22,7 @@ export default level(
   }),
   {
     jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem, lit pit', low: 'girl', lowEast: 'slime' },
-    guide: ['a half', 'b', 'c half'],
+    rooms: { lowWest: 'slime, pit', low: 'girl, pit', lowEast: 'bat' },
+    guide: ['a', 'b', 'low', 'c'],
   },
 );

@@ -13,8 +13,8 @@ export default level(
     pins: { a: pull('down', [-75, 20], { length: 150 }), b: pull('up', [75, 20], { length: 150 }) },
   }),
   {
-    jars: { left: 'fire', right: 'poison' },
-    rooms: { high: 'slime, lit pit', low: 'girl, lit pit' },
-    guide: ['b'],
+    jars: { left: 'ice', right: 'poison' },
+    rooms: { high: 'girl, pit', low: 'yeti' },
+    guide: ['a'],
   },
 );

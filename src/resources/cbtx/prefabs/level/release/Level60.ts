@@ -15,8 +15,8 @@ export default level(
     pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'ogre, pit', centre: 'girl, torch', east: 'slime', high: 'bat, torch' },
-    guide: ['b', 'c', 'west', 'high'],
+    jars: { left: 'fire', deep: 'poison', right: 'fire' },
+    rooms: { west: 'yeti, pit', centre: 'girl', east: 'yeti, pit', high: 'golem, pit' },
+    guide: ['b', 'west', 'high', 'c'],
   },
 );

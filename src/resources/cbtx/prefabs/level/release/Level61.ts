@@ -18,8 +18,8 @@ export default level(
     pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('right', [204, -40]) },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'girl, pit', centre: 'slime, pit', lowEast: 'girl, lit pit' },
-    guide: ['a half', 'lowWest', 'b', 'a'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', centre: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['centre', 'lowEast', 'a'],
   },
 );

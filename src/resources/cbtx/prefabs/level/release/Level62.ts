@@ -22,8 +22,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { centre: 'yeti, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'bat' },
-    guide: ['d', 'b', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { centre: 'girl, lit pit', low: 'slime, torch', highWest: 'girl, pit', lowEast: 'golem, torch' },
+    guide: ['a', 'c'],
   },
 );

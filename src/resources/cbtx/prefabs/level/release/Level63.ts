@@ -26,7 +26,7 @@ export default level(
   }),
   {
     jars: { left: 'fire', middle: 'fire', right: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat', low: 'girl, lit pit', east: 'ogre' },
-    guide: ['b half', 'c', 'a'],
+    rooms: { west: 'girl', low: 'golem', east: 'girl, pit' },
+    guide: ['c', 'east', 'b'],
   },
 );

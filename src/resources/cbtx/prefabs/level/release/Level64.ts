@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'c', 'low', 'd'],
+    jars: { left: 'half ice', middle: 'half ice' },
+    rooms: { west: 'girl, pit', low: 'girl, pit', lowEast: 'yeti, torch' },
+    guide: ['a', 'd', 'west', 'low', 'b'],
   },
 );

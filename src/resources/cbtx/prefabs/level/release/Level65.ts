@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'ogre, lit pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
-    guide: ['d', 'e', 'b', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'bat, torch', low: 'girl, pit', lowEast: 'girl' },
+    guide: ['highWest', 'c'],
   },
 );

@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'slime', lowEast: 'girl, torch', lowWest: 'yeti' },
-    guide: ['a half', 'b', 'lowEast', 'c'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { low: 'girl, pit', lowEast: 'bat, pit', lowWest: 'girl, pit' },
+    guide: ['c', 'low', 'lowWest', 'a'],
   },
 );

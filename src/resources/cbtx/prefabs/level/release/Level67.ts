@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import lanes from '../../../boards/lanes.ts';
 
 export default level(lanes, {
-  jars: { high: 'fire', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'yeti', parlour: 'girl', cellar: 'golem, pit' },
+  jars: { high: 'half ice', middle: 'half ice', low: 'poison' },
+  rooms: { attic: 'girl, pit', parlour: 'slime, lit torch', cellar: 'girl, pit' },
   without: ['f'],
-  guide: ['a', 'e', 'c', 'cellar'],
+  guide: ['c', 'e'],
 });

@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { lowWest: 'bat', low: 'girl', lowEast: 'golem' },
-    guide: ['c half', 'b', 'a'],
+    jars: { left: 'half ice', middle: 'half ice' },
+    rooms: { lowWest: 'golem, torch', low: 'girl, pit', lowEast: 'bat, torch' },
+    guide: ['a', 'b', 'low', 'c'],
   },
 );

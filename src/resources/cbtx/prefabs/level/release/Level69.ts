@@ -32,9 +32,9 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deep: 'poison' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
+    jars: { left: 'ice', right: 'ice', deep: 'poison' },
+    rooms: { west: 'slime', lowWest: 'girl, pit', east: 'slime', lowEast: 'girl' },
     without: ['e', 'f', 'g'],
-    guide: ['a', 'lowWest', 'c', 'lowEast'],
+    guide: ['a', 'lowWest', 'c'],
   },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'ogre', low: 'girl, lit torch', east: 'girl, lit torch' },
-    guide: ['d', 'e', 'c', 'a'],
+    jars: { left: 'half ice', middle: 'half ice', right: 'half ice' },
+    rooms: { west: 'girl', low: 'yeti, pit', east: 'bat, pit' },
+    guide: ['b', 'c', 'e'],
   },
 );

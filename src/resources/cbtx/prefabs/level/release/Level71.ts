@@ -15,8 +15,8 @@ export default level(
     pins: { a: pull('right', [204, 265]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'girl', centre: 'slime, lit pit', lowEast: 'bat', highWest: 'ogre, pit' },
-    guide: ['b in', 'c', 'a', 'highWest'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'slime, pit', centre: 'girl', lowEast: 'girl', highWest: 'slime, pit' },
+    guide: ['b in', 'west', 'highWest', 'c'],
   },
 );

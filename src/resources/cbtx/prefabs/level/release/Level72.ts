@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['c half', 'a', 'b'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', highEast: 'ogre, pit' },
+    guide: ['a', 'b', 'low', 'highEast', 'c'],
   },
 );

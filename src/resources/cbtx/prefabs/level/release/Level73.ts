@@ -24,8 +24,8 @@ export default level(
     pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat', low: 'girl, pit', east: 'ogre, pit', lowWest: 'girl, pit' },
-    guide: ['c', 'low', 'east', 'lowWest', 'b'],
+    jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', low: 'bat', east: 'bat, lit pit', lowWest: 'girl, pit' },
+    guide: ['c', 'west', 'lowWest', 'a'],
   },
 );

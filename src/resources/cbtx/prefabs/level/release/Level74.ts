@@ -20,8 +20,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', left: 'fire' },
-    rooms: { centre: 'golem, pit', low: 'girl' },
-    guide: ['c', 'd', 'centre'],
+    jars: { deepLeft: 'poison', right: 'fire', left: 'ice' },
+    rooms: { centre: 'girl, lit pit', low: 'golem, pit' },
+    guide: ['a', 'c'],
   },
 );

@@ -18,7 +18,7 @@ export default level(
   }),
   {
     jars: { deep: 'poison' },
-    rooms: { high: 'girl, lit pit', centre: 'ogre, lit pit', highEast: 'yeti, pit' },
-    guide: ['a in', 'c', 'b', 'highEast'],
+    rooms: { high: 'slime, torch', centre: 'girl, pit', highEast: 'yeti, torch' },
+    guide: ['b', 'high', 'highEast', 'c'],
   },
 );

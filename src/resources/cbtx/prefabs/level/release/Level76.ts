@@ -27,8 +27,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'slime', low: 'girl, torch', lowEast: 'girl, torch', lowWest: 'yeti' },
-    guide: ['a half', 'b', 'low', 'lowEast', 'c'],
+    jars: { left: 'half ice', middle: 'half ice', right: 'half ice' },
+    rooms: { west: 'slime, pit', low: 'golem, pit', lowEast: 'girl, pit', lowWest: 'girl, pit' },
+    guide: ['a', 'lowEast', 'lowWest', 'c'],
   },
 );

@@ -29,8 +29,8 @@ export default level(
     pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat', lowEast: 'girl' },
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, torch', lowEast: 'girl' },
     guide: ['b in', 'a'],
   },
 );

@@ -22,8 +22,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', highEast: 'slime, pit' },
-    guide: ['d', 'b', 'lowWest', 'a', 'highEast'],
+    jars: { left: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, torch', highEast: 'ogre, torch' },
+    guide: ['b', 'west', 'a', 'highEast', 'd'],
   },
 );

@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'ogre', lowEast: 'girl, lit torch', lowWest: 'slime, torch' },
-    guide: ['a half', 'c', 'b'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { low: 'yeti, pit', lowEast: 'girl, pit', lowWest: 'girl, pit' },
+    guide: ['b', 'c', 'lowEast', 'lowWest', 'a'],
   },
 );

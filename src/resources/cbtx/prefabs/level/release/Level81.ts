@@ -3,6 +3,6 @@ import chimney from '../../../boards/chimney.ts';
 
 export default level(chimney, {
   jars: { deep: 'poison', left: 'fire' },
-  rooms: { west: 'slime, pit', top: 'bat, pit', east: 'girl, lit pit' },
-  guide: ['a', 'c', 'west', 'top'],
+  rooms: { west: 'bat', top: 'girl', east: 'girl, lit pit' },
+  guide: ['b'],
 });

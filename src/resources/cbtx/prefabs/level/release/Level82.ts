@@ -24,8 +24,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire', middle: 'fire' },
-    rooms: { west: 'yeti', low: 'girl, torch', east: 'bat' },
-    guide: ['a', 'low', 'd', 'b'],
+    jars: { left: 'ice', right: 'ice', middle: 'ice' },
+    rooms: { west: 'bat, torch', low: 'girl, pit', east: 'bat, torch' },
+    guide: ['a', 'low', 'b'],
   },
 );

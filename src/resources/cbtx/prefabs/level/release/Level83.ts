@@ -1,24 +1,20 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { right: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['right', 'deepRight'],
-      [[-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
-      [
-        [-204, 40],
-        [204, 40],
-      ],
+      ['right', 'low'],
+      [[0, 40], 'west'],
+      [[0, 40], 'east'],
     ],
-    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
+    pins: { a: pull('right', [0, 225]), b: pull('right', [0, -125]) },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', low: 'yeti, torch' },
-    guide: ['a', 'lowWest', 'b'],
+    jars: { right: 'ice' },
+    rooms: { west: 'girl, pit', low: 'yeti, torch', east: 'slime' },
+    guide: ['west', 'b', 'a'],
   },
 );

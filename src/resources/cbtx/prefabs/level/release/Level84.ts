@@ -21,8 +21,8 @@ export default level(
     },
   }),
   {
-    jars: { right: 'fire', middle: 'half ice' },
-    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'ogre' },
-    guide: ['c half', 'a', 'b'],
+    jars: { right: 'half ice', middle: 'half ice' },
+    rooms: { lowWest: 'ogre', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'b', 'lowEast', 'c'],
   },
 );

@@ -18,8 +18,8 @@ export default level(
     pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
-    rooms: { lowWest: 'girl, pit', east: 'ogre, lit pit', lowEast: 'yeti' },
-    guide: ['lowWest', 'b', 'a'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['east', 'lowEast', 'a'],
   },
 );

@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire' },
-    rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti', highEast: 'girl' },
-    guide: ['e half', 'b', 'c', 'a', 'd'],
+    jars: { left: 'half fire', middle: 'half ice' },
+    rooms: { lowWest: 'slime, torch', low: 'golem, torch', lowEast: 'ogre, torch', highEast: 'girl' },
+    guide: ['a', 'b', 'c', 'd', 'e'],
   },
 );

@@ -24,7 +24,7 @@ export default level(
   }),
   {
     jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl', centre: 'yeti, pit', lowEast: 'golem', highWest: 'slime, pit', high: 'bat, pit' },
-    guide: ['b in', 'a', 'c', 'centre', 'highWest', 'high'],
+    rooms: { west: 'yeti, lit pit', centre: 'girl', lowEast: 'slime, pit', highWest: 'golem, lit pit', high: 'girl' },
+    guide: ['b in', 'a'],
   },
 );

@@ -22,8 +22,8 @@ export default level(
     },
   }),
   {
-    jars: { middle: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, torch', highWest: 'girl' },
-    guide: ['d half', 'a', 'c', 'b', 'highEast'],
+    jars: { middle: 'half ice', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre, pit', low: 'girl, pit', highEast: 'slime, pit', highWest: 'girl, pit' },
+    guide: ['a', 'b', 'c', 'low', 'highEast', 'd'],
   },
 );

@@ -26,8 +26,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'fire', right: 'half ice' },
-    rooms: { west: 'girl', east: 'yeti, lit pit' },
-    guide: ['a', 'c', 'e'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'girl, pit', east: 'ogre, torch' },
+    guide: ['b', 'e'],
   },
 );

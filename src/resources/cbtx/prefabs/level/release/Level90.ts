@@ -19,8 +19,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { west: 'ogre', east: 'girl, lit torch', lowEast: 'slime' },
-    guide: ['a half', 'c'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { west: 'yeti, torch', east: 'girl, pit', lowEast: 'bat' },
+    guide: ['a', 'east', 'c'],
   },
 );

@@ -20,7 +20,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', lowWest: 'girl, pit', highEast: 'bat, pit', east: 'girl, pit', high: 'ogre, pit' },
-    guide: ['b', 'lowWest', 'a', 'highEast', 'high'],
+    rooms: { west: 'golem, pit', lowWest: 'bat, pit', highEast: 'girl', east: 'girl', high: 'golem, pit' },
+    guide: ['a', 'high', 'b'],
   },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat, lit torch' },
-    guide: ['c half', 'a', 'b'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { lowWest: 'slime, pit', low: 'yeti, pit', lowEast: 'girl, pit' },
+    guide: ['c', 'lowEast', 'b'],
   },
 );

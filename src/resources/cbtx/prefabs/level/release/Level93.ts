@@ -23,8 +23,8 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'girl', centre: 'bat, pit', lowEast: 'ogre' },
-    guide: ['b in', 'c', 'a', 'centre'],
+    jars: { deepLeft: 'poison', right: 'ice', middle: 'ice' },
+    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['centre', 'lowEast', 'a'],
   },
 );

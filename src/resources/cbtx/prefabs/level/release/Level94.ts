@@ -22,7 +22,7 @@ export default level(
   }),
   {
     jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
-    guide: ['a half', 'a'],
+    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', lowEast: 'slime' },
+    guide: ['b', 'low', 'a'],
   },
 );

@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', centre: 'yeti, pit', lowEast: 'golem', low: 'girl, pit' },
-    guide: ['a', 'd', 'low', 'c'],
+    jars: { middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'ogre', centre: 'girl, pit', lowEast: 'yeti, pit', low: 'girl, pit' },
+    guide: ['c', 'd', 'centre', 'low', 'a'],
   },
 );

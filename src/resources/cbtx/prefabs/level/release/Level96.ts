@@ -24,7 +24,7 @@ export default level(
   }),
   {
     jars: { deepLeft: 'poison', right: 'fire', deep: 'poison' },
-    rooms: { west: 'girl, torch', lowEast: 'slime', highWest: 'yeti, torch', high: 'golem, lit torch' },
-    guide: ['d', 'b in', 'a', 'c', 'highWest'],
+    rooms: { west: 'bat, pit', lowEast: 'girl, pit', highWest: 'bat, lit pit', high: 'girl, lit pit' },
+    guide: ['west', 'd'],
   },
 );

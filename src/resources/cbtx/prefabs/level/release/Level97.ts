@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import lanes from '../../../boards/lanes.ts';
 
 export default level(lanes, {
-  jars: { high: 'ice', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'yeti, lit pit', parlour: 'golem, lit pit', cellar: 'girl, pit' },
+  jars: { high: 'ice', middle: 'ice', low: 'poison' },
+  rooms: { attic: 'girl, pit', parlour: 'girl, pit', cellar: 'slime' },
   without: ['f'],
-  guide: ['d', 'e', 'c'],
+  guide: ['e', 'parlour', 'b'],
 });

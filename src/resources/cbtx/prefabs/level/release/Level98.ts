@@ -25,8 +25,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { centre: 'bat', east: 'golem, lit torch', lowEast: 'girl, lit torch' },
-    guide: ['b', 'd', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { centre: 'yeti, pit', east: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['east', 'lowEast', 'a'],
   },
 );

@@ -31,8 +31,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'golem', lowEast: 'girl, lit pit', lowWest: 'slime' },
-    guide: ['b half', 'c', 'd', 'a'],
+    jars: { left: 'half ice', middle: 'half ice' },
+    rooms: { lowEast: 'golem, torch', lowWest: 'girl, pit', low: 'girl, pit' },
+    guide: ['b', 'low', 'd'],
   },
 );
