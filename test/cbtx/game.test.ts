@@ -13,6 +13,7 @@ import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
+import type { Node } from '../../src/engine/node.ts';
 import { instantiate, prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { screen } from '../../src/engine/screen.ts';
@@ -436,7 +437,10 @@ test('girl and monsters all speak; who stands far to the right speaks to the lef
   ]);
   const flames = play.boxList.map(({ guideNode }) => guideNode.child('par'));
   const places = [...bubbles.map((bubble) => bubble.child('lblText')), ...flames].map((node) => seen(node as Node));
-  expect(places.filter((one) => places.some((other) => other !== one && other.touches(one))), 'covered').toEqual([]);
+  expect(
+    places.filter((one) => places.some((other) => other !== one && other.touches(one))),
+    'covered',
+  ).toEqual([]);
 });
 
 test('the hand that shows a pull stays on the screen', async () => {
