@@ -1,32 +1,31 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { distance, type Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
-/** The tiles can be put in order, but the picture itself goes onto the board as well. */
+/** The tiles change places, but only the picture itself, laid on the board, is the answer. */
 export class velto_kfw_level700 extends DropLevel {
   protected readonly rule = { drag: ['item1'], onto: ['item11'] };
-  /** Which part of the picture lies where. */
-  private readonly parts = [...mixed];
 
-  protected override released({ i, hits, end }: Release): void {
+  protected override released({ i, hits, start, end }: Release): void {
     if (i === 0 && hits.length) this.autoSolve();
-    else if (i > 0 && i < this.index('item11')) this.swap(i - 1, end);
+    else if (i > 0 && i < this.index('item11')) this.swipe(i - 1, end.x - start.x, end.y - start.y);
     this.clickMusic();
   }
 
-  /** A tile changes places with the one that the finger has reached. */
-  private swap(a: number, end: Point): void {
-    const tiles = this.bagArray.slice(1, -1);
-    const ways = tiles.map((tile) => distance(tile.getWorldPosition(), end));
-    const b = ways.indexOf(Math.min(...ways));
-    const [one, other] = [a, b].map((i) => tiles[i].get(Sprite) as Sprite);
+  /** A swiped tile changes places with its neighbour on that side. */
+  private swipe(tile: number, right: number, up: number): void {
+    const [row, column] = [Math.floor(tile / 3), tile % 3];
+    if (right < -SWIPE) this.swap(tile, column > 0 ? tile - 1 : tile);
+    else if (right > SWIPE) this.swap(tile, column < 2 ? tile + 1 : tile);
+    else if (up > SWIPE) this.swap(tile, row > 0 ? tile - 3 : tile);
+    else if (up < -SWIPE) this.swap(tile, row < 2 ? tile + 3 : tile);
+  }
+
+  private swap(a: number, b: number): void {
+    const [one, other] = [a, b].map((tile) => this.bagArray[tile + 1].get(Sprite) as Sprite);
     [one.look, other.look] = [other.look, one.look];
-    const { parts } = this;
-    [parts[a], parts[b]] = [parts[b], parts[a]];
-    if (parts.every((part, i) => part === i)) this.autoSolve();
   }
 
   protected override right(): void {
@@ -42,6 +41,7 @@ export class velto_kfw_level700 extends DropLevel {
   }
 }
 
+const SWIPE = 60;
 const SIDE = 118;
 const mixed = [4, 0, 8, 2, 6, 1, 5, 7, 3];
 const cut = (part: number): Look => ({
@@ -55,7 +55,7 @@ const cut = (part: number): Look => ({
 export default dropLevel(
   velto_kfw_level700,
   {
-    ask: '照着下面的图，把拼图拼好。',
+    ask: '把下面的图，拼到拼图板上。',
     hint: '现成的图，不用白不用。',
     answer: '别拼了，直接把下面的狮子拖到拼图板上。',
     praise: '别人拼图拼一天，你拼图拼一下。',

@@ -14,85 +14,88 @@ export class velto_kfw_level701 extends AutoLevel {
   halves = node();
   picSpriteFrame: Look[] = [];
   protected override readonly pause = 1.5;
+  protected override readonly tickAt = { x: 25, y: -250 };
+  /** The face of each card. */
   private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
+  /** Which cards lie face up, or are gone. */
   private turned: boolean[] = [];
   private first: number | null = null;
   private left = 9;
-  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
-    this.cards.forEach((card, i) => {
-      onStroke(card, ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
+    this.cards.forEach((_, i) => {
+      onStroke(this.cards[i], ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
     });
-    this.turned = this.cards.map(() => false);
+    this.goBtn();
   }
 
-  private show(i: number, face: number): void {
-    this.relook(this.cards[i], this.picSpriteFrame[face]);
-  }
-  private later(seconds: number, what: () => void): void {
-    this.after(seconds, () => {
-      if (!this.isEnd) what();
+  /** Deals all nine, whatever was found or cut by then. */
+  goBtn(): void {
+    this.cancel();
+    this.first = null;
+    this.left = this.cards.length;
+    this.turned = this.cards.map(() => false);
+    this.cards.forEach((card, i) => {
+      card.active = true;
+      this.show(i);
     });
+  }
+
+  private show(i: number): void {
+    this.relook(this.cards[i], this.picSpriteFrame[this.turned[i] ? this.nowArrar[i] : 0]);
   }
 
   private touch(i: number, swiped: boolean): void {
-    if (this.isEnd || this.turned[i]) return;
+    if (this.isEnd) return;
+    if (i === CENTRE && swiped) this.split();
+    else if (this.left > 1 && !this.turned[i]) this.turn(i);
     this.clickMusic();
-    if (i === 4 && swiped) this.split();
-    else if (this.left > 1) this.turn(i);
-    else this.say(this.cards[i], '我的另一半呢？');
   }
 
   private turn(i: number): void {
     this.turned[i] = true;
-    this.flip(i, this.nowArrar[i]);
+    this.cards[i].run(
+      sequence(
+        scaleTo(0.2, 0, 1),
+        call(() => this.show(i)),
+        scaleTo(0.2, 1, 1),
+      ),
+    );
     const other = this.first;
     this.first = other === null ? i : null;
     if (other === null) return;
     if (this.nowArrar[other] === this.nowArrar[i]) {
-      this.later(0.5, () => this.take([other, i]));
+      this.after(0.5, () => this.take([other, i]));
       return;
     }
-    this.later(0.5, () => {
+    this.after(0.5, () => {
       this.crossOut(this.wrongNode, { on: this.cards[other], silent: true });
       this.onBtn({ target: this.cards[i] }, 1);
     });
-    this.later(1, () => {
-      for (const one of [other, i]) {
-        this.turned[one] = false;
-        this.flip(one, 0);
-      }
-    });
-  }
-
-  private flip(i: number, face: number): void {
-    this.cards[i].run(
-      sequence(
-        scaleTo(0.2, 0, 1),
-        call(() => this.show(i, face)),
-        scaleTo(0.2, 1, 1),
-      ),
-    );
+    this.after(1, () => this.goBtn());
   }
 
   private take(gone: number[]): void {
     this.clickMusic();
     for (const i of gone) this.cards[i].active = false;
     this.left -= gone.length;
-    if (this.left === 1 && this.cards[4].active) this.show(4, 5);
+    if (this.left === 1 && this.cards[CENTRE].active) {
+      this.turned[CENTRE] = true;
+      this.show(CENTRE);
+    }
     if (this.left === 0) this.autoSolve();
   }
 
   private split(): void {
-    this.turned[4] = true;
+    if (this.first === CENTRE) this.first = null;
     const halves = this.node.addChild(clone(this.halves));
-    comeApart(this.cards[4], halves, 40, () => halves.destroy());
-    this.later(0.7, () => this.take([4]));
+    comeApart(this.cards[CENTRE], halves, 40, () => halves.destroy());
+    this.after(0.7, () => this.take([CENTRE]));
   }
 }
 
+const CENTRE = 4;
 const SIZE = [170, 200] as const;
 const card = (fill: string, look: Look, size: number): Look => ({
   draw: 'layers',
@@ -118,7 +121,7 @@ const half = (name: string, side: number) =>
 export default level(
   velto_kfw_level701,
   {
-    ask: '把九张卡片全部配成对！',
+    ask: '找出所有成对的卡片。',
     hint: '落单的那张，给它变个伴。',
     answer: '先配好四对，再在中间那张牌上划一刀，一分为二。',
     praise: '落单的一刀变两张，刀工了得。',

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, count, drag, hold, type Move, pinch, place, prove, rub, tap, wait, wipe } from './prove.ts';
+import { by, count, drag, hold, type Move, pinch, place, prove, rub, tap, unsolved, wait, wipe } from './prove.ts';
 
 const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
 
@@ -32,9 +32,14 @@ const stretch =
 prove({
   700: [strip('item6', 110), drag('item1', 'item11')],
   701: {
-    // What was found stays found.
+    // All nine are dealt anew.
     wrong: [tap(pairs[0], pairs[1]), wait(1), tap('card2', 'card3'), wait(1.2)],
-    right: [...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 120)],
+    right: [
+      ...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]),
+      strip('card5', 120),
+      unsolved,
+      tap('card1', 'card6'),
+    ],
   },
   702: [
     drag('item1', 'item8'),

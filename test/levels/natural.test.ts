@@ -574,18 +574,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [699, 'the barrel brought to the spider', [drag('bucket', 'spider'), wait(0.5), drag('spider', 'boy')]],
   [
-    700,
-    'a tile put where it belongs, six times',
-    [
-      ['item2', 'item6'],
-      ['item2', 'item8'],
-      ['item2', 'item7'],
-      ['item2', 'item3'],
-      ['item4', 'item10'],
-      ['item4', 'item5'],
-    ].map(([from, to]) => drag(from, to)),
-  ],
-  [
     711,
     'the glass held over the ship',
     [drag('zoomBtn', by('far', -65, -88)), wait(0.5), tap(...Array(9).fill('addBtn'), 'okBtn')],
