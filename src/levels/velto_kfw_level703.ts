@@ -11,7 +11,7 @@ export class velto_kfw_level703 extends NumberLevel {
   /** Nobody waits for the eagle. */
   protected override closing(done: () => void): void {
     for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -600 : 600, 250));
-    this.after(0.7, done);
+    done();
   }
 }
 
@@ -31,7 +31,7 @@ export default counterLevel(
   {
     ask: '树上8只鸟，老鹰抓走1只，\n树上还剩几只？',
     hint: '换成你，还敢待在树上吗？',
-    answer: '老鹰一来，剩下的全吓飞了，一只不剩。按“清零”，再按“确定”。',
+    answer: '老鹰一来，剩下的全吓飞了，一只不剩。让数字停在 0，按“确定”。',
     praise: '你比那七只鸟都冷静。',
   },
   [

@@ -56,9 +56,9 @@ const die = (points: number, x: number, y: number, rotation: number): NodeData =
 export default counterLevel(
   velto_kfw_level706,
   {
-    ask: '杯子扣着骰子，一共有几点？',
+    ask: '骰盅下面一共有几点？',
     hint: '没人说不许掀开。',
-    answer: '把杯子拖开：3、4、5，一共 12 点。加到 12，按“确定”。',
+    answer: '把骰盅拖开：3、4、5，一共 12 点。加到 12，按“确定”。',
     praise: '掀开一看，胜过瞎猜半天。',
   },
   [
@@ -66,6 +66,6 @@ export default counterLevel(
     die(3, -62, 45, -8),
     die(4, 62, 45, 6),
     die(5, 0, -44, 3),
-    thing('question', [0, 70], 'own/dice-cup', 460),
+    thing('question', [0, 55], 'own/dice-cup', 460),
   ],
 );

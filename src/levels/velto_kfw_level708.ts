@@ -31,5 +31,5 @@ export default counterLevel(
     answer: '把它身上的羊毛拖开，底下只剩 3 根。加到 3，按“确定”。',
     praise: '羊：说好不提头发的事。',
   },
-  [meadow(-55), thing('sheep', [0, 90], 'own/sheep-bare', 410), thing('question', [0, 90], 'own/sheep-wool', 410)],
+  [meadow(-55), thing('sheep', [0, 64], 'own/sheep-bare', 350), thing('question', [0, 64], 'own/sheep-wool', 350)],
 );

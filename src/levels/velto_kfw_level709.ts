@@ -1,8 +1,11 @@
-import { fadeIn, moveTo } from '../engine/actions.ts';
+import { delay, fadeIn, moveTo, type Play, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { fixed } from '../engine/grab.ts';
+import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
-import { carry, lure } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
@@ -18,19 +21,32 @@ export class velto_kfw_level709 extends NumberLevel {
   override onLoad(): void {
     super.onLoad();
     const { pencil, sheet, paper } = this;
-    const home = pencil.position;
-    for (const tool of this.tools) lure(this, tool, within(-400, 450));
-    carry(this, pencil, {
-      step: within(-400, 450),
+    this.hold(sheet, fixed);
+    for (const tool of this.tools) this.hold(tool);
+    this.hold(pencil, within(-400, 450), () => {
+      if (isOn(pencil, sheet)) paper.opacity += 2;
+    });
+  }
+
+  /** Tapped, or laid on the sheet, it is wrong; but the pencil only leaves its trace there. */
+  private hold(item: Node, step = within(-400, 450), moved = () => {}): void {
+    const { x, y } = item;
+    let home: Play | undefined;
+    item.on('touch-start', () => home?.stop());
+    swellWith(item, [item], () => !this.isEnd);
+    carry(this, item, {
+      step,
+      raise: false,
       moved: () => {
-        if (isOn(pencil, sheet)) paper.opacity += 4;
+        moved();
         return this.isEnd;
       },
       lifted: (tap) => {
         if (this.isEnd) return;
         this.clickMusic();
-        if (tap) this.playWrongAction(this.node, pencil.position);
-        pencil.run(moveTo(0.2, home.x, home.y));
+        const laid = item !== this.pencil && item !== this.sheet && isOn(item, this.sheet);
+        if (tap || laid) this.onBtn({ target: item }, 1);
+        home = item.run(sequence(delay(laid ? 0.5 : 0), moveTo(0.2, x, y)));
       },
     });
   }

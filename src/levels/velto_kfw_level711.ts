@@ -40,7 +40,11 @@ export class velto_kfw_level711 extends NumberLevel {
   }
 
   protected override closing(done: () => void): void {
-    if (!this.scaleNum) this.look(true);
+    if (this.scaleNum) {
+      done();
+      return;
+    }
+    this.look(true);
     this.after(0.2, done);
   }
 }

@@ -1,6 +1,7 @@
 import { fadeTo, moveByY, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import { host } from './forms/host.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { GREEN, ground, thing } from './forms/scene.ts';
@@ -12,6 +13,11 @@ export class velto_kfw_level712 extends NumberLevel {
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'SHAKE', 0.3, () => this.downFn());
+  }
+
+  protected override closing(done: () => void): void {
+    host.vibrate();
+    done();
   }
 
   /** Each from where it hung, in its own time. */

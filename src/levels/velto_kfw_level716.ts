@@ -6,15 +6,15 @@ export class velto_kfw_level716 extends ChoiceLevel {}
 export default optionLevel(
   velto_kfw_level716,
   {
-    ask: '哪种动物个子最大？',
-    hint: '别信画出来的大小。',
-    answer: '点大象：画得再小，它也是大象。',
-    praise: '蚂蚁：我不过是站得近了点。',
+    ask: '下面谁最快？',
+    hint: '抬头看看天。',
+    answer: '飞机。别的还在地上跑，它已经到了。',
+    praise: '你的反应，比飞机还快！',
   },
   cards(2, [
-    ['btn1', 'ant', 1],
-    ['btn2', 'snail', 1],
-    ['btn3', { draw: 'layers', layers: [{ look: 'elephant', size: [64, 64], at: [-95, -50] }] }, 2],
-    ['btn4', 'mouse', 1],
+    ['btn1', 'bicycle', 1],
+    ['btn2', 'racing-car', 1],
+    ['btn3', 'airplane', 2],
+    ['btn4', 'high-speed-train', 1],
   ]),
 );

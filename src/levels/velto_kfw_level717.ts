@@ -40,9 +40,8 @@ export class velto_kfw_level717 extends DropLevel {
 
   protected override released(release: Release): void {
     const { item, i, path } = release;
-    if (i !== this.index('monkey')) {
-      this.onBtn({ target: item }, i);
-      this.sendHome(i, path);
+    if (i !== this.index('monkey') || path <= 50) {
+      super.released(release);
       return;
     }
     this.relook(item, this.monkeySpriteFrame);
@@ -56,7 +55,7 @@ export default dropLevel(
   {
     ask: '快把这辆车停下来！',
     hint: '红灯坏了，谁身上有红的？',
-    answer: '碰一下猴子，它转过身，红屁股就是红灯。',
+    answer: '在猴子身上划一下，它转过身，红屁股就是红灯。',
     praise: '猴子：看什么看？看灯！',
   },
   [

@@ -17,16 +17,16 @@ const animals: [string, readonly [number, number]][] = [
   ['horse', [-240, -110]],
   ['cat', [0, 200]],
   ['ant', [240, -110]],
-  ['moai', [-240, 200]],
+  ['own/sphinx', [-240, 200]],
 ];
 
 export default level(
   velto_kfw_level719,
   {
     ask: '从大到小，依次点击动物。',
-    hint: '石像不会动，不算。',
-    answer: '鲸鱼、大象、马、猫、蚂蚁，石像不用点，再按“确定”。',
-    praise: '石像：我站了一千年，你说我不算？',
+    hint: '狮身人面像，可不算动物。',
+    answer: '鲸鱼、大象、马、猫、蚂蚁，狮身人面像不用点，再按“确定”。',
+    praise: '狮身人面像：我趴了四千年，你说我不算？',
   },
   [
     ...rankItems(

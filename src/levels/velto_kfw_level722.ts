@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStroke } from './forms/gestures.ts';
+import { onStroke, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, GREEN, hidden, key, level, tap, thing } from './forms/scene.ts';
 
@@ -23,13 +23,11 @@ export class velto_kfw_level722 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    swellWith(this.robot, [this.robot], () => !this.isEnd && !this.isRuning);
     onStroke(this.robot, ({ x }) => {
       if (this.isEnd || this.isRuning) return;
       this.clickMusic();
-      if (Math.abs(x) <= 40) {
-        this.gloat();
-        return;
-      }
+      if (Math.abs(x) <= 40) return;
       this.isRuning = true;
       this.robotSprite.look = this.robotSpriteFrame[1];
       this.fingerSprite.node.active = false;
@@ -73,10 +71,9 @@ export class velto_kfw_level722 extends AutoLevel {
   protected override wrong(target?: Node): void {
     this.isInit = true;
     this.playWrongAction(this.node, target?.position);
-    this.after(1, () => this.gloat());
-  }
-  private gloat(): void {
-    if (!this.isEnd && !this.isRuning) this.say(this.robot, '不许看我背后！');
+    this.after(1, () => {
+      if (!this.isEnd && !this.isRuning) this.say(this.robot, '不许看我背后！');
+    });
   }
   override init(): void {
     this.choose(null);

@@ -1,15 +1,14 @@
 import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import { along } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
-import { isIn, isOff } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { level, tap, thing } from './forms/scene.ts';
-
-const MOON_Y = 250;
 
 const somebody = (head: string, skin: string) => person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin });
 
@@ -20,19 +19,18 @@ export class velto_kfw_level723 extends AutoLevel {
   werwolfSprite = part(Sprite, 'werewolf');
   werwolfSpriteFrame = somebody('man', '#ffc83d').look as Look;
   night = node();
-  hill = node();
   protected override readonly rightId = 0;
 
   override onLoad(): void {
     super.onLoad();
     const { moon } = this;
+    swellWith(moon, [moon], () => !this.isEnd);
     carry(this, moon, {
+      step: along('x'),
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();
-        const past = Math.abs(moon.x) + moon.width / 2 > screen.width / 2;
-        // Out of the night, or down behind the hill.
-        if (past || isOff(this.night, moon) || isIn(moon, this.hill)) this.autoSolve();
+        if (Math.abs(moon.x) + moon.width / 2 > screen.width / 2) this.autoSolve();
       },
     });
   }
@@ -40,7 +38,7 @@ export class velto_kfw_level723 extends AutoLevel {
   /** The full moon leaves, and a thin one takes its place. */
   protected override right(): void {
     const { moon, night, werwolfSprite } = this;
-    moon.position = { x: -(screen.width + moon.width) / 2, y: MOON_Y };
+    moon.x = -(screen.width + moon.width) / 2;
     this.moonSprite.look = this.moonSpriteFrame;
     moon.run(moveToX(0.4, 0));
     night.run(fadeOut(0.2));
@@ -62,14 +60,14 @@ export default level(
   {
     ask: '把狼人赶走！',
     hint: '他为什么会变身？',
-    answer: '把满月拖出夜空，狼人就变回普通人了。',
+    answer: '把满月往旁边拖出屏幕，狼人就变回普通人了。',
     praise: '都是月亮惹的祸。',
   },
   [
     thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 840]),
     thing('night', [0, -40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 840]),
     thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30 }, [740, 240]),
-    thing('moon', [0, MOON_Y], 'full-moon', 190),
+    thing('moon', [0, 250], 'full-moon', 190),
     { ...somebody('wolf', '#8f97a3'), click: tap('onBtn', 1) },
     thing('item1', [-230, -360], 'garlic', 130, { click: tap('onBtn', 1) }),
     thing('item2', [0, -360], 'flashlight', 130, { click: tap('onBtn', 1) }),

@@ -12,7 +12,7 @@ export class velto_kfw_level724 extends DropLevel {
 
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
-    if (tap || i === this.rightId) this.onBtn({ target: item }, i);
+    if (tap) this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.thing('cushion')): void {
     this.tickBy(target, 45, -200);

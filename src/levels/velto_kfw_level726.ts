@@ -1,6 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
@@ -33,7 +33,7 @@ export default dropLevel(
     thing('yellow', [270, -230], drink('#ffd166'), [150, 180]),
   ],
   [
-    thing('girl', [0, 150], 'girl', 280),
+    thing('girl', [0, 150], 'girl', 280, { click: tap('onBtn', 1) }),
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],

@@ -1,8 +1,9 @@
-import { moveBy } from '../engine/actions.ts';
+import { moveByX } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
 export class velto_kfw_level727 extends DropLevel {
@@ -10,6 +11,8 @@ export class velto_kfw_level727 extends DropLevel {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
   };
+  /** Of the bald one. */
+  coat = node('coat2');
   private readonly touched = new Set<number>();
 
   protected override released({ item, i, tap, path }: Release): void {
@@ -19,12 +22,13 @@ export class velto_kfw_level727 extends DropLevel {
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
-  /** The other hats make room. */
+  /** Whatever was never touched makes room. */
   protected override right(): void {
     const head = this.thing('bald');
     this.bagArray.forEach((item, i) => {
-      if (i !== this.index('bald') && !this.touched.has(i)) item.run(moveBy(0.5, 0, 150));
+      if (!this.touched.has(i)) item.run(moveByX(0.5, -100));
     });
+    if (!this.touched.has(this.index('bald'))) this.coat.run(moveByX(0.5, -100));
     this.after(0.5, () => this.tickBy(head, 0, -290));
   }
 }
@@ -39,17 +43,17 @@ export default dropLevel(
   },
   [
     thing('topHat1', [235, 118], 'top-hat', 250),
-    thing('topHat2', [-235, 118], 'top-hat', 250),
-    thing('topHat3', [0, 118], 'top-hat', 250),
+    thing('topHat2', [-250, 118], 'top-hat', 250),
+    thing('topHat3', [-20, 118], 'top-hat', 250),
     'bald',
   ],
   [
-    ...[-235, 0, 235].map((x, i) =>
+    ...[-250, -20, 235].map((x, i) =>
       thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [200, 180]),
     ),
     counter(-200),
-    thing('man1', [-235, 0], 'man', 220),
-    thing('man2', [0, 0], 'man', 220),
+    thing('man1', [-250, 0], 'man', 220, { click: tap('onBtn', 1) }),
+    thing('man2', [-20, 0], 'man', 220, { click: tap('onBtn', 1) }),
     thing('bald', [235, 0], 'man-bald', 220),
   ],
 );

@@ -10,13 +10,13 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { clip, node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { GREEN, ground, hidden, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
@@ -27,6 +27,7 @@ export class velto_kfw_level728 extends DropLevel {
   rabbit = node();
   sun = node();
   cloud = node('half');
+  scaleAudio = clip('velto_kfw_bloom');
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -60,15 +61,17 @@ export class velto_kfw_level728 extends DropLevel {
     tree2.run(
       sequence(
         delay(0.2),
+        call(() => this.sound(this.scaleAudio)),
         scaleTo(1, 1),
-        call(() =>
+        call(() => {
+          for (const when of [0.1, 0.2, 0.3]) this.after(when, () => this.clickMusic());
           rabbit.run(
             sequence(
               jumpBy(0.5, 0, 0, 50, 3),
               call(() => this.tickBy(rabbit)),
             ),
-          ),
-        ),
+          );
+        }),
       ),
     );
   }
@@ -115,7 +118,7 @@ export default dropLevel(
     hidden(thing('half', [30, 280], 'cloud', 300)),
     ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8 }, 600),
     thing('rabbit', [62, -150], 'rabbit', 180),
-    thing('sprout', [-95, -178], 'seedling', 130),
+    thing('sprout', [-95, -178], 'seedling', 130, { click: tap('onBtn', 1) }),
     hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('cage', [0, -92], cage, [392, 336]),
   ],

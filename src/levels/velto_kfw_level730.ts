@@ -11,14 +11,15 @@ import { hidden, thing } from './forms/scene.ts';
 export class velto_kfw_level730 extends DropLevel {
   protected readonly rule = { drag: ['cloud1', 'cloud2', 'bucket', 'pick', 'umbrella'], onto: ALL };
   rain = node();
+  soil = node();
   bankerSprite = part(Sprite, 'rice');
   bankerSpriteFrame: Look = 'sheaf-of-rice';
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();
     if (i > 1) {
       this.onBtn({ target: item }, i);
-      this.after(0.5, () => this.slideHome(i));
+      this.sendHome(i, path);
     } else if (hits.includes(1 - i) && this.above(item)) this.autoSolve();
   }
 
@@ -40,6 +41,7 @@ export class velto_kfw_level730 extends DropLevel {
           scaleTo(0.1, 0),
           call(() => {
             this.bankerSprite.look = this.bankerSpriteFrame;
+            this.soil.active = true;
           }),
           scaleTo(0.1, 1),
           call(() => this.tickBy(crops, 200, 0)),
@@ -68,6 +70,7 @@ export default dropLevel(
   ],
   [
     meadow(-200, '#c9966b'),
+    hidden(thing('soil', [0, -235], { draw: 'circle', fill: '#7a4a2b' }, [380, 90])),
     hidden(
       thing(
         'rain',

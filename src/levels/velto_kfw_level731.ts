@@ -15,14 +15,6 @@ export class velto_kfw_level731 extends DropLevel {
     answer: { ghost: 'window' },
   };
 
-  /** Off the screen it is gone as well. */
-  protected override leaves(i: number): boolean {
-    return i === this.index('ghost');
-  }
-  protected override left(): void {
-    this.autoSolve();
-  }
-
   protected override released(release: Release): void {
     super.released(release);
     const { item, hits } = release;
@@ -31,12 +23,15 @@ export class velto_kfw_level731 extends DropLevel {
 
   protected override right(): void {
     const ghost = this.thing('ghost');
-    const calm = () => {
-      (this.thing('baby').child(0) as Node).active = true;
-      this.tickBy(this.thing('window'), 10, -215);
-    };
-    if (ghost.active) ghost.run(sequence(moveTo(0.2, -268.6, 500), call(calm)));
-    else calm();
+    ghost.run(
+      sequence(
+        moveTo(0.2, -268.6, 500),
+        call(() => {
+          (this.thing('baby').child(0) as Node).active = true;
+          this.tickBy(this.thing('window'), 10, -215);
+        }),
+      ),
+    );
   }
 }
 

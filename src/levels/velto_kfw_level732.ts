@@ -1,7 +1,7 @@
 import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { isBeside, isOn } from '../engine/seen.ts';
+import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onStrip } from './forms/gestures.ts';
@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
 export class velto_kfw_level732 extends DropLevel {
-  protected readonly rule = { drag: ['hen', 'corn', 'egg'], onto: ['egg'], answer: { hen: 'egg' } };
+  protected readonly rule = { drag: ['hen', 'corn', 'basket'], onto: ['egg'], answer: { hen: 'egg' } };
   layOutNode = node('view');
   chicken = node('chick');
 
@@ -26,18 +26,15 @@ export class velto_kfw_level732 extends DropLevel {
   protected override released(release: Release): void {
     const { i, item } = release;
     if (i === 3) return;
-    const [egg, hen] = [this.thing('egg'), this.thing('hen')];
-    if (item === egg && isOn(egg, hen)) {
-      this.slideHome(i);
-      this.autoSolve();
-    } else if (item === hen && !release.tap && isBeside(hen, egg)) this.autoSolve();
+    const hen = this.thing('hen');
+    if (item === hen && !release.tap && isBeside(hen, this.thing('egg'))) this.autoSolve();
     else super.released(release);
   }
 
   /** She sits down, and something moves. */
   protected override right(): void {
     const hen = this.thing('hen');
-    const { x, y } = this.initPos[this.index('egg')].pos;
+    const { x, y } = this.thing('egg');
     const rock = () => sequence(scaleTo(0.3, 0.9), scaleTo(0.3, 1), scaleTo(0.3, 0.9), scaleTo(0.3, 1));
     this.thing('egg').run(sequence(delay(0.2), rock()));
     hen.run(
@@ -63,7 +60,7 @@ export default dropLevel(
   {
     ask: '小鸡在哪儿？',
     hint: '蛋还没孵呢，把鸡妈妈请来。',
-    answer: '把画面往左推，母鸡在最右边。把它拖到蛋上，小鸡就孵出来了。',
+    answer: '两指把画面捏小，或者往左推，母鸡在最右边。把它拖到蛋上，小鸡就孵出来了。',
     praise: '叽叽！它第一眼看见的是你。',
   },
   ['hen', 'corn', 'basket', 'field', 'egg'],

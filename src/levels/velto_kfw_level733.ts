@@ -1,39 +1,21 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** A quilt keeps the cold in as well; without a sun there is nothing to keep out. */
+/** A quilt keeps the cold in as well. */
 export class velto_kfw_level733 extends DropLevel {
   protected readonly rule = {
     drag: ['quilt', 'hammer', 'fan', 'sun'],
     onto: ['fan', 'sun', 'ice'],
     answer: { quilt: 'ice' },
   };
-  sun = node();
   quiltSpriteFrame: Look = 'own/quilt-ice';
-
-  protected override solves(i: number, target: number): boolean {
-    const shaded = this.bagArray[i].name === 'quilt' && this.bagArray[target] === this.sun;
-    return shaded || super.solves(i, target);
-  }
-  protected override leaves(i: number): boolean {
-    return this.bagArray[i].name === 'sun';
-  }
-  protected override left(): void {
-    this.autoSolve();
-  }
 
   protected override right(): void {
     const quilt = this.thing('quilt');
     const ice = this.thing('ice');
-    if (!this.sun.active || isOn(quilt, this.sun)) {
-      this.tickBy(ice, 180);
-      return;
-    }
     quilt.run(
       sequence(
         spawn(moveTo(0.1, ice.x, ice.y), scaleTo(0.1, 1.1)),

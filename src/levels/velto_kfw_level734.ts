@@ -23,7 +23,7 @@ export class velto_kfw_level734 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (!i || (tap && item.name !== 'item9')) this.onBtn({ target: item }, i);
+    if (tap && item.name !== 'item9') this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(this.inLevel(target), 120, -60);

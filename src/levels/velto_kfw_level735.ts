@@ -1,8 +1,8 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
-import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
@@ -17,21 +17,18 @@ export class velto_kfw_level735 extends DropLevel {
     ],
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    showByShaking(this, [this.thing('ninja')], () => this.drop());
-  }
-
-  private drop(): void {
+  /** Shaken so long in one go, he drops it. */
+  protected override moved({ name, position }: Node, _i: number, path: number): void {
     const ring = this.thing('ring');
-    ring.position = { x: this.thing('ninja').x, y: this.thing('ninja').y };
+    if (name !== 'ninja' || path < 3000 || ring.active) return;
+    ring.position = position;
     ring.active = true;
     this.isFinsh = true;
     this.clickMusic();
-    ring.run(moveByY(0.2, -220));
+    ring.run(moveByY(0.2, -200));
   }
   protected override released({ item, i, tap }: Release): void {
-    if (tap || !i) this.onBtn({ target: item }, i);
+    if (tap) this.onBtn({ target: item }, i);
   }
 
   protected override right(): void {
@@ -53,7 +50,7 @@ export default dropLevel(
   {
     ask: '我的戒指被偷了，快找出来！',
     hint: '抓住那个蒙面人，使劲抖一抖。',
-    answer: '按住蒙面人来回使劲晃，戒指掉出来后点一下。',
+    answer: '按住蒙面人别松手，来回使劲晃，晃到戒指掉出来，再点它。',
     praise: '抖一抖，戒指比小偷先招了。',
   },
   [

@@ -1,6 +1,6 @@
 // What is to be counted lies under a lid.
 
-import { call, fadeOut, moveBy, sequence, spawn } from '../../engine/actions.ts';
+import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { onScreen } from '../forms/area.ts';
 import { carry } from '../forms/carry.ts';
@@ -24,6 +24,6 @@ export abstract class LidCount extends NumberLevel {
 
   protected override closing(done: () => void): void {
     if (this.isTouch) done();
-    else this.questionNode.run(sequence(spawn(moveBy(0.4, 0, 150), fadeOut(0.4)), call(done)));
+    else this.questionNode.run(sequence(moveBy(0.3, 0, 200), call(done)));
   }
 }
