@@ -1,7 +1,9 @@
 import { call, moveByX, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { text, thing } from './forms/scene.ts';
+import { swellWith } from './forms/gestures.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
@@ -9,12 +11,19 @@ export class velto_kfw_level736 extends DropLevel {
   sum = node();
   three = node();
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, tap, path, hits }: Release): void {
     if (item.name === 'pencil' && hits.length) this.autoSolve();
+    else if (tap || hits.length) this.sendHome(i, path);
     else {
       this.clickMusic();
       this.slideHome(i);
     }
+  }
+
+  /** The sum swells with every piece. */
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    swellWith(item, [this.sum, this.three], () => !this.isEnd);
   }
 
   /** The three makes room for it. */
@@ -45,5 +54,5 @@ export default dropLevel(
     thing('ruler', [200, -250], 'triangular-ruler', 150),
     { name: 'gap', at: [195, 90], size: [170, 150] },
   ],
-  [text('sum', [-45, 90], '7 - 3 + 9 =', 90), text('three', [225, 90], '3', 90)],
+  [text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }), text('three', [225, 90], '3', 90)],
 );

@@ -31,9 +31,7 @@ export class velto_kfw_level738 extends DropLevel {
     this.clickMusic();
     if (item.name === 'piece' && hits.length && !tap) this.isFinsh = true;
     if (item.name !== 'place') this.onBtn({ target: item }, 0);
-    this.after(path > 1 ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.slideHome(i);
-    });
+    this.sendHome(i, path);
   }
 
   protected override right(): void {

@@ -1,4 +1,3 @@
-import { distance, type Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel } from './forms/drop.ts';
 import { match } from './forms/matches.ts';
@@ -14,21 +13,7 @@ export class velto_kfw_level739 extends MovesLevel {
   protected override readonly tickAt = { x: 89, y: -313 };
 
   protected complete(): boolean {
-    return this.headed(-SHAFT, 4, 5) && this.headed(SHAFT, 6, 7);
-  }
-
-  /** Its places are taken, or two sticks meet above it. */
-  private headed(shaft: number, ...places: number[]): boolean {
-    const taken = [...this.laid.values()];
-    if (places.every((place) => taken.includes(place))) return true;
-    const above = [0, 1, 2, 3].filter((i) => !this.laid.has(i) && distance(this.tip(i), { x: shaft, y: 200 }) < 100);
-    return above.some((i) => i < 2 && above.some((k) => k >= 2 && distance(this.tip(i), this.tip(k)) < 70));
-  }
-
-  /** The first two lean to the right, the others to the left. */
-  private tip(i: number): Point {
-    const { x, y } = this.mountainPos[i].pos;
-    return { x: x + (i < 2 ? 50 : -50), y: y + 42 };
+    return this.laid.size === this.moves;
   }
 }
 
@@ -46,7 +31,7 @@ const place = (i: number, x: number, rotation: number): NodeData => ({
 export default dropLevel(
   velto_kfw_level739,
   {
-    ask: '移动火柴，\n把一支箭头变成两支。',
+    ask: '移动四根火柴，\n把一支箭头变成两支。',
     hint: '箭身有两根呢。',
     answer: '拆掉大箭头的四根火柴，给下面两根各装一个小箭头。',
     praise: '一箭变双箭，草船都不用借了。',

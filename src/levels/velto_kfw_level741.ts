@@ -1,6 +1,8 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
@@ -8,6 +10,12 @@ export class velto_kfw_level741 extends DropLevel {
   protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'] };
   /** The foot is still in its shoe. */
   isStart = true;
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    const partner = { shoe: 'face', face: 'shoe' }[item.name];
+    if (partner) swellWith(item, [this.thing(partner)], () => !this.isEnd);
+  }
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits } = release;
@@ -23,9 +31,7 @@ export class velto_kfw_level741 extends DropLevel {
     }
     this.isFinsh = i === 0 && hits.includes(this.index('foot')) && !this.isStart;
     this.onBtn({ target: item }, i);
-    this.after(path > 1 ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.slideHome(i);
-    });
+    this.sendHome(i, path);
   }
 
   /** Tickled. */
@@ -52,7 +58,7 @@ export class velto_kfw_level741 extends DropLevel {
 export default dropLevel(
   velto_kfw_level741,
   {
-    ask: '妈妈生气了，逗她笑一笑。',
+    ask: '女朋友生气了，逗她笑一笑。',
     hint: '脚心最怕痒，可她还穿着鞋呢。',
     answer: '把鞋拖开，再用羽毛挠她的脚心。',
     praise: '笑是笑了，气还没消。',

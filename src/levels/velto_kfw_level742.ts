@@ -1,45 +1,39 @@
-import { call, delay, fadeTo, jumpBy, moveBy, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
+import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { onLift, onTug, swellWith, touched } from './forms/gestures.ts';
+import { onLift, onStroke, swellWith, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { showByShaking } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
-import { onRub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
-/** One finger holds the bottle, another twists the cap; a good shake opens it, too. */
+/** One finger holds the bottle, another twists the cap. */
 export class velto_kfw_level742 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   bubble = node('foam');
 
-  override onLoad(): void {
-    super.onLoad();
-    showByShaking(this, [this.thing('bottle')], () => this.autoSolve());
-  }
+  /** The bottle is held. */
+  isStart = false;
 
   override setUpTouch(item: Node): void {
-    const [cap, bottle] = this.bagArray;
-    const held = touched(bottle);
+    const bottle = this.thing('bottle');
     swellWith(item, [bottle], () => !this.isEnd);
-    onLift(item, () => {
+    if (item === bottle) {
+      manyFingers(bottle);
+      const held = touched(bottle);
+      const hold = () => {
+        this.isStart = held();
+      };
+      bottle.on('touch-start', hold);
+      // Both hands are lifted together, and this one may be a little quicker.
+      onLift(bottle, () => this.after(0.3, hold));
+    }
+    onStroke(item, ({ x }) => {
       if (this.isEnd) return;
       this.clickMusic();
-      // Without a hand that holds it, the bottle turns along.
-      if (item.name === 'cap') bottle.run(wobble());
+      if (item.name === 'cap' && Math.abs(x) > 40 && this.isStart) this.autoSolve();
     });
-    if (item.name !== 'bottle') {
-      // Nobody holds the bottle: it comes along.
-      onTug(item, () => {
-        if (!this.isEnd && !held()) for (const part of [cap, bottle]) part.run(jumpBy(0.6, 0, 0, 70));
-      });
-      return;
-    }
-    manyFingers(bottle);
-    const twisted = () => this.autoSolve();
-    onRub(cap, twisted, () => !this.isEnd && held(), 40);
   }
 
   protected override right(): void {

@@ -1,13 +1,12 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** He opens his mouth for the lollipop alone: while it is held, lies on his mouth, or hides the pill. */
+/** He opens his mouth for the lollipop, as long as somebody holds it. */
 export class velto_kfw_level743 extends DropLevel {
   protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'] };
   /** His mouth is open. */
@@ -16,52 +15,35 @@ export class velto_kfw_level743 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (item.name !== 'lollipop') return;
-    const hold = (on: boolean) => {
-      if (this.isEnd) return;
-      this.isStart = on;
-      const shut = this.thing('baby').child(0);
-      if (shut) shut.active = !on;
-    };
     manyFingers(item);
     const held = touched(item);
-    item.on('touch-start', () => hold(true));
+    const hold = () => {
+      if (this.isEnd) return;
+      this.isStart = held();
+      const shut = this.thing('baby').child(0);
+      if (shut) shut.active = !this.isStart;
+    };
+    item.on('touch-start', hold);
     // Both hands are lifted together, and this one may be a little quicker.
-    onLift(item, () => this.after(0.3, () => hold(held() || this.hits(i).length > 0)));
+    onLift(item, () => this.after(0.3, hold));
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
-    const [pill, lollipop] = this.bagArray;
-    if (item.name === 'lollipop' && hits.length) {
-      this.clickMusic();
-      if (!pill.active) this.swallow();
-      return;
-    }
+  protected override released({ item, i, path, hits }: Release): void {
     if (!hits.length) {
-      if (item.name === 'pill' && !tap && isOn(pill, lollipop)) pill.active = false;
       this.clickMusic();
       this.slideHome(i);
       return;
     }
     this.isFinsh = item.name === 'pill' && this.isStart;
     this.onBtn({ target: item }, i);
-    this.after(0.5, () => {
-      if (!this.isFinsh) this.slideHome(i);
-    });
-  }
-
-  /** The pill comes with the lollipop. */
-  private swallow(): void {
-    const [pill, lollipop] = this.bagArray;
-    pill.active = true;
-    pill.position = lollipop.position;
-    this.autoSolve();
+    this.sendHome(i, path);
   }
 
   protected override right(): void {
     const baby = this.thing('baby');
     this.thing('pill').run(
       sequence(
-        spawn(moveTo(1, baby.x, baby.y - 50), scaleTo(1, 0), rotateBy(1, 720)),
+        spawn(moveTo(1.5, baby.x, baby.y - 50), scaleTo(1.5, 0), rotateBy(1.5, 720)),
         call(() => this.tickBy(baby, 210)),
       ),
     );
@@ -73,7 +55,7 @@ export default dropLevel(
   {
     ask: '宝宝不肯吃药，怎么办？',
     hint: '先拿糖哄他张嘴。',
-    answer: '把棒棒糖拖到宝宝嘴上，他一张嘴，就把药喂进去。',
+    answer: '一根手指按住棒棒糖别松，他张着嘴，另一根手指把药喂进去。',
     praise: '先甜后苦，药到病除。',
   },
   [

@@ -12,9 +12,10 @@ import {
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { showByShaking } from './forms/posture.ts';
+import { watchPosture } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -28,17 +29,21 @@ export class velto_kfw_level745 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    showByShaking(this, [this.thing('bottle')], () => {
-      this.isShake = true;
-      this.clickMusic();
-      this.thing('bottle').run(wobble());
-      this.fizz.run(repeatForever(fadeTo(0.3, 255), fadeTo(0.3, 90)));
-    });
+    watchPosture(this, 'SHAKE', 0.2, () => this.arm());
+    onWag(this.thing('bottle'), () => this.arm());
+  }
+
+  private arm(): void {
+    if (this.isShake) return;
+    this.isShake = true;
+    this.thing('bottle').run(wobble());
+    this.fizz.run(repeatForever(fadeTo(0.3, 255), fadeTo(0.3, 90)));
   }
 
   protected override released(release: Release): void {
-    if (release.item.name !== 'cap') super.released(release);
-    else if (this.isShake) this.autoSolve();
+    const { item, start, end } = release;
+    if (item.name !== 'cap') super.released(release);
+    else if (this.isShake && end.x - start.x > 20) this.autoSolve();
     else this.clickMusic();
   }
 
@@ -61,9 +66,9 @@ export class velto_kfw_level745 extends DropLevel {
 export default dropLevel(
   velto_kfw_level745,
   {
-    ask: '妈妈想看喷泉，怎么办？',
+    ask: '女朋友想看喷泉，怎么办？',
     hint: '可乐瓶上写着“请勿摇晃”。',
-    answer: '先摇一摇手机，或者按住瓶子来回晃，再点一下瓶盖。',
+    answer: '先摇一摇手机，或者按住瓶子来回晃，再把瓶盖往右一划。',
     praise: '喷泉看完了，谁来擦地？',
   },
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],

@@ -19,8 +19,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { showBy } from './forms/posture.ts';
+import { watchPosture } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** The pan is in your hand. */
@@ -34,7 +35,10 @@ export class velto_kfw_level746 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const turn of ['THROW', 'ADOWN', 'HANDSTAND'] as const) showBy(this, turn, 0.3, () => this.onBtn({}, 9));
+    const hold = watchPosture(this, 'THROW', 0.3, () => {
+      hold.stop();
+      this.onBtn({}, 9);
+    });
     const steak = this.steakSprite.node;
     const { x, y } = steak.position;
     carry(this, steak, {
@@ -61,6 +65,7 @@ export class velto_kfw_level746 extends AutoLevel {
 
   protected override right(): void {
     const { steakSprite } = this;
+    host.vibrate();
     this.sound(this.jumpAudio);
     steakSprite.node.run(
       sequence(
@@ -109,7 +114,7 @@ export default level(
   {
     ask: '牛排要糊了，快翻面！',
     hint: '锅在你手里，颠勺会不会？',
-    answer: '按住牛排往上一甩，它就翻面了。',
+    answer: '握紧手机，像颠勺一样往上一颠；或者按住牛排，往上一甩。',
     praise: '大厨这一手，锅都没看清。',
   },
   [

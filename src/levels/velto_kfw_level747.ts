@@ -1,7 +1,20 @@
-import { call, moveBy, moveByX, moveByY, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import {
+  call,
+  delay,
+  moveBy,
+  moveByX,
+  moveByY,
+  moveTo,
+  rotateBy,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../engine/actions.ts';
 import { clip, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
@@ -9,10 +22,25 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
+const prince = person('man', [-60, -240], 'prince', 220, { shirt: '#5092ff' });
+const leaping = person('man', [0, 0], 'prince', 220, {
+  shirt: '#5092ff',
+  hands: [
+    [-28, 30],
+    [28, 30],
+  ],
+});
+const lying: Look = {
+  draw: 'layers',
+  layers: [{ look: prince.look as Shape, size: [286, 286], rotation: 90, at: [0, -60] }],
+};
+
 /** Her hair is the ladder; whoever pulls it gets her too. */
 export class velto_kfw_level747 extends DropLevel {
   protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'] };
   manSprite = part(Sprite, 'man');
+  /** Standing, leaping, lying. */
+  manSpriteFrame = [prince.look, leaping.look, lying] as Look[];
   princess = nodes('princess');
   isRuning = false;
   boomAudio = clip('velto_kfw_boom');
@@ -50,14 +78,26 @@ export class velto_kfw_level747 extends DropLevel {
     const item = this.bagArray[i];
     const man = this.manSprite.node;
     const { x, y } = this.thing('ledge');
-    item.run(moveTo(0.1, x, y));
+    if (!i) item.run(moveTo(0.1, x, y));
+    const pose = (which: number) => call(() => this.relook(man, this.manSpriteFrame[which]));
+    if (i)
+      item.run(
+        sequence(
+          moveTo(0.1, x, y),
+          delay(0.2),
+          scaleTo(0.2, 1, 1.3),
+          scaleTo(0.2, 1),
+          scaleTo(0.2, 1, 1.2),
+          scaleTo(0.2, 1),
+        ),
+      );
+    const bang = call(() => this.sound(i ? this.jumpAudio : this.boomAudio));
     const leap = i
-      ? spawn(moveBy(0.5, 400, 700), rotateBy(0.5, 1080), scaleTo(0.5, 0))
-      : sequence(moveByY(0.5, 200), spawn(moveBy(0.5, 100, -250), rotateBy(0.5, 360)));
+      ? sequence(bang, spawn(moveBy(0.5, 400, 700), rotateBy(0.5, 1080), scaleTo(0.5, 0)))
+      : sequence(pose(1), moveByY(0.5, 200), bang, spawn(moveBy(0.5, 100, -250), rotateBy(0.5, 360)), pose(2));
     man.run(
       sequence(
         moveTo(0.3, x, y + 140),
-        call(() => this.sound(i ? this.jumpAudio : this.boomAudio)),
         leap,
         call(() => this.onBtn({ target: item }, i)),
       ),
@@ -80,10 +120,17 @@ export class velto_kfw_level747 extends DropLevel {
   }
 
   private letDown(): void {
-    this.after(0.3, () => {
-      this.show(1);
-      this.isRuning = false;
-    });
+    const [princess] = this.princess;
+    princess.run(
+      sequence(
+        moveByX(0.5, -50),
+        call(() => {
+          princess.x += 50;
+          this.show(1);
+          this.isRuning = false;
+        }),
+      ),
+    );
   }
 
   private pull(): void {
@@ -94,7 +141,7 @@ export class velto_kfw_level747 extends DropLevel {
       this.princess[2].position = { x, y };
       this.princess[2].run(
         sequence(
-          spawn(moveByY(1, -265), rotateBy(1, 720)),
+          spawn(moveByY(1, -400), rotateBy(1, 720)),
           call(() => this.autoSolve()),
         ),
       );
@@ -109,6 +156,7 @@ export class velto_kfw_level747 extends DropLevel {
     man.position = this.manPos;
     man.rotation = 0;
     man.scale = 1;
+    this.relook(man, this.manSpriteFrame[0]);
     for (const i of this.bagArray.keys()) this.jumpHome(i);
     this.show(0);
     this.isRuning = false;
@@ -125,25 +173,25 @@ export default dropLevel(
   },
   ['bomb', 'balloon', 'ledge'],
   [
-    meadow(-235),
+    meadow(-325),
     thing(
       'tower',
-      [150, -20],
+      [150, -40],
       {
         draw: 'polygon',
         fill: '#c9b18c',
         points: [
-          [-90, 190],
-          [90, 190],
-          [110, -240],
-          [-110, -240],
+          [-90, 285],
+          [90, 285],
+          [115, -310],
+          [-115, -310],
         ],
       },
-      [240, 500],
+      [250, 640],
     ),
     thing(
       'roof',
-      [150, 250],
+      [150, 320],
       {
         draw: 'polygon',
         fill: '#e63946',
@@ -155,11 +203,11 @@ export default dropLevel(
       },
       [280, 170],
     ),
-    thing('window', [150, 90], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
-    thing('princess1', [150, 85], 'princess', 130, { click: tap('princessBtn', 0) }),
+    thing('window', [150, 165], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
+    thing('princess1', [150, 160], 'princess', 130, { click: tap('princessBtn', 0) }),
     hidden({
       name: 'princess2',
-      at: [150, 85],
+      at: [150, 160],
       size: [130, 400],
       anchor: [0.5, 0.75],
       click: tap('princessBtn', 1),
@@ -171,24 +219,24 @@ export default dropLevel(
             draw: 'line',
             points: [
               [0, 130],
-              [-14, 60],
-              [12, -10],
-              [-12, -80],
-              [0, -140],
+              [-14, 50],
+              [12, -30],
+              [-12, -110],
+              [0, -190],
             ],
             stroke: '#f0b030',
             line: 30,
             round: true,
           },
-          [90, 320],
+          [90, 420],
         ),
         thing('head', [0, 0], 'princess', 130),
       ],
     }),
-    hidden(person('princess3', [150, 85], 'princess', 220, { shirt: '#8b5fbf', trousers: '#8b5fbf' })),
-    person('man', [-60, -150], 'prince', 220, { shirt: '#5092ff' }),
-    { name: 'ledge', at: [-60, -260], size: [150, 60] },
-    thing('bomb', [-270, -330], 'bomb', 120),
+    hidden(person('princess3', [150, 160], 'princess', 220, { shirt: '#8b5fbf', trousers: '#8b5fbf' })),
+    prince,
+    { name: 'ledge', at: [-60, -350], size: [150, 60] },
+    thing('bomb', [-290, -390], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
 );

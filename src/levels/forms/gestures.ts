@@ -120,9 +120,9 @@ export function allTouched(things: Node[]): () => boolean {
 
 /** Other things swell along with a node that is touched. */
 export function swellWith(node: Node, others: Node[], live = () => true): void {
-  const { scaleX, scaleY } = node;
+  const sizes = others.map((one) => ({ one, x: one.scaleX, y: one.scaleY }));
   const swell = (by: number) => {
-    for (const one of others) one.run(scaleTo(0.1, scaleX + Math.sign(scaleX) * by, scaleY + by));
+    for (const { one, x, y } of sizes) one.run(scaleTo(0.1, x + Math.sign(x) * by, y + by));
   };
   node.on('touch-start', () => {
     if (live()) swell(0.05);

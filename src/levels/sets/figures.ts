@@ -17,7 +17,6 @@ export abstract class MovesLevel extends TrialLevel {
   protected readonly laid = new Map<number, number>();
   private finshNum = 0;
   private turns: number[] = [];
-  protected override readonly grow = 0;
 
   protected abstract complete(): boolean;
 
