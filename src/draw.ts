@@ -37,7 +37,20 @@ async function openCave(level: number): Promise<void> {
   scenes.world.gather(SkarnGame)[0]?.jumpToLevel(level);
 }
 
+/** A level of the sea game likewise: with it come mermaid and camera. */
+async function openSea(level: number): Promise<void> {
+  scenes.enter(await readPrefab('scene/gameScene'));
+  const { gameScene } = await import('./hdqyj/gameScene.ts');
+  const { passList } = await import('./hdqyj/passList.ts');
+  const [page] = scenes.world.gather(gameScene);
+  page.homePage.active = false;
+  const position = passList.findIndex(({ ActualLevel }) => ActualLevel === level) + 1;
+  page.setPass(position || level, !position);
+}
+
 async function open(name: string): Promise<void> {
+  const pass = /^pass_(\d+)$/.exec(name);
+  if (pass) return openSea(Number(pass[1]));
   const cave = /^Level(\d+)$/.exec(name);
   if (cave) return openCave(Number(cave[1]));
   if (resourceExists(`scene/${name}`)) return scenes.enter(await readPrefab(`scene/${name}`));

@@ -6,15 +6,24 @@ import { game } from '../src/engine/headless.ts';
 import { scenes } from '../src/engine/scenes.ts';
 import { readLevel } from '../test/cbtx/levels.ts';
 import { step } from '../test/cbtx/play.ts';
+import { follow, type Order, outcome } from '../test/hdqyj/sea.ts';
 import type { Proof } from '../test/levels/prove.ts';
 import { proofs } from './proofs.ts';
 
 const tables = import.meta.glob('../test/levels/*.test.ts');
+const orders = import.meta.glob<Order[]>('../test/hdqyj/orders/*.ts', { import: 'default' });
 
 /** Up to the moment at which the host takes over. */
 export async function solve(id: string, moves = ''): Promise<void> {
   const cave = /^Level(\d+)$/.exec(id);
   if (cave) return pullPins(moves ? moves.split(', ') : (await readLevel(Number(cave[1]))).guide);
+  const order = orders[`../test/hdqyj/orders/${id}.ts`];
+  if (order) {
+    await follow(moves || (await order())[0][0]);
+    const end = await outcome(moves ? 1 : 8);
+    if (!moves && end !== 'won') throw new Error(`the first order ends "${end}"`);
+    return;
+  }
   if (!proofs.size) await Promise.all(Object.values(tables).map((read) => read()));
   const proof = proofs.get(Number(id)) as Proof | undefined;
   if (!proof) throw new Error('no proof in any table');
