@@ -1,18 +1,20 @@
 import { part } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { BasePass } from './BasePass.ts';
 import { LOSS } from './losses.ts';
+import type { OrganEntry } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
-import { Rooms, type Way } from './Rooms.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
 
+type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' | 'pin3-2';
+
 /**
- * Levels with two rows of three areas, counted from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 hold
- * the walls, pin 3 the floors between the rows. Whoever can go on when one of them opens does so.
+ * Levels with two rows of three areas, counted from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 each hold a
+ * wall above and the one below it, pin 3 the floors between the rows. Each level answers an opening by its own list.
  */
-export abstract class SixAreas extends Rooms {
+export abstract class SixAreas extends BasePass {
   shark = part(shark);
-  /** She wins here once she has eaten. */
-  protected abstract readonly goal: number;
   protected override _area = [
     { x: 188, y: 125 },
     { x: 12, y: 125 },
@@ -21,25 +23,51 @@ export abstract class SixAreas extends Rooms {
     { x: 12, y: -170 },
     { x: -147, y: -170 },
   ];
-  private at = { her: 0, shark: 1, food: 2 };
+  protected _curPosState = 0;
+  protected _curSharkState = 1;
+  protected _curFoodState = 2;
+  /** The stages that each pin is drawn past. */
+  protected pin1 = [false, false];
+  protected pin2 = [false, false];
+  protected pin3 = [false, false, false];
+  /** Those that pin 3 has been pushed back behind. */
+  protected shut3 = [false, false, false];
+  protected abstract readonly openings: Record<Opening, () => void>;
 
   protected override begin(): void {
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
-      this.gates('pin1', [-170, 1, 2], [-465, 4, 5]),
-      this.gates('pin2', [-170, 0, 1], [-465, 3, 4]),
-      this.gates('pin3', [140, 2, 5], [320, 1, 4], [480, 0, 3]),
+      this.stages('pin1', [-300, -580]),
+      this.stages('pin2', [-300, -580]),
+      this.stages('pin3', [140, 320, 480]),
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  private stages(name: 'pin1' | 'pin2' | 'pin3', points: number[]): OrganEntry {
+    return {
+      name,
+      trigger: points.map((switchNum, i) => ({
+        type: 'switch',
+        switchNum,
+        switchIndex: i,
+        callback: (state) => {
+          const isOut = (state === 1) === switchNum > 0;
+          this[name][i] = isOut;
+          if (name === 'pin3') this.shut3[i] = !isOut;
+          if (isOut) this.openings[`${name}-${i}` as Opening]();
+        },
+      })),
+    };
   }
 
   override callback({ type }: Report): void {
     const { shark, player } = this;
     if (type === 'IAteTheFood') {
       player.js.eat();
-      this.after(0.7, () => this.at.her === this.goal || player.js.idle());
+      this.after(0.7, () => this.checkWin() || player.js.idle());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') {
       this.isOver = true;
@@ -48,61 +76,139 @@ export abstract class SixAreas extends Rooms {
     }
   }
 
-  /** She is hunted, or the food is found, or somebody just swims through: the first that can be. */
-  protected override turned(way: Way, isOpen: boolean): void {
-    if (!isOpen) return;
-    const { at, is_full } = this;
-    const { js } = this.player;
-    if (way[0] === 2 && at.food === 2) {
-      this.dropFood();
+  protected abstract checkWin(): boolean;
+  protected abstract playerMoveTo(place: number): void;
+  protected abstract playerMoveToFood(): void;
+
+  // --- what both lists share
+
+  protected dropFood(): void {
+    this.moveTo(5, this.food, 1, () => {
+      this._curFoodState = 5;
+    });
+  }
+
+  /** The wall between areas 1 and 2 opens, the food lies below. */
+  protected openFirstWall(): void {
+    const { _curPosState: her, _curSharkState: hunter, is_full, shut3 } = this;
+    const [isOpen01] = this.pin2;
+    if (!is_full && !shut3[0] && (hunter === 1 || (hunter === 0 && isOpen01)) && her !== 2) this.sharkMoveTo25();
+    else if (!is_full && !shut3[1] && !isOpen01 && her === 0 && hunter === 4) this.sharkMoveTo125();
+    else if (!is_full && !shut3[0] && ((her === 1 && hunter !== 2) || (isOpen01 && her === 0 && hunter > 2))) {
+      this.playerMoveTo25();
+    } else if (isOpen01) {
+      if (hunter > 2) this.playerMoveAt012(0);
+      else if (her > 2) this.sharkMoveAt012(0);
+      else this.sharkMoveToPlayer();
+    } else {
+      if (hunter === 1 || hunter === 2) this.sharkMoveToAndFro(1, 2);
+      if (her === 1 || her === 2) this.playerMoveToAndFro(1, 2);
+    }
+  }
+
+  /** The floor between areas 1 and 4 opens. */
+  protected openMiddleFloor(): void {
+    const { _curPosState: her, _curSharkState: hunter, is_full } = this;
+    const [[isOpen12], [isOpen01]] = [this.pin1, this.pin2];
+    if (!isOpen12 && !isOpen01) {
+      if (hunter === 1 || hunter === 4) this.sharkMoveToAndFro(1, 4);
+      if ((her === 1 && hunter !== 4) || (her === 4 && hunter !== 1)) this.playerMoveToAndFro(1, 4);
+    } else if (hunter === 4) {
+      if (her === 1) this.sharkMoveToPlayer();
+      else if (her === 0 && isOpen01) this.hunt(1);
+      else if (her === 0 && !is_full) this.sharkMoveTo125();
+      else if (her === 2 && isOpen12) this.hunt(1);
+      else if (her === 5 && isOpen12) this.hunt(1, 2);
+    }
+  }
+
+  // --- the shark
+
+  /** From place to place. */
+  protected sharkSwim([next, ...rest]: number[], done: () => void): void {
+    if (next === undefined) {
+      done();
       return;
     }
-    // A shark that has the row for itself does not look down.
-    const overlooked = at.her > 2 && way[1] < 3 && this.isOpen(1, 2);
-    const hunt =
-      (overlooked ? null : this.through(way, at.shark, at.her)) ??
-      (is_full ? null : this.through(way, at.shark, at.food));
-    const meal = is_full ? null : this.through(way, at.her, at.food);
-    const [sharkTo, herTo] = [this.beyond(way, at.shark), this.beyond(way, at.her)];
-    if (hunt) {
-      js.shock(-1);
-      this.go('shark', hunt);
-    } else if (meal) this.swimOn(meal);
-    else if (sharkTo !== at.shark) {
-      js.shock();
-      this.go('shark', [sharkTo], () => this.rest());
-    } else if (herTo !== at.her) this.swimOn([herTo]);
-  }
-
-  /** Where a swimmer beside the way that has opened comes to: below or above, or to the end of its row. */
-  private beyond([a, b]: Way, from: number): number {
-    const end = (place: number, step: number): number =>
-      this.isOpen(place, place + step) ? end(place + step, step) : place;
-    const [low, high] = b - a === 1 ? [end(a, -1), end(b, 1)] : [a, b];
-    if (from >= low && from <= a) return high;
-    return from >= b && from <= high ? low : from;
-  }
-
-  private dropFood(): void {
-    this.at.food = 5;
-    this.moveTo(5, this.food, 1, () => this.rest());
-  }
-
-  private swimOn(places: number[]): void {
-    const { js } = this.player;
-    js.run();
-    this.go('her', places, () => {
-      if (this.at.her !== this.goal) this.rest();
-      else if (this.is_full) this.win(1.3);
-      else this.loseOnce('ku', 1, LOSS.hungry);
+    this.leg(this.shark.node, next, () => {
+      this._curSharkState = next;
+      this.sharkSwim(rest, done);
     });
   }
 
-  private go(who: 'her' | 'shark', places: number[], done?: () => void): void {
-    this.swim(who === 'her' ? this.player.node : this.shark.node, places, (place, rest) => {
-      this.at[who] = place;
-      if (rest.length) this.go(who, rest, done);
-      else done?.();
+  protected sharkMoveTo(place: number): void {
+    this.sharkSwim([place], () => this.rest());
+  }
+
+  protected sharkMoveToAndFro(a: number, b: number): void {
+    const { _curPosState: her } = this;
+    if (a < 3 || (a <= her && her <= b)) this.player.js.shock();
+    this.sharkMoveTo(this._curSharkState === a ? b : a);
+  }
+
+  /** Along the upper row, to its left end or its right one. */
+  protected sharkMoveAt012(k: 0 | 1): void {
+    if (this._curSharkState < 3) this.sharkMoveTo(endOfRow(this._curSharkState, k));
+  }
+
+  protected sharkMoveToPlayer(): void {
+    this.player.js.shock(-1);
+    this.leg(this.shark.node, this._curPosState, () => {
+      this.isOver = true;
     });
+  }
+
+  /** To her by these places. */
+  protected hunt(...places: number[]): void {
+    this.sharkSwim(places, () => this.sharkMoveToPlayer());
+  }
+
+  protected sharkMoveToFood(): void {
+    this.leg(this.shark.node, this._curFoodState);
+  }
+
+  protected sharkMoveTo25(): void {
+    this.sharkSwim([2], () => this.sharkMoveToFood());
+  }
+
+  protected sharkMoveTo125(): void {
+    this.sharkSwim([1, 2], () => this.sharkMoveToFood());
+  }
+
+  // --- the mermaid
+
+  protected playerMoveToAndFro(a: number, b: number): void {
+    this.playerMoveTo(this._curPosState === a ? b : a);
+  }
+
+  protected playerMoveAt012(k: 0 | 1): void {
+    if (this._curPosState < 3) this.playerMoveTo(endOfRow(this._curPosState, k));
+  }
+
+  protected playerMoveTo25(): void {
+    this.playerSwim(2, () => this.playerMoveToFood());
+  }
+
+  protected playerSwim(place: number, done: () => void): void {
+    this.player.js.run();
+    this.leg(this.player.node, place, () => {
+      this._curPosState = place;
+      done();
+    });
+  }
+
+  /** At the place where the level is won, or lost if she is hungry. */
+  protected arrive(): void {
+    if (this.checkWin()) this.win(1.3);
+    else this.loseOnce('ku', 1, LOSS.hungry);
+  }
+
+  private leg(node: Node, place: number, done?: () => void): void {
+    const way = this._area[place].x - node.x;
+    if (Math.abs(way) > 20) node.scaleX = way < 0 ? 1 : -1;
+    this.moveTo(place, node, 1, done);
   }
 }
+
+/** From 0 or 1 to the left and back, or from 1 or 2 to the right and back. */
+const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -2,6 +2,7 @@ import { rotateTo, sequence } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -10,9 +11,8 @@ import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plant, saw } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { to, turn } from '../moves.ts';
+import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { Rooms, type Way } from '../Rooms.ts';
-import { route } from '../route.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -24,7 +24,7 @@ const SAW = 5;
  * The shark swims to and fro between the two in the middle. Pin 2 lets water down the left side, and pin 3
  * lets it on to the saw.
  */
-export class pass_27 extends Rooms {
+export class pass_27 extends BasePass {
   shark = part(shark);
   upper = part(falls);
   lower = part(falls);
@@ -37,52 +37,53 @@ export class pass_27 extends Rooms {
     { x: -165, y: 45 },
     { x: -165, y: -80 },
   ];
-  protected override open: readonly Way[] = [[1, 4]];
   private her = 0;
   private sharkIsDead = false;
+  /** The pins that are drawn now. */
+  private out = new Set<number>();
 
   protected override begin(): void {
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
-    this.makeMermaid(start.x, start.y);
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
-      this.gates('pin1', [110, 0, 3]),
-      this.gates('pin2', [-100, 3, 4]),
-      this.gates('pin3', [-100, 4, SAW]),
-      this.gates('pin4', [150, 0, 1]),
-      this.gates('pin5', [150, 1, FOOD]),
+      this.gate(1, 110, () => this.openTop()),
+      this.gate(2, -100, () => this.letWaterIn()),
+      this.gate(3, -100, () => this.her === 4 && this.lead([SAW])),
+      this.gate(4, 210, () => this.openHers()),
+      this.gate(5, 210, () => this.openLarder()),
     ]);
     this.patrol();
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
+  private gate(pin: number, switchNum: number, opened: () => void): OrganEntry {
+    const turned = (isOut: boolean) => {
+      if (isOut) this.out.add(pin);
+      else this.out.delete(pin);
+      this.pour();
+      if (isOut) opened();
+    };
+    return { name: `pin${pin}`, trigger: [past(switchNum, turned)] };
+  }
+
   override callback({ type, node }: Report): void {
-    if (type === 'IAteTheFood') this.win(1);
-    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
-    else if (type === 'shark') this.loseTo(this.shark);
+    const { js } = this.player;
+    if (type === 'IAteTheFood') {
+      js.eat();
+      this.after(0.7, () => this.her === FOOD || js.idle());
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') this.loseFight(this.shark);
     else if (type !== 'knife') return;
     else if (node) this.loseOnce('die', 1.3);
     else {
       this.sharkIsDead = true;
       this.shark.die();
-      this.wait(0.5);
     }
   }
 
-  protected override turned(way: Way, isOpen: boolean): void {
-    this.pour();
-    if (!isOpen || (!this.sharkIsDead && this.hunt())) return;
-    const [a, b] = way;
-    const { her } = this;
-    const meal = this.through(way, her, FOOD);
-    if (meal) this.lead(meal);
-    else if (her === a && a < 3) this.lead([b]);
-    else if (her === b && b === 3) this.lead([a]);
-    else this.drift();
-  }
-
   private pour(): void {
-    const water = this.isOpen(3, 4);
+    const water = this.out.has(2);
     if (this.upper.isOpen !== water) {
       for (const [i, flap] of this.flaps.entries()) flap.run(rotateTo(0.2, water ? [75, -75][i] : 0));
     }
@@ -91,7 +92,43 @@ export class pass_27 extends Rooms {
       else if (!on && fall.isOpen) fall.closeAm();
     };
     set(this.upper, water);
-    set(this.lower, water && this.isOpen(4, SAW));
+    set(this.lower, water && this.out.has(3));
+  }
+
+  private openTop(): void {
+    const { her, out } = this;
+    if (her === 0) {
+      if (!out.has(2)) this.lead([3]);
+      else if (out.has(3)) this.lead([3, SAW]);
+      else if (!out.has(5)) this.lead([3, 4]);
+      else if (this.sharkIsDead) this.lead([3, 4, 1, FOOD]);
+    } else if (her === 3 && !out.has(2)) this.lead(out.has(4) && out.has(5) ? [0, FOOD] : [0]);
+  }
+
+  private letWaterIn(): void {
+    const { her, out } = this;
+    if (her !== 3) return;
+    if (out.has(3)) this.lead([SAW]);
+    else if (!this.sharkIsDead) {
+      this.shark.node.stopAllActions();
+      this.lead([4], () => this.sharkSwim([4]));
+    } else this.lead(out.has(5) ? [4, 1, FOOD] : [4]);
+  }
+
+  private openHers(): void {
+    const { her, out } = this;
+    if (this.sharkIsDead) {
+      if (her === 0) this.lead(out.has(5) ? [FOOD] : [1]);
+    } else if (her === 0) this.attack([0]);
+    else if (her === 3 && out.has(1)) this.attack([0, 3]);
+  }
+
+  private openLarder(): void {
+    const { her, out } = this;
+    if (!this.sharkIsDead) this.sharkSwim([1, FOOD]);
+    else if (her === 1 || (her === 0 && out.has(4))) this.lead([FOOD]);
+    else if (her === 3 && out.has(1) && !out.has(2) && out.has(4)) this.lead([0, FOOD]);
+    else if (her === 4) this.lead([1, FOOD]);
   }
 
   // --- the shark
@@ -102,46 +139,43 @@ export class pass_27 extends Rooms {
     app.action(
       sequence(turn(-1), to(right, 3), turn(1), to(left, 3)),
       () => {
-        if (this.lower.isOpen) {
-          this.moveTo(SAW, fish, 0.3);
-        } else this.patrol();
+        if (this.out.has(2) && this.out.has(3)) this.moveTo(SAW, fish, 0.3);
+        else this.patrol();
       },
       fish,
     );
   }
 
-  /** It goes for her, or for the food, but never against the water. */
-  private hunt(): boolean {
-    const ways = this.open.filter(([from]) => from < 3);
-    const places = route(1, this.her, ways) ?? route(1, FOOD, ways);
-    if (!places) return false;
-    const go = (places: number[]) => this.swim(this.shark.node, places, (_, rest) => rest.length && go(rest));
-    if (this.her !== FOOD) this.player.js.shock(0);
-    go(places[0] === 4 ? places : [1, ...places]);
-    return true;
+  /** From its lane to her. */
+  private attack(places: number[]): void {
+    this.player.js.shock(0);
+    this.sharkSwim([1, ...places]);
+  }
+
+  private sharkSwim([next, ...rest]: number[]): void {
+    const { node: fish } = this.shark;
+    const way = this._area[next].x - fish.x;
+    if (Math.abs(way) > 20) fish.scaleX = way < 0 ? 1 : -1;
+    const isNear = next === 1 && way < 130;
+    this.moveTo(next, fish, isNear ? (way < 60 ? 0.2 : 0.5) : 1, () => rest.length && this.sharkSwim(rest));
   }
 
   // --- the mermaid
 
-  private lead(places: number[]): void {
+  private lead([next, ...rest]: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
+    const way = this._area[next].x - mermaid.x;
+    if (Math.abs(way) > 20) mermaid.scaleX = way < 0 ? 1 : -1;
     js.run();
-    this.swim(mermaid, places, (place, rest) => {
-      this.her = place;
-      if (this.drift()) return;
-      const next = rest.length ? rest : route(place, FOOD, this.open);
-      if (next?.length) this.lead(next);
-      else if (this.sharkIsDead || !this.hunt()) {
+    this.moveTo(next, mermaid, next === SAW && this.her === 4 ? 0.3 : 1, () => {
+      this.her = next;
+      if (rest.length) this.lead(rest, then);
+      else if (next === FOOD) this.win(1.3);
+      else {
         this.rest();
+        then?.();
       }
     });
-  }
-
-  /** The water takes her down. */
-  private drift(): boolean {
-    const swept = (this.her === 3 && this.upper.isOpen) || (this.her === 4 && this.lower.isOpen);
-    if (swept) this.lead([this.her + 1]);
-    return swept;
   }
 }
 

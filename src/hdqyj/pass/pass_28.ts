@@ -41,10 +41,10 @@ export class pass_28 extends BasePass {
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 150, disposable: true, callback: () => this.drop() }] },
+      { name: 'pin1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
       {
         name: 'pin2',
-        trigger: [pulled(-105, () => this.openFloor())],
+        trigger: [pulled(-190, () => this.openFloor())],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);

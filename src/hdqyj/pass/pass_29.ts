@@ -84,7 +84,7 @@ export class pass_29 extends BasePass {
       { name: 'pin3', trigger: [pulled(-170, () => this.openRoof())] },
       {
         name: 'pin4',
-        trigger: [past(-180, (out) => this.moveFoodDoor(out))],
+        trigger: [past(-242, (out) => this.moveFoodDoor(out))],
       },
     ]);
   }
@@ -108,9 +108,9 @@ export class pass_29 extends BasePass {
     app.sound('shitou');
     if (this.laneOpen) {
       const land = call(() => this.pin3Out || this.breakRoof());
-      const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), land, to(START, 0.2)];
+      const way = [fall, roll(PAST_PIN, 0.6, -540), roll(ROOF, 0.4, -180), land, to(START, 0.1)];
       app.scene(sequence(...way), () => this.loseHer(), this.stone);
-    } else app.scene(sequence(fall, roll(STOPPED, 0.8, -540), this.ontoShark()), false, this.stone);
+    } else app.scene(sequence(fall, roll(STOPPED, 1, -720), this.ontoShark()), false, this.stone);
   }
 
   /** The pin does not bear the stone. */
@@ -133,9 +133,9 @@ export class pass_29 extends BasePass {
       this.shark.die();
     });
     this.stoneAt = this.sharkIsNear ? 'pit' : 'way';
-    if (this.sharkIsNear) return sequence(roll({ x, y: y + height }, 0.3, 100), kill, to(PIT, 0.3), delay(0.5));
+    if (this.sharkIsNear) return sequence(roll({ x, y: y + height }, 0.5, 100), kill, to(PIT, 0.2), delay(1));
     return sequence(
-      roll({ x, y: y + height }, 0.5, 200),
+      roll({ x, y: y + height }, 0.5, 100),
       kill,
       to(WAY, 0.2),
       delay(0.5),
@@ -159,24 +159,24 @@ export class pass_29 extends BasePass {
     if (!open) return;
     if (!this.sharkIsDead) {
       app.scene(sequence(turn(-1), to(this.food.position, 1.2)), false, fish);
-    } else if (this.pin2Out && this.pin3Out) this.swim(this.food.position);
+    } else if (this.pin2Out && this.pin3Out) this.swim(1, this.food.position);
   }
 
   private openHerWay(): void {
     const { node: fish } = this.shark;
     const [top, over] = OUT;
     if (!this.sharkIsDead) {
-      app.scene(sequence(moveToY(0.3, over.y), to(top, 0.6), to(START, 0.3)), false, fish);
-    } else if (this.stoneAt === 'way') this.swim(...OUT, BEFORE_BLOCK);
-    else if (this.pin4Out) this.swim(...OUT, BEFORE_PIN, this.food.position);
-    else this.swim(...OUT, BEFORE_PIN);
+      app.scene(sequence(moveToY(0.3, over.y), to(top, 0.4), to(START, 0.4)), false, fish);
+    } else if (this.stoneAt === 'way') this.swim(0.7, ...OUT, BEFORE_BLOCK);
+    else if (this.pin4Out) this.swim(1, ...OUT, BEFORE_PIN, this.food.position);
+    else this.swim(0.7, ...OUT, BEFORE_PIN);
   }
 
-  private swim(...way: Point[]): void {
+  private swim(seconds: number, ...way: Point[]): void {
     const { node: mermaid, js } = this.player;
     js.run();
     app.scene(
-      sequence(...way.map((place) => to(place, 0.4))),
+      sequence(...way.map((place) => to(place, seconds / way.length))),
       () => {
         if (this.stoneAt === 'way') this.loseOnce('ku', 1, '石头把路堵死了');
         else {

@@ -43,15 +43,14 @@ export class pass_30 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'greater', num: -160, callback: () => this.openLeft(false) },
-          { type: 'less', num: -160, callback: () => this.openLeft(true) },
-          past(-465, (out) => this.openGoal(out)),
-          { type: 'rest', num: -160 },
+          { type: 'greater', num: -222, callback: () => this.openLeft(false) },
+          { type: 'less', num: -222, callback: () => this.openLeft(true) },
+          past(-500, (out) => this.openGoal(out)),
         ],
       },
       {
         name: 'pin2',
-        trigger: [past(-160, (out) => this.openRight(out))],
+        trigger: [past(-192, (out) => this.openRight(out))],
       },
     ]);
     this.startWatchWholeScene(camera, camera);
@@ -68,8 +67,10 @@ export class pass_30 extends BasePass {
   }
 
   private openLeft(open: boolean): void {
+    // Told on each move: only a finger says something new.
+    const isNew = open !== this.leftOpen || app.data.touchNodeSid !== false;
     this.leftOpen = open;
-    if (!open || this.her !== 'start') return;
+    if (!open || !isNew || this.her !== 'start') return;
     if (!this.sharkIsDead) this.lure(START.x);
     else if (this.rightOpen) this.swim('food', toFood);
     else this.swim('shaft', turn(-1), moveToX(1, SHAFT.x), down);

@@ -22,8 +22,9 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 400, y: 0 };
 const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 
-/** Seconds she bears the heat; while a pin moves, none goes by. */
+/** Seconds she bears the heat, and those until it glows most. */
 const BEARABLE = 6;
+const GLOWING = 7;
 
 /** A hot place with two gates behind one bolt, then a den that a battery can charge. */
 export class pass_31 extends BasePass {
@@ -82,27 +83,16 @@ export class pass_31 extends BasePass {
         name: 'pin5',
         trigger: [
           this.gate('pin5', 80, () => this.discharge()),
-          { type: 'greater', num: 130, disposable: true, callback: () => this.dropFood() },
+          { type: 'greater', num: 312, disposable: true, callback: () => this.dropFood() },
         ],
       },
       { name: 'pin6', trigger: [this.gate('pin6', 63, () => this.switchPower())] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW, () => {
       this.watched = true;
-      this.heatUp();
+      this.heats = true;
+      app.audioPlay({ action: 'play', type: 'loop', audioname: 'jiare', AudioClip: app.AUDIOBOXJS.jiare }, this);
     });
-  }
-
-  override play(): void {
-    super.play();
-    this.heatUp();
-  }
-
-  /** Not before she can be helped, and the player has begun to. */
-  private heatUp(): void {
-    if (this.heats || !this.watched || !this.isPlayed || this.at !== START || this.isOver) return;
-    this.heats = true;
-    app.audioPlay({ action: 'play', type: 'loop', audioname: 'jiare', AudioClip: app.AUDIOBOXJS.jiare }, this);
   }
 
   private gate(pin: string, num: number, moved: () => void): Trigger {
@@ -122,13 +112,13 @@ export class pass_31 extends BasePass {
   // --- the heat
 
   override gameState(state: 1 | 2): void {
-    if (this.isPlayed && this.at === START && !this.isOver) this.heats = state === 1;
+    if (this.watched && this.at === START && !this.isOver) this.heats = state === 1;
   }
 
   override update(dt: number): void {
-    if (!this.heats || app.data.touchNodeSid !== false) return;
+    if (!this.heats) return;
     this.seconds += dt;
-    this.heat.opacity = (255 * this.seconds) / BEARABLE;
+    this.heat.opacity = (255 * this.seconds) / GLOWING;
     if (this.seconds < BEARABLE) return;
     this.cool();
     for (const jet of this.jets) jet.active = true;
@@ -169,14 +159,13 @@ export class pass_31 extends BasePass {
     this.at = LANDING;
     js.run();
     const { x } = this.food;
-    app.scene(moveToX(1, this.foodFell ? x : x - 120), () => this.foodFell || this.rest(), mermaid);
+    const miss = () => this.foodFell || this.loseOnce('ku', 0.5, LOSS.hungry);
+    app.scene(moveToX(1, this.foodFell ? x : x + 290), miss, mermaid);
   }
 
   private dropFood(): void {
-    const { food, player } = this;
-    const fetch = () => this.at === LANDING && app.scene(moveToX(0.4, food.x), false, player.node);
     this.foodFell = true;
-    app.scene(moveToY(1, -13), fetch, food);
+    app.scene(moveToY(1, -13), false, this.food);
   }
 
   private switchPower(): void {
@@ -193,7 +182,7 @@ export class pass_31 extends BasePass {
     den.active = true;
     larder.active = out.has('pin5');
     way.active = out.has('pin4');
-    app.sound('chudian');
+    app.sound('dianji');
     if (this.sharkLives) {
       this.sharkLives = false;
       this.shark.die();

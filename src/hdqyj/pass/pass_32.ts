@@ -64,7 +64,9 @@ export class pass_32 extends BasePass {
   }
 
   protected override begin(): void {
-    this.makeMermaid(-837, -68, -1).NoTrigger = true;
+    const js = this.makeMermaid(-837, -68, -1);
+    js.NoTrigger = true;
+    js.controlEatEffect = true;
     // Wide windows show them before she gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
@@ -79,7 +81,7 @@ export class pass_32 extends BasePass {
           { type: 'less', num: -198, disposable: true, callback: () => this.passFirst() },
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 165, disposable: true, callback: () => this.dash() }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 422, disposable: true, callback: () => this.dash() }] },
       {
         name: 'pin5',
         trigger: [
@@ -112,10 +114,10 @@ export class pass_32 extends BasePass {
   override callback({ type }: Report): void {
     const [, goal] = this.meals;
     if (type === 'IAteTheFood' && !goal.isValid) this.WinFunc();
-    else if (type === 'sharkAteTheFood' && !goal.isValid) this.loseOnce('ku', 0.5);
+    else if (type === 'sharkAteTheFood' && !goal.isValid) this.loseOnce('ku', 1);
     else if (type === 'shark') {
       this.sharks[this.alive[0] ? 0 : 1].DB.play('xiao', 0);
-      this.after(1, () => app.page.gameOver());
+      this.after(2, () => app.page.gameOver());
     } else if (type === 'knife') {
       this.falls = false;
       this.loseOnce('die', 0);
@@ -172,6 +174,7 @@ export class pass_32 extends BasePass {
     this.falls = false;
     this.look(1050);
     this.swim([PAST], () => {
+      this.player.js.controlEatEffect = false;
       for (const pin of this.atPit) pin.stop = false;
     });
   }

@@ -9,6 +9,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { fishNode, sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
+import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { Rooms, type Way } from '../Rooms.ts';
 import { route } from '../route.ts';
@@ -42,12 +43,20 @@ export class pass_35 extends Rooms {
     this.makeMermaid(x, y, -1);
     this.yuer.onCatch = () => this.rest();
     this.setUpOrgans([
-      this.gates('pin1', [130, 0, 1]),
-      this.gates('pin2', [130, 1, 2]),
-      this.gates('pin3', [130, 1, 3]),
-      this.gates('pin4', [-170, 3, 4]),
+      this.gate('pin1', 130, [0, 1]),
+      this.gate('pin2', 130, [1, 2]),
+      this.gate('pin3', 180, [1, 3]),
+      this.gate('pin4', -250, [3, 4]),
     ]);
     this.startWatchWholeScene(camera, camera);
+  }
+
+  private gate(name: string, switchNum: number, way: Way): OrganEntry {
+    const turned = (isOpen: boolean) => {
+      this.set(way, isOpen);
+      this.turned(way, isOpen);
+    };
+    return { name, trigger: [past(switchNum, turned)] };
   }
 
   override callback({ type }: Report): void {
@@ -62,7 +71,7 @@ export class pass_35 extends Rooms {
     }
   }
 
-  protected override turned(way: Way, isOpen: boolean): void {
+  private turned(way: Way, isOpen: boolean): void {
     const { node: bait, isSpent } = this.yuer;
     const go = () => (isOpen ? this.pass(way) : this.rest());
     if (way[1] === 2 && !isSpent) {
@@ -90,6 +99,12 @@ export class pass_35 extends Rooms {
       if (next >= 0) places.push(next);
     }
     return places;
+  }
+
+  /** The places from one room to another, if only this way leads there. */
+  private through(way: Way, from: number, to: number): number[] | null {
+    const others = this.open.filter((one) => one !== way);
+    return route(from, to, others) ? null : route(from, to, this.open);
   }
 
   /** One after another. */

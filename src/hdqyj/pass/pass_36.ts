@@ -7,9 +7,9 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { fishNode, sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
-import { pulled } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RingLevel } from '../RingLevel.ts';
+import { RingLevel, type Turn } from '../RingLevel.ts';
 import type { Way } from '../Rooms.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -18,10 +18,16 @@ import { shark } from '../shark.ts';
 const [HERS, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
 const GONE = -1;
 
-interface Swimmer {
-  node: Node;
-  at: number;
-}
+type Pin = 1 | 2 | 3 | 4 | 5;
+type Turns = Record<Pin, readonly [Turn, Turn, Turn, Turn]>;
+
+const WAYS: Record<Pin, Way> = {
+  1: [LEFT, RIGHT],
+  2: [HERS, RIGHT],
+  3: [RIGHT, FOOD],
+  4: [FOOD, EXIT],
+  5: [EXIT, LEFT],
+};
 
 export class pass_36 extends RingLevel {
   /** The large one, the blue fish and the red one. */
@@ -35,125 +41,200 @@ export class pass_36 extends RingLevel {
     { x: -94, y: 30 },
   ];
   private her = HERS;
-  private swimmers: Swimmer[] = [];
-  /** Those who set out when a way opens, the first of them first. */
-  private hunters: Swimmer[] = [];
+  private large = EXIT;
+  private blue = RIGHT;
+  private red = LEFT;
 
   protected override begin(): void {
     const camera = { x: 15, y: 0 };
     const [start] = this._area;
-    const [large, blue, red] = this.sharks;
-    this.swimmers = [
-      { node: large, at: EXIT },
-      { node: blue, at: RIGHT },
-      { node: red, at: LEFT },
-    ];
-    this.hunters = [this.swimmers[1], this.swimmers[0]];
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y);
-    const bolt = (name: string, num: number, way: Way) => ({
-      name,
-      trigger: [pulled(num, () => this.turn(way, true))],
-    });
     this.setUpOrgans([
-      bolt('pin1', 133, [RIGHT, LEFT]),
-      bolt('pin2', 158, [HERS, RIGHT]),
-      this.gates('pin3', [148, RIGHT, FOOD]),
-      this.gates('pin4', [-150, FOOD, EXIT]),
-      this.gates('pin5', [-148, EXIT, LEFT]),
+      { name: 'pin1', trigger: [pulled(133, () => this.change(1, true))] },
+      { name: 'pin2', trigger: [pulled(158, () => this.change(2, true))] },
+      { name: 'pin3', trigger: [past(190, (out) => this.change(3, out))] },
+      { name: 'pin4', trigger: [past(-190, (out) => this.change(4, out))] },
+      { name: 'pin5', trigger: [past(-190, (out) => this.change(5, out))] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
 
+  override get deadEnd(): string | false {
+    return this.is_full && this.her === LEFT && this.pairAt(FOOD) && '两条小鱼把回去的路堵住了';
+  }
+
   override callback({ type }: Report): void {
-    if (type === 'IAteTheFood') this.walk(this.isOpen(FOOD, EXIT) ? [FOOD, EXIT] : [FOOD]);
-    else if (type === 'sharkAteTheFood' || type === 'shark') {
+    const { node: mermaid } = this.player;
+    if (type === 'IAteTheFood') {
+      this.her = FOOD;
+      this.moveTo(FOOD, mermaid, 0.2, () => {
+        if (this.isOpen(FOOD, EXIT)) this.moveTo(EXIT, mermaid, 0.5, () => this.leave());
+        else this.rest();
+      });
+    } else if (type === 'sharkAteTheFood' || type === 'shark') {
       for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
       if (type === 'shark') this.after(0.5, () => app.page.gameOver());
       else this.loseOnce('ku', 0.5);
     }
   }
 
-  protected override turned(way: Way, isOpen: boolean): void {
-    const [large, blue, red] = this.swimmers;
-    if (!isOpen) return;
-    const dear = [red, large].find(({ at }) => at === LEFT);
-    if (way.includes(LEFT) && way.includes(RIGHT) && blue.at === RIGHT && dear && !this.isOpen(EXIT, LEFT)) {
-      this.fallInLove(dear);
+  private leave(): void {
+    const { node: mermaid } = this.player;
+    mermaid.scaleX = 1;
+    app.scene(moveBy(0.5, -220, 0), () => this.WinFunc(), mermaid);
+  }
+
+  /** The two small fish are there, in love. */
+  private pairAt(place: number): boolean {
+    return this.blue === place && this.red === place;
+  }
+
+  private change(pin: Pin, isOpen: boolean): void {
+    this.set(WAYS[pin], isOpen);
+    const round = this.isOpen(EXIT, LEFT);
+    if (pin === 1) {
+      if (round) this.sharkMove(1);
+      else this.fallInLove();
+    } else if (pin === 2) this.openHers();
+    else if (pin === 3) {
+      if (this.pairAt(EXIT) && round) this.swimPair([LEFT, RIGHT, FOOD]);
+      else if (this.pairAt(LEFT) && isOpen) this.swimPair([RIGHT, FOOD]);
+      else if (this.pairAt(RIGHT) && isOpen) this.swimPair([FOOD]);
+      else if (this.blue === RIGHT) this.swimBlue(FOOD);
+      else this.sharkMove(3);
+    } else if (pin === 4) {
+      if (this.pairAt(RIGHT) && round && isOpen) this.swimPair([LEFT, EXIT, FOOD]);
+      else if (this.pairAt(EXIT) && isOpen) this.swimPair([FOOD]);
+      else this.sharkMove(4);
+    } else if (isOpen && this.pairAt(LEFT)) this.swimPair([EXIT], () => this.fight(this.sharks[2], this.sharks[0]));
+    else if (isOpen && this.pairAt(EXIT)) {
+      this.swimPair(this.isOpen(RIGHT, FOOD) ? [LEFT, RIGHT, FOOD] : [LEFT, RIGHT]);
+    } else if (isOpen && this.pairAt(RIGHT)) this.swimPair([LEFT, EXIT]);
+    else if (this.large !== GONE) this.sharkMove(5);
+  }
+
+  /** Whoever waits under her comes up; only if nobody does she goes down. */
+  private openHers(): void {
+    if (this.pairAt(RIGHT)) this.swimPair([HERS]);
+    else if (this.pairAt(LEFT)) this.swimPair([RIGHT, HERS]);
+    else if (this.pairAt(EXIT) && this.isOpen(EXIT, LEFT)) this.swimPair([LEFT, RIGHT, HERS]);
+    else if (this.blue === RIGHT) this.swimBlue(HERS);
+    else if (this.large === RIGHT) this.moveTo(HERS, this.sharks[0], 0.5);
+    else this.walk([RIGHT], () => this.sharkMove(2));
+  }
+
+  // --- round the ring
+
+  private get sharkTurns(): Turns {
+    const round = this.isOpen(EXIT, LEFT);
+    const back = round && this.isOpen(FOOD, EXIT) ? -1 : 0;
+    return {
+      1: [-1, 0, round ? 1 : 0, 1],
+      2: [-1, 0, 0, 0],
+      3: [1, -1, 0, 0],
+      4: [back, 1, -1, back],
+      5: [round ? -1 : 0, 0, 1, -1],
+    };
+  }
+
+  private get herTurns(): Turns {
+    const [isOpen1, isOpen3] = [this.isOpen(LEFT, RIGHT), this.isOpen(RIGHT, FOOD)];
+    const round = this.isOpen(EXIT, LEFT);
+    return {
+      1: [-1, isOpen3 ? -1 : 0, 0, 1],
+      2: [isOpen3 ? 1 : isOpen1 ? -1 : 0, 0, 0, -1],
+      3: [1, -1, 0, isOpen3 && isOpen1 ? 1 : 0],
+      4: [round && this.isOpen(FOOD, EXIT) ? -1 : 0, 1, -1, 0],
+      5: [round ? -1 : 0, 0, 1, -1],
+    };
+  }
+
+  /** The shark goes first, and she after it. */
+  private sharkMove(pin: Pin): void {
+    const { her, large } = this;
+    const hers = her === HERS ? [] : this.circle(her, this.herTurns[pin][her - 1]);
+    const turn = large === GONE ? 0 : this.sharkTurns[pin][large - 1];
+    const its = this.circle(large, turn);
+    if (its.length) this.prowl(its, () => this.walk(hers));
+    else if (!turn) this.walk(hers);
+  }
+
+  private walk([next, ...rest]: number[], then?: () => void): void {
+    if (next === undefined) {
+      this.rest();
+      then?.();
       return;
     }
-    for (const hunter of this.hunters) {
-      const places =
-        this.through(way, hunter.at, this.her) ??
-        (this.is_full ? null : this.through(way, hunter.at, FOOD)) ??
-        (hunter === blue ? [] : this.round(way, hunter.at));
-      if (places.length) {
-        this.prowl(hunter, places);
-        return;
-      }
-    }
-    this.walk(this.her === HERS ? this.down() : this.round(way, this.her));
-  }
-
-  private down(): number[] {
-    if (!this.isOpen(HERS, RIGHT)) return [];
-    const [right, left] = [this.circle(RIGHT, true), this.circle(RIGHT, false)];
-    return [RIGHT, ...(right.length ? right : left)];
-  }
-
-  private walk(places: number[]): void {
-    const { node: mermaid, js } = this.player;
-    if (!places.length) return;
-    js.run();
-    this.swim(mermaid, places, (place, rest) => {
-      this.her = place;
-      if (place === EXIT && this.is_full) {
-        mermaid.scaleX = 1;
-        app.scene(moveBy(0.5, -200, 0), () => this.WinFunc(), mermaid);
-      } else if (rest.length) this.walk(rest);
-      else this.rest();
+    this.her = next;
+    this.player.js.run();
+    this.swim(this.player.node, [next], () => {
+      if (next === EXIT && this.is_full) this.leave();
+      else this.walk(rest, then);
     });
   }
 
-  // --- the others
+  private prowl([next, ...rest]: number[], done: () => void): void {
+    const [large, blue, red] = this.sharks;
+    if (next === undefined) {
+      done();
+      return;
+    }
+    this.large = next;
+    this.swim(large, [next], () => {
+      if (this.pairAt(next)) this.fight(red, large);
+      else if (this.red === next) this.fight(large, red);
+      else if (this.blue === next) this.fight(large, blue);
+      else if (next !== FOOD || this.is_full) this.prowl(rest, done);
+    });
+  }
 
-  /** The blue fish joins the red one, or the shark that has eaten it: that one thinks of nothing else any more. */
-  private fallInLove(dear: Swimmer): void {
-    const [large, blue] = this.swimmers;
+  // --- the small fish
+
+  /** The blue one joins the red one, or the shark that has eaten it. */
+  private fallInLove(): void {
+    const [, blue, red] = this.sharks;
     const { x, y } = this._area[LEFT];
-    for (const { node } of [blue, dear]) node.get(shark)?.DB.play('aixin');
-    this.hunters = dear === large ? [] : [dear, large];
-    blue.at = GONE;
+    this.blue = LEFT;
+    for (const fish of [blue, red]) fish.get(shark)?.DB.play('aixin');
     app.scene(
       moveTo(0.7, x + 55, y + 40),
       () => {
-        blue.node.position = { x: 55, y: 40 };
-        dear.node.addChild(blue.node);
+        if (!this.pairAt(LEFT)) return;
+        blue.position = { x: 55, y: 40 };
+        red.addChild(blue);
       },
-      blue.node,
+      blue,
     );
   }
 
-  private prowl(hunter: Swimmer, places: number[]): void {
-    this.swim(hunter.node, places, (place, rest) => {
-      hunter.at = place;
-      if (place === FOOD && !this.is_full) return;
-      const other = this.swimmers.find((one) => one !== hunter && one.at === place);
-      if (other) this.fight(hunter, other);
-      else if (rest.length) this.prowl(hunter, rest);
-    });
+  private swimBlue(place: number): void {
+    this.moveTo(place, this.sharks[1], 0.5);
   }
 
-  private fight(winner: Swimmer, loser: Swimmer): void {
+  private swimPair([next, ...rest]: number[], done?: () => void): void {
+    if (next === undefined) {
+      done?.();
+      return;
+    }
+    this.red = next;
+    this.blue = next;
+    this.moveTo(next, this.sharks[2], 0.5, () => this.swimPair(rest, done));
+  }
+
+  private fight(winner: Node, loser: Node): void {
     const { brawl } = this;
-    loser.at = GONE;
-    brawl.position = winner.node.position;
-    for (const { node } of [winner, loser]) node.active = false;
+    const [large, blue, red] = this.sharks;
+    if (loser === large) this.large = GONE;
+    else if (loser === blue) this.blue = GONE;
+    else if (loser === red) this.red = GONE;
+    brawl.position = winner.position;
+    for (const fish of [winner, loser]) fish.active = false;
     brawl.active = true;
     app.sound('dajia');
     this.wait(2, () => {
       brawl.active = false;
-      winner.node.active = true;
+      winner.active = true;
     });
   }
 }

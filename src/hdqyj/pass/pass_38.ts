@@ -28,7 +28,7 @@ export class pass_38 extends BasePass {
   shui = part(falls);
   bubbles = node();
   private fish: 'below' | 'rising' | 'up' | 'away' = 'below';
-  private her: 'start' | 'away' | 'above' | 'fed' = 'start';
+  private her: 'start' | 'away' | 'fed' = 'start';
   private hasWater = false;
   private wayUp = false;
   private farGate = false;
@@ -70,7 +70,6 @@ export class pass_38 extends BasePass {
     this.bubbles.active = !on;
     if (on) this.shui.openAm();
     else this.shui.closeAm();
-    this.sink();
     this.leave();
   }
 
@@ -88,8 +87,7 @@ export class pass_38 extends BasePass {
       sequence(turn(-1), moveByY(0.5, DEPTH)),
       () => {
         this.fish = 'up';
-        if (this.her === 'above') app.scene(moveToX(0.5, this.player.node.x), false, fish);
-        else if (this.farGate) this.hunt(this.food.x);
+        if (this.farGate) this.hunt(this.food.x);
         else if (this.wayUp) this.hunt(START.x);
       },
       fish,
@@ -105,7 +103,6 @@ export class pass_38 extends BasePass {
 
   private moveFarGate(open: boolean): void {
     this.farGate = open;
-    this.sink();
     if (this.fish === 'up' && !this.yuer.isSpent) this.hunt(this.food.x);
     else this.leave();
   }
@@ -125,19 +122,12 @@ export class pass_38 extends BasePass {
     app.action(
       sequence(moveByY(0.5, DEPTH), moveBy(1, DEPTH, 0)),
       () => {
-        this.her = 'above';
-        js.idle();
-        this.sink();
+        if (!this.farGate) this.loseOnce('ku', 0.5, '闸门没开，够不着鸡腿');
+        else if (!this.hasWater) this.loseOnce('ku', 0.5, '气泡托着她，沉不下去');
+        else app.scene(moveByY(0.5, -DEPTH), false, mermaid);
       },
       mermaid,
     );
-  }
-
-  /** The bubbles hold her up until the water comes. */
-  private sink(): void {
-    if (this.her !== 'above' || !this.hasWater || !this.farGate) return;
-    this.her = 'away';
-    app.scene(moveByY(0.5, -DEPTH), false, this.player.node);
   }
 
   private leave(): void {

@@ -11,7 +11,7 @@ import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
-import { RingLevel } from '../RingLevel.ts';
+import { RingLevel, type Turn } from '../RingLevel.ts';
 import type { Way } from '../Rooms.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -20,6 +20,19 @@ import { shark } from '../shark.ts';
 const OUT = 0;
 /** Where she is after her meal. */
 const GATE = -262;
+
+/** Pin and gate: the way out, those of pin 2 and those of pin 4. */
+type Gate = '1-2' | '2-1' | '2-2' | '4-1' | '4-2';
+type Turns = Record<Gate, readonly [Turn, Turn, Turn, Turn]>;
+
+/** Which way she goes from each room when a gate opens or closes. */
+const HER_TURNS: Turns = {
+  '1-2': [1, 1, 1, 1],
+  '2-1': [1, -1, 0, 0],
+  '2-2': [0, 0, 1, -1],
+  '4-1': [-1, 0, 0, 1],
+  '4-2': [0, 1, -1, 0],
+};
 
 export class pass_39 extends RingLevel {
   shark = part(shark);
@@ -48,12 +61,11 @@ export class pass_39 extends RingLevel {
       pin.throughRing = this.locks[i];
       pin.lock(true);
     }
-    const pin1 = this.gates('pin1', [480, OUT, 1]);
     this.setUpOrgans([
-      { ...pin1, trigger: [...pin1.trigger, this.key(50, pin5, 1), { type: 'rest', num: 50 }] },
-      this.gates('pin2', [-200, 1, 2], [-450, 3, 4]),
+      { name: 'pin1', trigger: [this.key(50, pin5), this.gate(480, '1-2', [OUT, 1])] },
+      { name: 'pin2', trigger: [this.gate(-200, '2-1', [1, 2], 0), this.gate(-450, '2-2', [3, 4])] },
       { name: 'pin3', trigger: [this.key(-300, pin4)] },
-      this.gates('pin4', [180, 1, 4], [360, 2, 3]),
+      { name: 'pin4', trigger: [this.gate(180, '4-1', [4, 1], 0), this.gate(360, '4-2', [2, 3])] },
       { name: 'pin5', trigger: [this.key(-65, pin3), this.key(-240, pin2, 1)] },
     ]);
     this.startWatchWholeScene(camera, camera);
@@ -64,6 +76,14 @@ export class pass_39 extends RingLevel {
     return past(switchNum, (out) => pin.lock(!out), switchIndex);
   }
 
+  private gate(switchNum: number, gate: Gate, way: Way, switchIndex = 1): Trigger {
+    const changed = (isOpen: boolean) => {
+      this.set(way, isOpen);
+      this.sharkMove(gate);
+    };
+    return past(switchNum, changed, switchIndex);
+  }
+
   override callback({ type }: Report): void {
     if (type === 'IAteTheFood') {
       app.scene(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
@@ -71,13 +91,29 @@ export class pass_39 extends RingLevel {
     else if (type === 'shark') this.loseTo(this.shark);
   }
 
-  /** Both may set out at the same time: the shark from afar, she only from beside the gate. */
-  protected override turned(way: Way): void {
+  private get sharkTurns(): Turns {
+    const [isOpen12, isOpen23] = [this.isOpen(1, 2), this.isOpen(2, 3)];
+    const [isOpen34, isOpen41] = [this.isOpen(3, 4), this.isOpen(4, 1)];
+    return {
+      '1-2': [1, isOpen12 ? -1 : 0, 0, 0],
+      '2-1': [1, -1, isOpen12 && isOpen23 ? -1 : 0, isOpen12 ? 1 : 0],
+      '2-2': [0, isOpen34 && isOpen41 ? -1 : 0, 1, -1],
+      '4-1': [-1, isOpen41 ? -1 : 0, isOpen34 ? 1 : 0, 1],
+      '4-2': [isOpen12 && isOpen23 ? 1 : 0, 1, -1, isOpen12 && isOpen23 ? 1 : 0],
+    };
+  }
+
+  /** Both may set out at the same time, and whoever is on the way already goes on. */
+  private sharkMove(gate: Gate): void {
     const { her, shark } = this.at;
-    if (shark) this.walk('shark', this.through(way, shark, OUT) ?? this.round(way, shark));
-    if (!her) return;
-    if (way.includes(OUT)) this.walk('her', this.through(way, her, OUT) ?? this.circle(her, true));
-    else if (way.includes(her)) this.walk('her', this.round(way, her));
+    if (shark) this.setOut('shark', shark, this.sharkTurns[gate][shark - 1]);
+    if (her) this.setOut('her', her, HER_TURNS[gate][her - 1]);
+  }
+
+  private setOut(who: 'her' | 'shark', from: number, turn: Turn): void {
+    const isOut = this.isOpen(OUT, 1);
+    const places = this.circle(from, turn);
+    this.walk(who, turn && !places.length && from === 1 && isOut ? [OUT] : places, isOut);
   }
 
   /** The pins can be moved meanwhile. */
@@ -85,8 +121,8 @@ export class pass_39 extends RingLevel {
     app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }
 
-  /** Whoever comes through room 1 while the way out is open takes it. */
-  private walk(who: 'her' | 'shark', places: number[], isOut = this.isOpen(OUT, 1)): void {
+  /** Whoever comes through room 1 takes the way out, if it was open at the start. */
+  private walk(who: 'her' | 'shark', places: number[], isOut: boolean): void {
     const { player, shark } = this;
     if (!places.length) return;
     if (who === 'her') player.js.run();

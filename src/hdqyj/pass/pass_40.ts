@@ -31,14 +31,6 @@ const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
   [{ x: 5, y: 300 }, 0.6],
   [{ x: -256, y: 325 }, 0.4],
 ];
-/** Back the way she came and up the shaft, past a shark that is full. */
-const BACK: readonly (readonly [Point, seconds: number])[] = [
-  [STOPS[2], 0.5],
-  [STOPS[1], 0.4],
-  [{ x: 18, y: -200 }, 0.2],
-  [{ x: 18, y: 270 }, 0.8],
-  [{ x: -256, y: 325 }, 0.5],
-];
 /** Below in the shaft, and above, where she has to pass. */
 const FOOT: Point = { x: -5, y: -290 };
 const HEAD: Point = { x: 18, y: 270 };
@@ -53,7 +45,7 @@ export class pass_40 extends SeaLevel {
   private her = 0;
   private isSwimming = false;
   private isFed = false;
-  private fish: 'resting' | 'hunting' | 'lured' | 'full' = 'resting';
+  private fish: 'resting' | 'hunting' | 'lured' = 'resting';
 
   override get foods(): Node[] {
     return [this.lure, this.food];
@@ -94,9 +86,6 @@ export class pass_40 extends SeaLevel {
     else if (type === 'IAteTheFood') {
       this.isFed = !this.food.isValid;
       this.swimOn();
-    } else if (type === 'sharkAteTheFood') {
-      this.fish = 'full';
-      this.swimOn();
     }
   }
 
@@ -107,13 +96,11 @@ export class pass_40 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const next = this.her + 1;
     if (this.isSwimming) return;
+    if (!this.gone.has(next)) return;
     if (this.her === FOOD) {
-      if (!this.isFed) return;
-      if (this.gone.has(next)) this.escape();
-      else if (this.fish === 'full') this.leave(BACK);
+      if (this.isFed) this.escape();
       return;
     }
-    if (!this.gone.has(next)) return;
     this.isSwimming = true;
     js.run();
     app.action(
@@ -128,16 +115,12 @@ export class pass_40 extends SeaLevel {
     );
   }
 
-  private leave(way: typeof WAY_OUT): void {
+  private escape(): void {
     const { node: mermaid, js } = this.player;
     this.isSwimming = true;
     js.run();
     mermaid.scaleX = 1;
-    app.action(sequence(...way.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
-  }
-
-  private escape(): void {
-    this.leave(WAY_OUT);
+    app.action(sequence(...WAY_OUT.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
     this.shark.DB.play('daiji');
     if (this.fish === 'hunting') this.send(to(HEAD, 1));
     else this.send(turn(-1), to(FOOT, 0.6), to(HEAD, 1.2));
@@ -150,15 +133,15 @@ export class pass_40 extends SeaLevel {
   }
 
   private wakeShark(): void {
-    this.pin2.MOVE_LIMIT_MIN = -230;
+    this.pin2.MOVE_LIMIT_MIN = -300;
     this.lock.active = false;
     this.fish = 'hunting';
-    this.send(to(STOPS[1], 5));
+    this.send(to(STOPS[1], 1.5));
   }
 
   /** It is too large for the hole behind the pin. */
   private shutSharkOut(): void {
-    if (this.fish !== 'hunting') return;
+    if (this.her !== 1) return;
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));
   }

@@ -64,8 +64,7 @@ export class pass_41 extends BasePass {
     this.makeMermaid(-462, 244, -1).controlEatEffect = true;
     pageFun.addFoodBlink(food);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: LEFT_VIEW });
-    // Up long enough to see it and pull; before it falls it sinks a little.
-    saw.run(repeatForever(moveToY(0.3, -85), delay(2), moveToY(0.8, -115), moveToY(0.3, -213), delay(0.3)));
+    saw.run(repeatForever(moveToY(0.5, -85), moveToY(0.5, -213), delay(1)));
     for (const [i, pin] of [this.pin1, this.pin3, this.pin4, this.pin5].entries()) {
       pin.throughRing = this.locks[i];
       pin.lock(true);
@@ -92,11 +91,11 @@ export class pass_41 extends BasePass {
           { type: 'greater', num: 430, disposable: true, callback: () => this.dropStone() },
         ],
       },
-      { name: 'pin1', trigger: [{ type: 'less', num: -140, disposable: true, callback: () => this.passSaw() }] },
-      { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 150)] },
-      { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -250)] },
-      { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 150)] },
-      { name: 'pin5', trigger: [gate('pin5', 150)] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -200, disposable: true, callback: () => this.passSaw() }] },
+      { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 240)] },
+      { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -300)] },
+      { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },
+      { name: 'pin5', trigger: [gate('pin5', 270)] },
     ]);
   }
 
@@ -120,14 +119,11 @@ export class pass_41 extends BasePass {
 
   // --- the slider
 
-  /** Through her own hole, or after the stone through its one. */
-  private letHerDown(afterStone = false): void {
+  private letHerDown(): void {
     const { node: mermaid, js } = this.player;
-    if (this.sheIsDown) return;
     this.sheIsDown = true;
     js.run();
-    const toHole = afterStone ? moveToX(0.5, SHAFT) : sequence(moveToY(0.5, 60), moveToX(0.5, SHAFT));
-    const toBoard = sequence(toHole, moveToY(0.5, -69));
+    const toBoard = sequence(moveToY(0.5, 60), moveToX(0.5, SHAFT), moveToY(0.5, -69));
     if (!this.stoneIsDown) app.scene(toBoard, () => this.rest(), mermaid);
     else {
       const toFloor = () => {
@@ -143,7 +139,7 @@ export class pass_41 extends BasePass {
     this.stoneIsDown = true;
     app.sound('shitou');
     if (this.sheIsDown) {
-      app.scene(moveToY(0.8, 0), () => this.loseOnce('die', 0.5, LOSS.stone), shitou);
+      app.scene(moveToY(1, 0), () => this.loseOnce('die', 0.5, LOSS.stone), shitou);
       return;
     }
     const crack = call(() => {
@@ -154,7 +150,7 @@ export class pass_41 extends BasePass {
         half.run(sequence(delay(0.2), fadeOut(0.2)));
       }
     });
-    app.scene(sequence(moveToY(1, -137), crack, moveToY(1, -491)), () => this.letHerDown(true), shitou);
+    app.scene(sequence(moveToY(1, -137), crack, moveToY(1, -491)), false, shitou);
   }
 
   // --- the floor
@@ -178,7 +174,7 @@ export class pass_41 extends BasePass {
       cage.run(fadeOut(0.6));
     });
     app.scene(
-      sequence(delay(1.5), biteFree, delay(1), to(RIGHT_VIEW, 2)),
+      sequence(to(RIGHT_VIEW, 1.5), delay(1), to(LEFT_VIEW, 2), biteFree, delay(1), to(RIGHT_VIEW, 2)),
       () => {
         fish.DB.play('daiji');
         app.action(moveToX((REFUGE - fish.node.x) / SHARK_SPEED, REFUGE), false, fish.node);

@@ -89,7 +89,7 @@ export class pass_42 extends SeaLevel {
     const { scaleX } = this.node;
     const initP = { x: 150 * scaleX, y: 150 * scaleX };
     this.makeMermaid(0, 0, -1);
-    GameFun.rookieNuide({ food: meals[1], chukou, player: this.player.node, initP });
+    GameFun.rookieNuide({ food: meals[0], chukou, player: this.player.node, initP });
     this.setUpOrgans([
       this.door(1, 'above', 0.7, () => this.climb()),
       this.pin(2, 160, () => this.climb()),
@@ -121,7 +121,7 @@ export class pass_42 extends SeaLevel {
       if (this.her === 'start') this.swim([[place, seconds]], then);
       else if (this.her === place) this.swim([['start', seconds]]);
     };
-    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -100, callback }] };
+    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -160, callback }] };
   }
 
   override callback({ type }: Report): void {

@@ -1,14 +1,4 @@
-import {
-  type Action,
-  call,
-  fadeOut,
-  moveByX,
-  moveByY,
-  moveTo,
-  moveToY,
-  repeatForever,
-  sequence,
-} from '../../engine/actions.ts';
+import { type Action, call, fadeOut, moveByX, moveByY, moveTo, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { CircleCollider } from '../../engine/colliders.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -27,7 +17,6 @@ import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import type { Actor } from '../pageFun.ts';
 import type { player } from '../player.ts';
-import { route } from '../route.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -44,47 +33,19 @@ const PLACES: readonly Point[] = [
   { x: -256, y: 325 },
 ];
 const [START, FLOOR, FOOT, SHAFT, LARDER, CORNER, QUEUE, TOP, EXIT] = PLACES.keys();
+const GONE = -1;
 
-/** From where, through which pin, and over which places. */
-type Way = readonly [from: number, pin: number, places: readonly number[]];
+/** The shark's places, below hers and below the meals. */
+const DENS = {
+  exit: { x: -150, y: 268 },
+  top: { x: 26, y: 195 },
+  middle: { x: 0, y: -45 },
+  lure: { x: -170, y: -40 },
+  floor: { x: 16, y: -320 },
+  foot: { x: 201, y: -320 },
+} satisfies Record<string, Point>;
 
-const FIRST: readonly Way[] = [
-  [START, 1, [FOOT]],
-  [FOOT, 2, [SHAFT]],
-  [SHAFT, 3, [LARDER]],
-  [LARDER, 4, [CORNER]],
-  [CORNER, 5, [QUEUE]],
-  [QUEUE, 6, [EXIT]],
-];
-const SECOND: readonly Way[] = [
-  [CORNER, 5, [TOP]],
-  [CORNER, 4, [LARDER]],
-  [LARDER, 3, [SHAFT]],
-  [SHAFT, 2, [FOOT, FLOOR, TOP]],
-  [TOP, 6, [EXIT]],
-];
-
-/** The shark's places, below hers and below the meals, and how they are joined. */
-const DENS: readonly Point[] = [
-  { x: -150, y: 268 },
-  { x: 26, y: 195 },
-  { x: 0, y: -45 },
-  { x: -170, y: -40 },
-  { x: 16, y: -350 },
-  { x: 201, y: -350 },
-];
-const [AT_EXIT, AT_TOP, MIDDLE, LURE, AT_FLOOR, AT_FOOT] = DENS.keys();
-const DEN_WAYS = [
-  [AT_EXIT, AT_TOP],
-  [AT_TOP, MIDDLE],
-  [MIDDLE, LURE],
-  [MIDDLE, AT_FLOOR],
-  [AT_FLOOR, AT_FOOT],
-] as const;
-
-const SPEED = 380;
-/** The shark's, when she has just come out: time enough to let her into the shaft. */
-const PROWL = 140;
+type Leg = readonly [place: keyof typeof DENS, seconds: number];
 
 /** Towards where it goes, unless that is straight up or down. */
 const turn = (actor: Node, way: number): Action =>
@@ -93,12 +54,11 @@ const turn = (actor: Node, way: number): Action =>
   });
 
 interface Swimmer extends Actor<player> {
+  /** Where she is, or is bound for. */
   at: number;
-  ways: readonly Way[];
-  /** What lies before her. */
-  places: readonly number[];
 }
 
+/** The first one swims up the right side and out along the top, the second one starts there; each pin moves the shark, too. */
 export class pass_43 extends SeaLevel {
   shark = part(shark);
   chukou = node();
@@ -107,12 +67,12 @@ export class pass_43 extends SeaLevel {
   pin7 = part(organ_1);
   lock = node();
   private pair: Swimmer[] = [];
-  private gone = new Set<number>();
+  private readonly gone = new Set<number>();
   private mealAt = LARDER;
-  /** Where the shark is bound for, and the place it passes next. */
-  private hunts = AT_TOP;
-  private fishAt = AT_TOP;
-  private escaped = 0;
+  /** At its start, up again, down on the floor, on its long way up from there, or at the lure. */
+  private fish: 'start' | 'top' | 'floor' | 'rising' | 'lure' = 'start';
+  private isFullNum = 0;
+  private escapeNum = 0;
 
   override get mermaids(): player[] {
     return this.pair.map(({ js }) => js);
@@ -124,142 +84,259 @@ export class pass_43 extends SeaLevel {
   protected override begin(): void {
     const { meals, chukou } = this;
     const initP = { x: 10, y: 50 };
-    const second = this.add(CORNER, 1, SECOND);
-    this.pair = [this.add(START, -1, FIRST), second];
+    const second = this.add(CORNER, 1);
+    this.pair = [this.add(START, -1), second];
     GameFun.rookieNuide({ food: meals[0], chukou, player: this.player.node, initP });
     this.pin7.throughRing = this.lock;
     this.setUpOrgans(
       [-120, 100, 100, 100, 200, 200, -200].map((num, i) => {
         const callback = () => {
           this.gone.add(i + 1);
-          this.open(i + 1);
+          this.answer(i + 1);
         };
         return { name: `pin${i + 1}`, trigger: [pulled(num, callback)] };
       }),
     );
   }
 
-  private add(at: number, scaleX: 1 | -1, ways: readonly Way[]): Swimmer {
+  private add(at: number, scaleX: 1 | -1): Swimmer {
     this.makeMermaid(PLACES[at].x, PLACES[at].y, scaleX);
-    return { ...this.player, at, ways, places: [] };
+    return { ...this.player, at };
   }
 
   override get deadEnd(): string | false {
     const taken = this.meals.slice(0, 2).filter(({ isValid }) => !isValid).length;
-    return taken > this.mermaids.filter(({ isFull }) => isFull).length && '有只鸡腿被鲨鱼吃掉了';
+    return taken > this.isFullNum && '有只鸡腿被鲨鱼吃掉了';
   }
 
   override callback({ type, node: eater }: Report): void {
     const one = this.pair.find((swimmer) => swimmer.node === eater);
     if (type === 'shark') this.loseTo(this.shark);
-    else if (type === 'sharkAteTheFood' && !this.meals[2].isValid) this.shark.DB.play('shui');
     else if (type === 'IAteTheFood' && one) {
-      one.js.isFull = true;
-      if (one.places[0] === EXIT) this.escape(one);
-      else if (one.places.length) this.swim(one, one.places);
+      this.isFullNum++;
+      if (one.at === EXIT) this.escape(one);
+      else if (one === this.pair[0] && this.gone.has(3) && [FOOT, SHAFT, LARDER].includes(one.at)) {
+        this.swim(one, [[LARDER, 0.6]], 4);
+      }
     }
   }
 
   /** Whoever waits for the pin goes on, and the shark answers. */
-  private open(pin: number): void {
-    const { pair, meals, hunts } = this;
-    const [atExit, inShaft] = meals;
-    for (const one of pair) {
-      const way = one.ways.find(([from, through]) => from === one.at && through === pin);
-      if (way && !one.places.length) this.swim(one, way[2]);
+  private answer(pin: number): void {
+    const answers = [
+      () => this.openStart(),
+      () => this.openFoot(),
+      () => this.openShaft(),
+      () => this.openLarder(),
+      () => this.openCorner(),
+      () => this.openExit(),
+      () => this.openLure(),
+    ];
+    answers[pin - 1]();
+  }
+
+  private openStart(): void {
+    const [first] = this.pair;
+    this.pin7.MOVE_LIMIT_MIN = -300;
+    this.lock.active = false;
+    if (first.at !== START) return;
+    this.swim(first, [[FOOT, 1]], 2);
+    const down: Leg[] = [
+      ['floor', 1.5],
+      ['foot', 0.6],
+    ];
+    const way: Leg[] = this.fish === 'floor' ? [['floor', 0.5]] : this.fish === 'top' ? [['top', 0.3], ...down] : down;
+    const lurk = [moveByY(0.2, 50), moveByY(0.2, -50)];
+    this.fish = 'floor';
+    this.send(way, false, ...lurk, ...lurk);
+  }
+
+  private openFoot(): void {
+    const { pair, meals, fish } = this;
+    const [first, second] = pair;
+    const [, meal] = meals;
+    const comes = second.at === SHAFT;
+    if (first.at === FOOT) this.swim(first, [[SHAFT, 0.5]]);
+    if (comes) {
+      this.swim(second, [
+        [FOOT, 0.7],
+        [FLOOR, 0.7],
+        [TOP, 2],
+      ]);
     }
-    if (pin === 1) {
-      this.pin7.MOVE_LIMIT_MIN = -300;
-      this.lock.active = false;
-      const lurk = repeatForever(moveByY(0.2, 50), moveByY(0.2, -50));
-      if (this.isDown) this.hunt(AT_FLOOR, SPEED, lurk);
-      else this.hunt(AT_FOOT, PROWL, lurk);
-    } else if (pin === 2) this.comeDown();
-    else if (pin === 3 && inShaft.isValid && this.mealAt === LARDER) {
-      this.mealAt = SHAFT;
-      app.action(moveToY(0.5, PLACES[SHAFT].y), () => this.gone.has(2) && this.comeDown(), inShaft);
-    } else if (pin === 5) this.hunt(hunts === AT_TOP || hunts === AT_EXIT || !this.gone.has(6) ? AT_TOP : AT_EXIT);
-    else if (pin === 6 && atExit.isValid && pair[1].places[0] !== EXIT) this.hunt(AT_EXIT);
-    else if (pin === 7) this.hunt(LURE);
+    const falls = meal.isValid && this.mealAt === SHAFT;
+    if (fish === 'floor' || !(falls || comes)) return;
+    this.mealAt = FOOT;
+    if (meal.isValid) app.action(moveToY(0.5, PLACES[FOOT].y), false, meal);
+    this.fish = 'floor';
+    const ways: Partial<Record<typeof fish, Leg[]>> = {
+      top: [
+        ['top', 0.6],
+        ['floor', 1.5],
+        ['foot', 0.6],
+      ],
+      lure: [
+        ['middle', 0.6],
+        ['floor', 0.8],
+        ['foot', 0.6],
+      ],
+    };
+    const straight: Leg[] = [
+      ['floor', 1.5],
+      ['foot', 0.6],
+    ];
+    this.send(ways[fish] ?? straight, true);
+  }
+
+  private openShaft(): void {
+    const { pair, meals } = this;
+    const [first, second] = pair;
+    const [, meal] = meals;
+    if (first.at === SHAFT) this.swim(first, [[LARDER, 0.5]]);
+    if (second.at === LARDER) this.swim(second, [[SHAFT, 0.5]], 2);
+    if (!meal.isValid || this.mealAt !== LARDER) return;
+    this.mealAt = SHAFT;
+    app.action(moveToY(0.5, PLACES[SHAFT].y), () => this.gone.has(2) && this.openFoot(), meal);
+  }
+
+  private openLarder(): void {
+    const [first, second] = this.pair;
+    if (first.at === LARDER || (first.at === SHAFT && this.gone.has(3))) this.swim(first, [[CORNER, 0.5]], 5);
+    if (second.at === CORNER) this.swim(second, [[LARDER, 0.5]], 3);
+  }
+
+  private openCorner(): void {
+    const { pair, fish } = this;
+    const [first, second] = pair;
+    if (first.at === CORNER) {
+      first.js.eatFoodTime = 0.3;
+      this.swim(first, [[QUEUE, 0.5]], 6);
+    }
+    if (second.at === CORNER) this.swim(second, [[TOP, 0.5]], 6);
+    const toExit: Leg[] = this.gone.has(6) ? [['exit', 0.5]] : [];
+    const ways: Record<typeof fish, Leg[]> = {
+      start: [['top', 0.5]],
+      top: [['top', 0.5]],
+      rising: [['top', distance(this.shark.node.position, DENS.top) / 450], ...toExit],
+      lure: [['middle', 0.4], ['top', 0.5], ...toExit],
+      floor: [['floor', 0.6], ['top', 1.5], ...toExit],
+    };
+    const arrive = call(() => {
+      this.fish = 'top';
+    });
+    this.send(ways[fish], false, arrive);
+  }
+
+  private openExit(): void {
+    const { pair, meals, fish } = this;
+    const [, second] = pair;
+    for (const one of pair) if (one.at === QUEUE || one.at === TOP) this.leave(one);
+    if (!meals[0].isValid || second.at === EXIT) return;
+    const up: Leg[] = [
+      ['top', 1],
+      ['exit', 0.6],
+    ];
+    const ways: Partial<Record<typeof fish, Leg[]>> = {
+      start: [['exit', 0.6]],
+      floor: [
+        ['floor', 0.6],
+        ['middle', 0.7],
+        ['top', 0.7],
+        ['exit', 0.6],
+      ],
+      lure: [['middle', 0.6], ...up],
+    };
+    this.fish = fish === 'floor' ? 'rising' : 'top';
+    const arrive = call(() => {
+      this.fish = 'top';
+    });
+    this.send(ways[fish] ?? up, false, arrive);
+  }
+
+  private openLure(): void {
+    const { fish } = this;
+    const toLure: Leg[] = [
+      ['middle', 0.6],
+      ['lure', 0.6],
+    ];
+    this.fish = 'lure';
+    if (fish === 'floor') this.send([['floor', 0.6], ...toLure], true);
+    else if (fish === 'top') this.send([['top', 0.6], ...toLure], true);
+    else this.send(toLure, true);
   }
 
   // --- the two
 
-  private swim(one: Swimmer, places: readonly number[]): void {
+  /** Then she goes on by herself if that pin is out already. */
+  private swim(one: Swimmer, legs: (readonly [place: number, seconds: number])[], next?: number): void {
     const { node: mermaid, js } = one;
-    let from = mermaid.position;
-    const way = places.flatMap((place) => {
+    let { x } = mermaid;
+    const way = legs.flatMap(([place, seconds]) => {
       const to = PLACES[place];
-      const leg = [turn(mermaid, to.x - from.x), moveTo(distance(from, to) / SPEED, to.x, to.y)];
-      from = to;
+      const leg = [turn(mermaid, to.x - x), moveTo(seconds, to.x, to.y)];
+      x = to.x;
       return leg;
     });
-    one.places = places;
+    one.at = legs[0][0];
     js.run();
-    app.scene(sequence(...way), () => this.arrive(one), mermaid);
-  }
-
-  private arrive(one: Swimmer): void {
-    one.at = one.places[one.places.length - 1];
-    if (one.at === EXIT) {
-      if (one.js.isFull) this.escape(one);
-      else app.action(moveByX(0.25, -50), () => this.lose('ku', 0, LOSS.hungry), one.node);
-      return;
-    }
-    one.places = [];
-    one.js.idle();
-    const next = one.ways.find(([from, pin]) => from === one.at && this.gone.has(pin));
-    if (next) this.open(next[1]);
-  }
-
-  private escape({ node: mermaid, js }: Swimmer): void {
-    js.run();
-    app.action(
-      sequence(moveByX(1, -250), fadeOut(0.2)),
+    app.scene(
+      sequence(...way),
       () => {
-        if (++this.escaped === 2) app.page.gameWin();
+        one.at = legs[legs.length - 1][0];
+        js.idle();
+        if (next && this.gone.has(next)) this.answer(next);
       },
       mermaid,
     );
   }
 
+  private leave(one: Swimmer): void {
+    const { node: mermaid, js } = one;
+    const { x, y } = PLACES[EXIT];
+    one.at = EXIT;
+    mermaid.scaleX = 1;
+    js.shockIsNotScale = true;
+    js.run();
+    app.scene(
+      moveTo(0.5, x, y),
+      () => {
+        if (one === this.pair[0]) this.escape(one);
+        else app.action(moveByX(0.25, -50), () => this.lose('ku', 0, LOSS.hungry), mermaid);
+      },
+      mermaid,
+    );
+  }
+
+  private escape(one: Swimmer): void {
+    one.js.run();
+    app.scene(
+      sequence(moveByX(1, -250), fadeOut(0.2)),
+      () => {
+        one.at = GONE;
+        if (++this.escapeNum < 2) return;
+        if (this.isFullNum === 2) app.page.gameWin();
+        else {
+          app.data.cause = LOSS.hungry;
+          app.page.gameOver();
+        }
+      },
+      one.node,
+    );
+  }
+
   // --- the shark
 
-  private get isDown(): boolean {
-    return this.hunts === AT_FLOOR || this.hunts === AT_FOOT;
-  }
-
-  /** Bound for the meat it looks at nothing else, and then it is full and sleeps. */
-  private hunt(to: number, speed = SPEED, then?: Action): void {
-    if (this.hunts === LURE) return;
+  private send(legs: Leg[], isScene: boolean, ...then: Action[]): void {
     const { node: fish } = this.shark;
-    let from = fish.position;
-    const way = [this.fishAt, ...(route(this.fishAt, to, DEN_WAYS) ?? [])].flatMap((den) => {
-      const next = DENS[den];
-      const leg = [turn(fish, next.x - from.x), moveTo(distance(from, next) / speed, next.x, next.y)];
-      from = next;
-      return [
-        call(() => {
-          this.fishAt = den;
-        }),
-        ...leg,
-      ];
+    let { x } = fish;
+    const way = legs.flatMap(([den, seconds]) => {
+      const to = DENS[den];
+      const leg = [turn(fish, to.x - x), moveTo(seconds, to.x, to.y)];
+      x = to.x;
+      return leg;
     });
-    this.hunts = to;
     this.shark.DB.play('daiji');
-    app.action(sequence(...way, ...(then ? [then] : [])), false, fish);
-  }
-
-  /** For the meal that falls to the foot of the shaft, or for her who comes that way. */
-  private comeDown(): void {
-    const [, meal] = this.meals;
-    const falls = meal.isValid && this.mealAt === SHAFT;
-    if (this.isDown || !(falls || this.pair[1].places.includes(FLOOR))) return;
-    if (falls) {
-      this.mealAt = FOOT;
-      app.action(moveToY(0.5, PLACES[FOOT].y), false, meal);
-    }
-    this.hunt(AT_FOOT);
+    (isScene ? app.scene : app.action)(sequence(...way, ...then), false, fish);
   }
 }
 

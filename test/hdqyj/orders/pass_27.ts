@@ -4,7 +4,6 @@ import type { Order } from '../sea.ts';
 const FREE = 'pin3 -110, pin2 -110, 7';
 
 export default [
-  ['pin3 -110, pin2 -110, 7, pin4 160, 1.5, pin5 160', 'won'],
   [`${FREE}, pin4 215, 1.5, pin5 215`, 'won'],
   ['pin2 -110, pin3 -110, 7, pin5 215, pin4 215', 'won'],
   [`${FREE}, pin3 0, pin1 115, 2, pin5 215`, 'won'],

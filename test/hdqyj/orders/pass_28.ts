@@ -1,7 +1,6 @@
 import type { Order } from '../sea.ts';
 
 export default [
-  ['pin3 -50, pin1 160, 1.2, pin2 -115', 'won'],
   ['pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
   ['pin2 -195, 0.3, pin3 -50, pin1 295', 'won'],
   ['16, pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],

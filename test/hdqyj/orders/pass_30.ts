@@ -1,10 +1,10 @@
 import type { Order } from '../sea.ts';
 
 export default [
-  ['pin1 -180, 3, pin2 -170, 3, pin1 -475', 'won'],
   ['pin1 -240, 3, pin2 -200, 3, pin1 -510', 'won'],
   ['pin1 -240, 3, pin1 -260, 3, pin2 -200, 3, pin1 -510', 'won'],
   ['pin1 -240, 3, pin2 -200, 3, pin2 0, pin1 -510, 1, pin2 -200', 'won'],
   ['pin1 -240, 3, pin1 -260, 3, pin1 -510', 'lost'],
+  ['pin1 -240, 3, pin1 -510, 3, pin1 -515', 'lost'],
   ['pin2 -200', 'lost'],
 ] satisfies Order[];

@@ -9,8 +9,7 @@ export default [
   [`${CAUGHT}, pin2 300, pin1 140, pin3 -140, 4, pin2 200, pin1 0, pin2 300`, 'won'],
   ['pin2 300', 'lost'],
   ['pin2 150, 1, pin3 -140', 'bitten'],
-  [`${CAUGHT}, pin2 300, pin3 -140, 3, pin1 140, 3, pin1 0`, 'won'],
-  [`${CAUGHT}, pin1 140, pin3 -140, 3, pin2 300, 3, pin1 0`, 'won'],
-  ['pin3 -140, 2, pin2 150', 'bitten'],
+  [`${CAUGHT}, pin2 300, pin3 -140`, 'lost'],
+  [`${CAUGHT}, pin1 140, pin3 -140`, 'lost'],
   ['pin4 -125, 0.6, pin3 -140', 'lost'],
 ] satisfies Order[];

@@ -2,19 +2,17 @@ import type { Order } from '../sea.ts';
 
 /** The second one is out. */
 const OUT = '4.5, pin5 205, 0.6, pin6 205, 3';
-/** The shark has followed the meat, and sleeps. */
-const FULL = 'pin1 -125, 1, pin7 -205, 4';
+/** The first one is under her meal, and the shark is at the meat. */
+const LURED = 'pin1 -125, 1, pin2 105, 0.6, pin7 -205, 2';
 
 export default [
   [`${OUT}, pin1 -125, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105`, 'won'],
-  [`${OUT}, pin1 -125, 1, pin7 -205, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105`, 'won'],
-  [`${OUT}, pin1 -125, 2.2, pin2 105, 0.6, pin3 105, 1.5, pin4 105`, 'won'],
-  [`4.5, pin4 105, 2, ${FULL}, pin3 105, 1, pin2 105, 3, pin5 205, 2, pin6 205`, 'won'],
-  [`4.5, ${FULL}, pin6 205, pin5 205, 4, pin2 105, 1, pin3 105, 1, pin4 105`, 'won'],
-  [`${OUT}, pin1 -125, 6`, 'bitten'],
+  [`${OUT}, ${LURED}, pin3 105, 1.5, pin4 105`, 'won'],
   ['4.5, pin5 205, 0.6, pin1 -125, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105, 0.9, pin6 205', 'won'],
+  [`${OUT}, pin1 -125, 3`, 'bitten'],
   [`${OUT}, pin3 105, 0.6, pin2 105, 3, pin1 -125, 3, pin4 105`, 'lost'],
   ['4.5, pin6 205, 1.5, pin5 205', 'lost'],
   ['4.5, pin1 -125, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105', 'bitten'],
   ['4.5, pin4 105, 1, pin3 105, 1, pin2 105', 'bitten'],
+  ['4.5, pin4 105, 2, pin1 -125, 1, pin7 -205, 4, pin3 105, 1, pin2 105', 'bitten'],
 ] satisfies Order[];
