@@ -45,7 +45,7 @@ const add = (to: ReturnType<typeof page>, children: NodeData[]): NodeData => ({
   children: [...to.children, ...children],
 });
 
-const at: kit.Spot = [168, 0];
+const at: kit.Spot = [158, 0];
 
 export default prefab(
   kit.panel(
@@ -92,7 +92,7 @@ export default prefab(
     [
       {
         name: 'topTip',
-        at: [0, 590],
+        at: [0, 612],
         size: [560, 80],
         look: { draw: 'box', radius: 20 },
         hidden: true,
