@@ -1,6 +1,6 @@
 import { type Body, Box, Chain, Circle, type Contact, Polygon, type Shape, Vec2, World, WorldManifold } from 'planck';
 import { Component } from './component.ts';
-import type { Point } from './geometry.ts';
+import { type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
 
@@ -51,14 +51,7 @@ export class BoxSolid extends Solid {
   height = 0;
 
   protected corners(): Point[] {
-    const x = (this.width || this.node.width) / 2;
-    const y = (this.height || this.node.height) / 2;
-    return [
-      { x: -x, y: -y },
-      { x, y: -y },
-      { x, y },
-      { x: -x, y },
-    ];
+    return Rect.sized(this.width || this.node.width, this.height || this.node.height).corners;
   }
   override shape(outline: Point[]): Shape {
     const [a, , c] = outline.map(meters);

@@ -31,7 +31,7 @@ export abstract class Collider extends Component {
   }
   override onDisable(): void {
     shown.delete(this);
-    // Whatever is switched off leaves without a word.
+    // The others hear no `onPart`.
     touching.delete(this);
     for (const others of touching.values()) others.delete(this);
   }
@@ -55,14 +55,7 @@ export class BoxCollider extends Collider {
   height = 0;
 
   protected points(): Point[] {
-    const x = (this.width || this.node.width) / 2;
-    const y = (this.height || this.node.height) / 2;
-    return [
-      { x: -x, y: -y },
-      { x, y: -y },
-      { x, y },
-      { x: -x, y },
-    ];
+    return Rect.sized(this.width || this.node.width, this.height || this.node.height).corners;
   }
 }
 

@@ -59,6 +59,11 @@ export class Rect {
     );
   }
 
+  /** Its middle is the origin. */
+  static sized(width: number, height: number): Rect {
+    return new Rect(-width / 2, -height / 2, width / 2, height / 2);
+  }
+
   static around(points: Point[]): Rect {
     const xs = points.map((p) => p.x);
     const ys = points.map((p) => p.y);

@@ -62,7 +62,7 @@ function change(gesture: Gesture, on: boolean): void {
   tell(gesture);
 }
 
-/** Whoever is covered hears later, and only of what still holds then. */
+/** While a panel covers the game nothing is told; afterwards only what still holds. */
 function tell(gesture: Gesture): void {
   const on = now.has(gesture);
   if (loop.still || told.has(gesture) === on) return;

@@ -40,7 +40,7 @@ export class Skin extends Sprite {
 
   /** To be called after a change of size, anchor or tint. */
   changed(): void {
-    // Nothing can redraw a mere holder.
+    // Without a texture there is nothing to redraw.
     if (this.renderPipeId) this.onViewUpdate();
   }
 

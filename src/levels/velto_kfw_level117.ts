@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { floor, shelf } from './forms/places.ts';
 import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';

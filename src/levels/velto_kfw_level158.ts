@@ -2,7 +2,7 @@ import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { apart } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { draggable, hidden, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 

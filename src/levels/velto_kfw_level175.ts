@@ -7,7 +7,7 @@ import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { draggable, hidden, INK, level, text, thing } from './forms/scene.ts';

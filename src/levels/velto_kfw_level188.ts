@@ -1,7 +1,7 @@
 import { repeatForever, rotateTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';

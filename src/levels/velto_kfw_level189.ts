@@ -4,7 +4,7 @@ import { sameData } from '../engine/button.ts';
 import { distance } from '../engine/geometry.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, group, optionLevel, thing } from './forms/scene.ts';

@@ -2,7 +2,7 @@ import { call, fadeOut, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { use } from '../engine/scene-data.ts';
 import { isIn } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { INK, option, optionLevel, rows, thing } from './forms/scene.ts';
 

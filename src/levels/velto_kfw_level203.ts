@@ -2,8 +2,8 @@ import { call, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
 

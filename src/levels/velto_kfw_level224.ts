@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { lies, stopDrags } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { draggable, GREEN, key, level, redCircle, tap, text, thing } from './forms/scene.ts';
 

@@ -1,6 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, thing } from './forms/scene.ts';

@@ -2,8 +2,8 @@ import { moveTo, scaleBy, scaleTo, sequence, spawn } from '../engine/actions.ts'
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';

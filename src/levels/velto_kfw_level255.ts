@@ -1,8 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';

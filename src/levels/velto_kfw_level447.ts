@@ -44,7 +44,7 @@ export class velto_kfw_level447 extends AutoLevel {
   protected override readonly crossAt = { x: 0, y: 0 };
   protected override readonly tickAt = { x: 25, y: -30 };
 
-  /** Nobody leaves the goal. */
+  /** The spot where I lies: the snail stays there. */
   private get goal(): string {
     return this.isChange ? 'B' : 'I';
   }

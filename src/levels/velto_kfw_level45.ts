@@ -1,8 +1,8 @@
 import { hide, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { DragLevel } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { floor } from './forms/places.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 

@@ -23,10 +23,7 @@ import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import type { Level } from './level.ts';
 
-/** Swells again and again, to be pressed. */
-export const pulse = (button: Node): void => {
-  button.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
-};
+export { pulse } from '../../script/anime/xgf_hvq_AnimeLib.ts';
 
 /** A hand that points at a thing, again and again. */
 export function pointAt(hand: Node, { x, y }: Node): void {

@@ -5,13 +5,13 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { grab } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { onScreen } from './area.ts';
+import { velto_kfw_TouchDragger } from './dragger.ts';
 import { type ButtonLevel, ConfirmLevel, OptionLevel } from './options.ts';
 
 type Range = readonly [from: number, to: number];
 
-/** Nobody lays things down more exactly. */
+/** How far off a thing may lie, in px. */
 const SLACK = 30;
 
 const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;

@@ -9,8 +9,8 @@ import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../e
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { words as label, picture as thing } from '../../resources/kit.ts';
-import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
+import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
 import { OneCrossLevel, OptionLevel } from './options.ts';

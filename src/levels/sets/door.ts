@@ -1,4 +1,4 @@
-// Nothing wakes a sleeper like the door.
+// A sleeper whom only the noise of the door wakes.
 
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
 import { maybe, node, part } from '../../engine/bindings.ts';

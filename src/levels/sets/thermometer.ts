@@ -36,7 +36,7 @@ export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
     },
   );
 
-/** Who has seen it rise that long, in seconds, needs no cross to go on. */
+/** A touch of so many seconds has visibly warmed it: no cross then. */
 const NOTICED = 0.3;
 
 /** The column rises while a finger warms it, and sinks again slowly, so that several goes add up. */

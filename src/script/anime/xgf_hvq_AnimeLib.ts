@@ -20,7 +20,7 @@ import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
 /** Grows and shrinks for ever, on top of whatever else the node does. */
-export const pulse = (node: Node, seconds: number, scale = 1.2): void => {
+export const pulse = (node: Node, seconds = 0.5, scale = 1.2): void => {
   node.run(repeatForever(scaleTo(seconds, scale), scaleTo(seconds, 1)));
 };
 

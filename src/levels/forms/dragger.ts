@@ -1,6 +1,6 @@
-import { Component } from '../engine/component.ts';
-import { freely, grab, leaving } from '../engine/grab.ts';
-import { within } from '../levels/forms/area.ts';
+import { Component } from '../../engine/component.ts';
+import { freely, grab, leaving } from '../../engine/grab.ts';
+import { within } from './area.ts';
 
 /** Lets a finger carry its node. */
 export class velto_kfw_TouchDragger extends Component {
