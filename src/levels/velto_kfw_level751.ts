@@ -1,6 +1,4 @@
-import { distance } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { isOn } from '../engine/seen.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -24,18 +22,7 @@ export class velto_kfw_level751 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [brush, board] = [this.thing('brush2'), this.thing('board')];
-    let from = brush.position;
-    this.follow(brush, {
-      taken: ({ location }) => {
-        from = location;
-      },
-      moved: ({ location }) => {
-        if (distance(from, location) <= 80 || !isOn(brush, board)) return false;
-        board.opacity -= 3;
-        return board.opacity <= 0 && this.did('wipe');
-      },
-    });
+    this.wipe(this.thing('brush2'), this.thing('board'), -3, 'wipe');
   }
 }
 
