@@ -1,7 +1,6 @@
 import { moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
-import { Puppet } from '../engine/puppet.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
 import { falls } from './falls.ts';
@@ -9,17 +8,14 @@ import { LOSS } from './losses.ts';
 import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Units a second. */
-const SPEED = 180;
+export const SPEED = 180;
 /** Where the first fall comes down, on urchins. */
 const FALL = { x: -243, foot: -288 };
 
 /** Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
-  splash = part(Puppet, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
-  /** Where a fall splashes that is turned aside. */
-  protected abstract readonly turnedAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
     const [{ x, y }] = this._area;
@@ -27,14 +23,8 @@ export abstract class RapidsLevel extends BasePass {
   }
 
   protected turn(fall: 0 | 1, on: boolean): void {
-    const { falls, splash } = this;
-    if (on) falls[fall].openAm();
-    else {
-      falls[fall].closeAm();
-      splash.node.position = this.turnedAt[fall];
-      splash.node.active = true;
-      splash.play('liushui3', 1);
-    }
+    if (on) this.falls[fall].openAm();
+    else this.falls[fall].closeAm();
   }
 
   /** Pin 1 shuts the first fall; pin 2 lets her go, and the camera follows her to the middle. */
@@ -47,7 +37,7 @@ export abstract class RapidsLevel extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          pulled(345, () => {
+          pulled(160, () => {
             if (this.falls[0].isOpen) this.sweepDown();
             else this.setOut(cameraX, lag);
           }),
@@ -86,6 +76,6 @@ export abstract class RapidsLevel extends BasePass {
   protected sink(y: number, done?: () => void): void {
     const { node: mermaid, js } = this.player;
     js.shock(0);
-    app.scene(moveTo((mermaid.y - y) / SPEED, mermaid.x, y), done ?? false, mermaid);
+    app.action(moveTo((mermaid.y - y) / SPEED, mermaid.x, y), done ?? false, mermaid);
   }
 }

@@ -91,6 +91,14 @@ describe('a drawing in several strokes', () => {
     expect(game.log.events).not.toContain('game_success1');
   });
 
+  test('may begin with a tap on the pencil itself', async () => {
+    await place(763);
+    await game.tap('icon_qianbi');
+    await draw(upper)();
+    await draw(lower)();
+    await wins();
+  });
+
   test('minds no second finger', async () => {
     await place(763);
     await game.press({ x: 480, y: 622 });

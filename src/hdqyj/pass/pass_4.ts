@@ -22,9 +22,8 @@ const HER_DEN: Point = { x: 194, y: 43 };
 const SILL: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** Between these heights the lift bars the gate; above the last one its riders get off. */
+/** Between these heights the lift bars the gate; above the second one its riders get off. */
 const [BARS, CLEAR] = [10, 128];
-const TOP = 130;
 
 type Place = 'lift' | 'ledge' | 'den' | 'larder';
 
@@ -39,7 +38,7 @@ export class pass_4 extends LiftLevel {
 
   protected override begin(): void {
     const { food, chukou, lift } = this;
-    const initP = { x: 150, y: 150 };
+    const initP = { x: 150, y: 75 };
     this.makeMermaid(BOTTOM.x, BOTTOM.y);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.liftAt = lift.node.position;
@@ -56,7 +55,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin2',
         trigger: [
-          past(-200, (out) => {
+          past(-140, (out) => {
             this.gateOpen = out;
             this.fillDen();
             if (out) this.passGate();
@@ -80,7 +79,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin4',
         trigger: [
-          past(-150, (out) => {
+          past(-90, (out) => {
             this.larderOpen = out;
             if (out) this.enterLarder();
           }),
@@ -100,7 +99,7 @@ export class pass_4 extends LiftLevel {
     this.liftAt = at;
     if (sinks && this.landsOn(...riders)) return;
     for (const rider of riders) this.carry(rider);
-    if (at.y <= TOP) return;
+    if (at.y <= CLEAR) return;
     if (this.her === 'lift' && player.node.y > at.y) {
       this.her = 'ledge';
       player.js.run();
@@ -128,7 +127,7 @@ export class pass_4 extends LiftLevel {
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
       app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
-    } else if (this.fish === 'lift') {
+    } else if (this.fish === 'lift' && y <= BARS) {
       this.fish = 'den';
       this.lift.stop = false;
       app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
@@ -155,7 +154,7 @@ export class pass_4 extends LiftLevel {
       player.js.run();
       app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && this.liftAt.y <= BARS)) {
       this.fish = 'larder';
       app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
     }

@@ -120,9 +120,12 @@ export class MyPen extends Component {
     const pencil = this.node.parent?.seek('icon_qianbi');
     const [first, ...rest] = this.strokes;
     if (!pencil || distance(first[0], pencil.getWorldPosition()) > pencil.width) return false;
-    return [2, 3, 4, 5, 6, 7, 8].some((tenths) =>
-      this.shows([first.slice(Math.round((first.length * tenths) / 10)), ...rest]),
-    );
+    return [2, 3, 4, 5, 6, 7, 8].some((tenths) => {
+      const way = first.slice(Math.round((first.length * tenths) / 10));
+      // Nothing is left of a tap.
+      const lines = way.length ? [way, ...rest] : rest;
+      return lines.length > 0 && this.shows(lines);
+    });
   }
 
   /** In short steps, so that a quick finger misses no place. */
