@@ -8,7 +8,6 @@ import { CarLevel, carLevel, stone } from './sets/car.ts';
 export class velto_kfw_level159 extends CarLevel {
   stoneImages: Look[] = [];
   clickCount = 0;
-  protected override readonly heavy = false;
   /** The stone still stands. */
   only8 = true;
 

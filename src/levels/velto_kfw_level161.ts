@@ -12,7 +12,6 @@ import { CarLevel, carLevel } from './sets/car.ts';
 export class velto_kfw_level161 extends CarLevel {
   boy = node();
   glasses = node();
-  protected override readonly heavy = false;
   /** A finger holds the stone. */
   isMoving1 = false;
   private fade: Play | null = null;

@@ -15,7 +15,6 @@ export class velto_kfw_level163 extends CarLevel {
   cracks = part(Sprite);
   groundImages: Look[] = [];
   stoneDarpIndex = 0;
-  protected override readonly heavy = false;
   /** A finger is on the stone. */
   isMoving = false;
 

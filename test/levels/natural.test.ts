@@ -777,19 +777,11 @@ test.each(ideas)('level %i: %s', async (id, _, moves) => {
   expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
 
-test.each([89, 158, 160, 162, 164, 176])('level %i: the stone in the way answers a hand', async (id) => {
+test.each([39, 89, 158, 160, 162, 164, 176])('level %i: a hand on the stone is no answer', async (id) => {
   await place(id);
   await drag('stone', by('stone', 0, 200))();
-  expect(game.log.sounds).toContain('velto_kfw_error');
-});
-
-test('level 39: the stone stays put and says so', async () => {
-  await place(39);
-  await drag('stone', by('stone', 0, 200))();
   await game.run(1);
-  expect(game.log.sounds).toContain('velto_kfw_error');
-  await drag('car', by('car', -40, 0))();
-  await game.until(() => game.log.events.includes('game_success1'), 12);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
 
 test.each([

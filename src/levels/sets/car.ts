@@ -6,7 +6,6 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { onLift } from '../forms/gestures.ts';
 import { ButtonLevel } from '../forms/options.ts';
 import { meadow } from '../forms/places.ts';
 import {
@@ -34,11 +33,8 @@ export abstract class CarLevel extends ButtonLevel {
   isStart = false;
   /** 1 drives to the right, -1 to the left, 0 stands. */
   direction = 1;
-  /** Nobody moves the stone by hand. */
-  protected readonly heavy: boolean = true;
 
   override onLoad(): void {
-    if (this.heavy) onLift(this.stoneNode, () => this.refuseStone());
     this.initCar();
     this.poll(0.05, () => this.drive());
   }
@@ -97,10 +93,6 @@ export abstract class CarLevel extends ButtonLevel {
       wheel.stopAllActions();
       if (direction) wheel.run(repeatForever(rotateBy(1, 360 * direction)));
     }
-  }
-
-  private refuseStone(): void {
-    if (this.only1 && this.only2 && !this.isStart) this.crossOut(this.wrongNode, { on: this.stoneNode });
   }
 
   stoneAction(): void {
