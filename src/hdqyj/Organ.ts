@@ -9,8 +9,13 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
+interface Stage {
+  /** Nobody means to go that far: a pin that is let go before it does not go on by itself. */
+  isTrap?: boolean;
+}
+
 /** Displacements are measured along the pin's axis from where it started. */
-interface Threshold {
+interface Threshold extends Stage {
   type: 'greater' | 'less';
   num: number;
   callback(): void;
@@ -20,7 +25,7 @@ interface Threshold {
 }
 
 /** Tells each time the pin crosses its threshold: 1 above, 2 below. */
-interface Switch {
+interface Switch extends Stage {
   type: 'switch';
   switchNum: number;
   switchIndex?: number;
@@ -49,7 +54,7 @@ interface Rest {
 export type Trigger = Threshold | Switch | Push | Progress | Rest;
 
 /** Tells each time the pin is drawn past a point on the side of its sign, or pushed back. */
-export const past = (switchNum: number, callback: (out: boolean) => void, switchIndex = 0): Trigger => ({
+export const past = (switchNum: number, callback: (out: boolean) => void, switchIndex = 0): Switch => ({
   type: 'switch',
   switchNum,
   switchIndex,
@@ -57,7 +62,7 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
 });
 
 /** Tells once that the pin is drawn that far to the side of its sign; then it is gone. */
-export const pulled = (num: number, callback: () => void): Trigger => ({
+export const pulled = (num: number, callback = () => {}): Trigger => ({
   type: num > 0 ? 'greater' : 'less',
   num,
   is_vanish: true,
@@ -96,12 +101,17 @@ const QUICKEST = 12;
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
 
+/** Where it sets this trigger off. */
+const pointOf = (one: Trigger): number[] => {
+  if (one.type === 'push' || one.type === 'progress') return [];
+  return [one.type === 'switch' ? one.switchNum : one.num];
+};
+
 /** Where a pin stands once it has set off this trigger on its way out. */
 function stopOf(one: Trigger): number[] {
-  if (one.type === 'push' || one.type === 'progress') return [];
-  const num = one.type === 'switch' ? one.switchNum : one.num;
-  const isOnWayBack = one.type === 'greater' ? num < 0 : one.type === 'less' && num > 0;
-  return isOnWayBack ? [] : [num + BEYOND * Math.sign(num)];
+  if ('isTrap' in one && one.isTrap) return [];
+  const isOnWayBack = one.type === 'greater' ? one.num < 0 : one.type === 'less' && one.num > 0;
+  return isOnWayBack ? [] : pointOf(one).map((num) => num + BEYOND * Math.sign(num));
 }
 
 /** Whatever a finger drags along one axis. */
@@ -231,6 +241,7 @@ export abstract class Organ extends Component {
       return;
     }
     const origin = this.ORIGINAL_POS[axis];
+    const from = this.d;
     const [low, high] = this.range.map((d) => origin + d);
     node[axis] = clamp(target, low, high);
     const stays = this.taken !== null && Math.abs(node[axis] - this.taken) < MOVED;
@@ -239,24 +250,40 @@ export abstract class Organ extends Component {
       app.sound('biezhen');
       this.pointOut();
     }
-    if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
+    if (Math.abs(finger - this.landed) > 1) this.advance(from, this.d, target <= low ? 2 : target >= high ? 1 : 0);
+  }
+
+  /** However quick the finger, it goes through one stage after another, as far as input stays open. */
+  private advance(from: number, to: number, limit: Limit): void {
+    const way = Math.sign(to - from);
+    const crossed = this.trigger.flatMap(pointOf).filter((point) => (point - from) * way > 0 && (to - point) * way > 0);
+    const stages = [...new Set(crossed)].sort((a, b) => (a - b) * way).slice(0, -1);
+    for (const stage of stages) {
+      this.d = stage + way;
+      this.moved(this.d, 0);
+      if (app.data.BannedClick || this.holds()) return;
+    }
+    this.d = to;
+    this.moved(to, limit);
   }
 
   /** How far it stands from its place. */
   private get d(): number {
     return this.node[this.MOVE_TYPE] - this.ORIGINAL_POS[this.MOVE_TYPE];
   }
+  private set d(d: number) {
+    this.node[this.MOVE_TYPE] = this.ORIGINAL_POS[this.MOVE_TYPE] + d;
+  }
 
   override update(dt: number): void {
     if (!this.glides || app.data.BannedClick || this.locked || this.holds()) return;
-    const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
+    const { d, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
     const stop = this.goal ?? this.nearestStop(d);
     const way = stop - d;
     this.glides = Math.abs(way) >= (stop ? BEYOND : 1);
     if (!this.glides) return;
     const to = d + Math.sign(way) * Math.min(Math.abs(way), GLIDE * dt);
-    this.node[axis] = this.ORIGINAL_POS[axis] + to;
-    this.moved(to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
+    this.advance(d, to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
   }
 
   /** It goes on to there by itself, unless a finger takes it. */
@@ -345,15 +372,14 @@ export abstract class Organ extends Component {
   }
 
   /** Goes that far on its way, and springs back. */
-  tug(far: number, seconds: number, wait = 0): Point {
+  private tug(far: number, seconds: number): void {
     const { node } = this;
     const { x, y } = this.way;
     if (!this.tugs || this.tugs.over) {
       this.home = node.position;
       const there = moveBy(seconds, x * far, y * far);
-      this.tugs = node.run(sequence(delay(wait), there, delay(0.1), moveBy(0.15, -x * far, -y * far)));
+      this.tugs = node.run(sequence(there, delay(0.1), moveBy(0.15, -x * far, -y * far)));
     }
-    return { x: x * far, y: y * far };
   }
 
   private restHere(): void {

@@ -1,6 +1,7 @@
 import { moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
+import { Puppet } from '../engine/puppet.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
 import { falls } from './falls.ts';
@@ -8,14 +9,17 @@ import { LOSS } from './losses.ts';
 import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Units a second. */
-export const SPEED = 180;
+const SPEED = 180;
 /** Where the first fall comes down, on urchins. */
 const FALL = { x: -243, foot: -288 };
 
 /** Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls. */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
+  splash = part(Puppet, 'splash');
   protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
+  /** Where a fall splashes that is turned aside. */
+  protected abstract readonly turnedAt: readonly [Point, Point];
 
   protected waitAtStart(): void {
     const [{ x, y }] = this._area;
@@ -23,8 +27,14 @@ export abstract class RapidsLevel extends BasePass {
   }
 
   protected turn(fall: 0 | 1, on: boolean): void {
-    if (on) this.falls[fall].openAm();
-    else this.falls[fall].closeAm();
+    const { falls, splash } = this;
+    if (on) falls[fall].openAm();
+    else {
+      falls[fall].closeAm();
+      splash.node.position = this.turnedAt[fall];
+      splash.node.active = true;
+      splash.play('liushui3', 1);
+    }
   }
 
   /** Pin 1 shuts the first fall; pin 2 lets her go, and the camera follows her to the middle. */
@@ -37,7 +47,7 @@ export abstract class RapidsLevel extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          pulled(160, () => {
+          pulled(345, () => {
             if (this.falls[0].isOpen) this.sweepDown();
             else this.setOut(cameraX, lag);
           }),
@@ -76,6 +86,6 @@ export abstract class RapidsLevel extends BasePass {
   protected sink(y: number, done?: () => void): void {
     const { node: mermaid, js } = this.player;
     js.shock(0);
-    app.action(moveTo((mermaid.y - y) / SPEED, mermaid.x, y), done ?? false, mermaid);
+    app.scene(moveTo((mermaid.y - y) / SPEED, mermaid.x, y), done ?? false, mermaid);
   }
 }

@@ -1,4 +1,4 @@
-import { type Action, call, delay, moveBy, scaleTo, sequence } from '../engine/actions.ts';
+import { type Action, call, delay, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { maybe, node } from '../engine/bindings.ts';
 import { Component, type Schedule } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -6,15 +6,11 @@ import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
-import type { organ_1 } from './organ_1.ts';
 import { type Actor, pageFun } from './pageFun.ts';
 import { player } from './player.ts';
 import type { shark } from './shark.ts';
 
 export const WRONG_LOCK = '开错了锁，横杆只往反方向走';
-
-/** How far the hand pulls a ring: not so far that anything gets past the pin. */
-const PULL = 44;
 
 /** What actors and props tell the level. */
 export interface Report {
@@ -116,27 +112,12 @@ export abstract class SeaLevel extends Component {
     if (shouzhi && !this.isWon) this.point(shouzhi, () => ({ x, y }));
   }
 
-  /** The same for a pin: the hand takes its ring and pulls. */
-  protected showPull(hand: Node, pin: organ_1): Schedule {
-    return this.point(hand, () => {
-      const ring = pin.node.isValid && pin.node.child('gou');
-      if (!ring || !hand.opacity || !hand.parent || app.data.touchNodeSid !== false) return { x: 0, y: 0 };
-      hand.position = hand.parent.toLocal(ring.getWorldPosition());
-      return pin.tug(PULL, 0.6, 0.2);
-    });
-  }
-
   /** After a while the hand goes there and back, for ever. */
-  private point(hand: Node, way: () => Point): Schedule {
-    const round = () => {
-      const { x, y } = way();
-      hand.run(
-        sequence(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), delay(0.2), moveBy(0.4, -x, -y), call(round)),
-      );
-    };
+  protected point(hand: Node, way: () => Point): Schedule {
     return this.after(2, () => {
+      const { x, y } = way();
       hand.active = true;
-      round();
+      hand.run(repeatForever(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), moveBy(0.6, -x, -y)));
     });
   }
 

@@ -9,6 +9,11 @@ export class velto_kfw_level748 extends StepLevel {
     drop('wand', 'frog', { show: 'prince', sound: 'velto_kfw_bloom' }),
     drop('prince', 'mermaid', { show: 'end', sound: null }),
   ];
+
+  override onStep(event: unknown, what: string): void {
+    if (this.state) this.playBtnSound();
+    super.onStep(event, what);
+  }
 }
 
 export default level(

@@ -1,63 +1,65 @@
-import { moveBy } from '../engine/actions.ts';
-import { between, fixed, type Letting, type Step } from '../engine/grab.ts';
+import type { Graphics } from 'pixi.js';
+import { moveByY } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import { Component } from '../engine/component.ts';
+import { drawing } from '../engine/drawing.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import type { NodeData } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { onRub, TRACE } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
-import { own, StepLevel } from './forms/steps.ts';
+import { own, press, StepLevel } from './forms/steps.ts';
+
+/** Hides its node where it was wiped. */
+class Wiped extends Component {
+  private stencil: Graphics | null = null;
+
+  addCircle(world: Point): void {
+    if (!drawing.on) return;
+    const { skin } = this.node;
+    if (!this.stencil) {
+      this.stencil = drawing.stencil();
+      skin.addChild(this.stencil);
+      skin.setMask({ mask: this.stencil, inverse: true });
+    }
+    const { x, y } = this.node.toLocal(world);
+    this.stencil.circle(x, -y, 64).fill(0xffffff);
+  }
+}
 
 /** Two wear a tail; one grew it. */
 export class velto_kfw_level750 extends StepLevel {
+  mask = part(Wiped, 'skirt');
   protected override readonly decoy = 'mirror';
   protected override readonly drags = ['fish'];
   protected readonly steps = [
-    own('shoe', { after: () => this.thing('shoe').run(moveBy(0.2, 95, -10)) }),
+    press('shoe', { after: () => this.thing('shoe').run(moveByY(0.2, -100)) }),
     own('rub', { hide: 'skirt', sound: null }),
   ];
-
-  /** The tail is seen under the skirt, or the other one's has turned out a costume. */
-  private known = false;
 
   override onLoad(): void {
     super.onLoad();
     const skirt = this.thing('skirt');
-    const { y } = this.thing('zip');
-    this.unmaskBy('zip', between({ y: [y - 70, y] }));
-    this.unmaskBy('costume', fixed);
-    for (const name of ['real', 'realBody', 'tail', 'skirt']) onTap(this.thing(name), () => this.choose());
-    onRub(
-      skirt,
-      () => {
-        if (this.state === 0) this.did('shoe');
-        skirt.opacity -= 6;
-        this.known ||= skirt.opacity < 215;
-        if (skirt.opacity <= TRACE) this.did('rub');
-      },
-      () => this.state < 2,
-    );
+    let stroke = 0;
+    let rubbed = 0;
+    skirt.on('touch-start', () => {
+      stroke = 0;
+    });
+    // Long strokes count for more than short ones.
+    skirt.on('touch-move', ({ location, previous }: TouchEvent) => {
+      if (this.state !== 1) return;
+      stroke += distance(location, previous);
+      rubbed += stroke;
+      if (stroke > 1) this.mask.addCircle(location);
+      if (rubbed > 10_000) this.did('rub');
+    });
+    for (const name of ['real', 'realBody']) onTap(this.thing(name), () => this.doubt());
   }
 
-  private unmaskBy(name: string, step: Step): void {
-    const thing = this.thing(name);
-    const lifted = ({ tap }: Letting) => {
-      if (!this.open) return;
-      if (tap) this.onBtn({ target: thing }, '1');
-      else {
-        this.known = true;
-        this.say(this.thing('fake'), '别拉！这条是租的！');
-      }
-    };
-    this.follow(thing, { step, raise: false, let: lifted });
-  }
-
-  private choose(): void {
-    if (!this.open) return;
-    if (this.known) {
-      this.did('shoe');
-      this.did('rub');
-    } else this.say(this.thing('real'), '光看脸可不算，\n得看尾巴！');
+  private doubt(): void {
+    if (this.open) this.say(this.thing('real'), '光看脸可不算，\n得看尾巴！');
   }
 }
 
@@ -84,8 +86,8 @@ export default level(
   velto_kfw_level750,
   {
     ask: '谁才是真正的美人鱼？',
-    hint: '左边的尾巴有拉链，右边的裙子呢？',
-    answer: '右边的裙子是画上去的：用手指来回擦，鱼尾巴就露出来。',
+    hint: '先脱鞋，再擦擦裙子。',
+    answer: '点掉右边女孩的鞋，再用手指来回擦她的裙子，露出鱼尾巴。',
     praise: '真正的鱼，从不靠特效。',
   },
   [
@@ -100,6 +102,7 @@ export default level(
         fill: '#7fc8a9',
       },
       [170, 270],
+      { click: tap('onBtn', 1) },
     ),
     thing(
       'zip',
@@ -131,13 +134,14 @@ export default level(
       [190, 5],
       { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
       [260, 270],
+      { parts: [use(Wiped)] },
     ),
     torso('fakeBody', -190, '#8b5fbf'),
     torso('realBody', 190, '#f472b6'),
     thing('fake', [-190, 265], 'woman', 180, { click: tap('onBtn', 1) }),
     thing('real', [190, 265], 'girl', 180),
     thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
-    thing('fish', [-150, -340], 'fish', 130),
-    thing('mirror', [150, -340], 'mirror', 130, withVideo),
+    thing('fish', [-230, -340], 'fish', 130),
+    thing('mirror', [-20, -340], 'mirror', 130, withVideo),
   ],
 );

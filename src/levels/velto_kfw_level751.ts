@@ -1,13 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
-import { isOn } from '../engine/seen.ts';
-import { onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { onRub, onScrub } from './forms/rub.ts';
-import { group, hidden, level, thing, withVideo } from './forms/scene.ts';
+import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
-
-/** By then the sea is plain to see. */
-const HALF = 130;
 
 /** The sea is behind the hoarding. */
 export class velto_kfw_level751 extends StepLevel {
@@ -17,41 +11,18 @@ export class velto_kfw_level751 extends StepLevel {
       show: 'mermaid2',
       after: () => this.say(this.thing('mermaid2'), '一桶水，也敢叫大海？'),
     }),
-    drop('brush1', 'mermaid2', { show: ['brush2', 'mermaid2'] }),
+    drop('brush1', 'mermaid2', {
+      show: ['brush2', 'mermaid2'],
+      after: () => {
+        this.thing('brush2').position = this.thing('brush1').position;
+      },
+    }),
     own('wipe', { hide: 'board', sound: null }),
   ];
 
   override onLoad(): void {
     super.onLoad();
-    const board = this.thing('board');
-    for (const brush of [this.thing('brush1'), this.thing('brush2')]) {
-      onRub(
-        brush,
-        () => {
-          if (!isOn(brush, board)) return;
-          this.posList.set(brush.name, brush.position);
-          board.opacity -= 6;
-          if (board.opacity <= HALF) this.wiped();
-        },
-        () => this.open,
-      );
-    }
-    this.follow(this.thing('brush2'));
-    onScrub(
-      board,
-      board,
-      0,
-      () => this.wiped(),
-      () => this.open,
-    );
-    onTap(board, () => this.onBtn({ target: board }, '1'));
-  }
-
-  /** Whoever finds the sea needs no tub first. */
-  private wiped(): void {
-    this.state = this.steps.length - 1;
-    this.relook(this.thing('mermaid1'), 'own/mermaid');
-    this.did('wipe');
+    this.wipe(this.thing('brush2'), this.thing('board'), -3, 'wipe');
   }
 }
 
@@ -68,7 +39,7 @@ export default level(
   {
     ask: '帮美人鱼找到大海。',
     hint: '广告牌后面是什么？',
-    answer: '用手指来回擦广告牌，擦干净了，后面就是大海。',
+    answer: '给美人鱼一桶水，再把扫帚给她，拿扫帚来回擦广告牌，擦干净了，后面就是大海。',
     praise: '踏破铁鞋无觅处，原来在广告背后。',
   },
   [
@@ -77,7 +48,7 @@ export default level(
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
     thing('ship', [200, 225], 'sailboat', 90),
-    thing('board', [130, 200], board, [470, 260]),
+    thing('board', [130, 200], board, [470, 260], { click: tap('onBtn', 1) }),
     thing('mermaid1', [-170, -60], 'own/mermaid-scared', [300, 250]),
     hidden(
       group(

@@ -1,6 +1,5 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -15,17 +14,6 @@ export class velto_kfw_level752 extends StepLevel {
     own('pull'),
     drop('dried', 'upper', { show: 'end', hide: 'legs', sound: null }),
   ];
-
-  /** Fresh, dried or still on the line, before or after the legs are off: half a fish on her makes the mermaid. */
-  protected override refuse(item: Node): void {
-    const isFish = ['hook', 'fish', 'dried'].includes(item.name);
-    if (!isFish || !['girl', 'upper', 'legs'].some((name) => this.meet(item, this.thing(name)))) {
-      super.refuse(item);
-      return;
-    }
-    this.state = this.steps.length - 1;
-    this.advance({ show: 'end', hide: ['hook', 'fish', 'dried', 'girl', 'upper', 'legs'], sound: null });
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -70,8 +58,8 @@ export default level(
   {
     ask: '美人鱼去哪儿了？',
     hint: '上半身有了，下半身呢？',
-    answer: '用鱼竿在水塘里钓条鱼，拖到女孩身上，她就有了鱼尾巴。',
-    praise: '半个人加半条鱼，正好一条美人鱼。',
+    answer: '把鱼竿拖进水塘钓条鱼，放到太阳上晒成鱼干；按住女孩，把腿拉掉，再把鱼干接上。',
+    praise: '咸鱼翻身，翻成了美人。',
   },
   [
     thing('sun', [260, 290], 'sun', 160),

@@ -1,16 +1,19 @@
-import { leaving } from '../engine/grab.ts';
+import { clip, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
+import { screen } from '../engine/screen.ts';
 import { onTug } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
+import { Stars, stars } from './forms/stars.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
 /** Sailors took something else for mermaids, and only in the dark. */
 export class velto_kfw_level753 extends StepLevel {
+  m_starEffects = part(Stars, 'star');
+  starAudio = clip('velto_kfw_star');
   protected override readonly decoy = 'mirror';
   protected override readonly drags = ['tv', 'girl', 'driedFish'];
   protected readonly steps = [
@@ -18,10 +21,23 @@ export class velto_kfw_level753 extends StepLevel {
     press('mask', {
       show: ['mermaid3', 'okBtn'],
       hide: ['mermaid2', 'tv', 'girl', 'driedFish', 'mirror', 'moon'],
-      sound: 'velto_kfw_star',
+      after: () => {
+        this.twinkle();
+        this.every(2, this.twinkle);
+      },
     }),
-    press('ok'),
+    press('ok', {
+      after: () => {
+        this.cancel(this.twinkle);
+        this.playRightAction();
+      },
+    }),
   ];
+
+  private readonly twinkle = (): void => {
+    this.sound(this.starAudio);
+    this.m_starEffects.burst();
+  };
 
   override onBtn(event: { target: Node }, data: string): void {
     super.onBtn(event, data);
@@ -34,10 +50,8 @@ export class velto_kfw_level753 extends StepLevel {
     const sun = this.thing('sun');
     this.follow(sun, {
       live: () => !this.state,
-      moved: ({ location }) => leaving(sun, location) && this.did('dusk'),
-      let: () => {
-        if (isOn(sun, this.thing('water'))) this.did('dusk');
-      },
+      moved: () => Math.abs(sun.x) > screen.width / 2 - 50 && this.did('dusk'),
+      let: () => this.playBtnSound(),
     });
   }
 }
@@ -63,7 +77,7 @@ const MASK: Look = {
   ],
 };
 
-const stars = [
+const sky = [
   [-290, 310, 50],
   [-150, 230, 36],
   [-20, 330, 42],
@@ -76,7 +90,7 @@ export default level(
   {
     ask: '你见过真正的美人鱼吗？',
     hint: '天黑以后，她才敢摘面具。',
-    answer: '把太阳推出屏幕，天黑后点面具：是海豹！再按“原来如此”。',
+    answer: '把太阳从旁边推出屏幕，天黑后点面具：是海豹！再按“原来如此”。',
     praise: '水手：隔得太远，我连情诗都写好了。',
   },
   [
@@ -84,7 +98,7 @@ export default level(
       group(
         'night',
         [0, 0],
-        [ground('sky', 160, { draw: 'box', fill: ['#27396b', '#4a5f9e'], stroke: null }, 450), ...stars],
+        [ground('sky', 160, { draw: 'box', fill: ['#27396b', '#4a5f9e'], stroke: null }, 450), ...sky],
         {
           z: -1,
         },
@@ -106,6 +120,7 @@ export default level(
       ),
     ),
     hidden(thing('mermaid3', [-20, 20], 'seal', 360)),
+    stars([-20, 40]),
     thing('tv', [-270, -350], 'television', 120),
     person('girl', [-90, -350], 'girl', 160, { shirt: '#f472b6' }),
     thing('driedFish', [90, -350], 'fish', 120),

@@ -1,62 +1,31 @@
-import { delay, moveByY, sequence } from '../engine/actions.ts';
-import { fixed, grab } from '../engine/grab.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { moveByY } from '../engine/actions.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { landings } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { onRub } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
-
-/** So much of it is in the ground. */
-const DEPTH = 130;
 
 export class velto_kfw_level757 extends StepLevel {
   protected override readonly decoy = 'man';
   protected readonly steps = [
     own('pull', {
       after: () => {
-        this.sink(DEPTH - this.dug);
+        for (const name of ['man', 'meadow']) this.thing(name).run(moveByY(0.2, -130));
         this.after(0.2, () => this.playRightAction());
       },
     }),
   ];
 
-  private dug = 0;
-
-  private sink(by: number): void {
-    for (const name of ['man', 'meadow']) this.thing(name).run(moveByY(0.2, -by));
-  }
-
-  /** The ground clings to the roots and comes along. */
-  private heave(): void {
-    for (const name of ['man', 'meadow', 'radish']) {
-      this.thing(name).run(sequence(moveByY(0.2, 45), delay(0.2), moveByY(0.15, -45)));
-    }
-    this.after(0.6, () => this.open && this.say(this.thing('man'), '咦？地跟着上来了！'));
-  }
-
-  /** Whoever digs lays it bare as well. */
-  private dig(): void {
-    this.dug += 20;
-    this.sink(20);
-    if (this.dug >= DEPTH - 20) this.did('pull');
-  }
-
   override onLoad(): void {
     super.onLoad();
-    const radish = this.thing('radish');
-    const live = () => this.open;
-    grab(radish, { step: fixed });
-    onSwipe(radish, () => this.heave(), live, 30);
-    onRub(this.thing('meadow'), () => this.dig(), live, 150);
-    onSwipe(
-      this.thing('meadow'),
-      (way) => {
-        if (way === 'down') this.did('pull');
-        else if (way === 'up') this.heave();
-      },
-      live,
-      30,
-    );
+    const ground = this.thing('meadow');
+    const spots = landings(ground);
+    ground.on('touch-move', ({ id, location }: TouchEvent) => {
+      const from = spots.get(id);
+      if (!from) return;
+      const down = from.y - location.y;
+      if (down > 30 && down > Math.abs(from.x - location.x)) this.did('pull');
+    });
   }
 }
 

@@ -1,21 +1,22 @@
-import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
+import { delay, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { own, press } from './forms/steps.ts';
-import { HairCount } from './sets/hair.ts';
+import { press } from './forms/steps.ts';
+import { HairCount, throb } from './sets/hair.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 
 /** And then none. */
 export class velto_kfw_level759 extends HairCount {
   protected readonly answer = 0;
-  protected override readonly countable = false;
   protected override readonly steps = [
-    press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),
+    this.fanned,
     press('storm', { hide: 'fan2', show: 'fan3', after: () => this.blowAway() }),
-    own('count', { sound: null }),
+    this.counted,
   ];
 
   private blowAway(): void {
-    this.thing('hair').run(spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300)));
+    throb(this.thing('fan3'));
+    this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300))));
+    this.blow(0.4, () => {});
   }
 }
 
@@ -24,7 +25,7 @@ export default counterLevel(
   {
     ask: '美人鱼到底有几根头发？',
     hint: '风再大一点试试。',
-    answer: '先按红按钮，再按绿按钮，假发吹跑了，一根不剩。按“清零”，再按“确定”。',
+    answer: '先按红按钮，再按绿按钮，假发吹跑了，一根不剩。让数字停在 0，按“确定”。',
     praise: '美人鱼：这件事不许说出去。',
   },
   hairScene(true),

@@ -1,7 +1,4 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onSwipe } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -12,37 +9,9 @@ export class velto_kfw_level760 extends StepLevel {
   protected override readonly decoy = 'man';
   protected override readonly drags = ['knife', 'bottle'];
   protected readonly steps = [
-    drop('watermelon1', 'leg', { show: 'watermelon3', sound: null, after: () => this.after(0.4, () => this.bend()) }),
+    drop('watermelon1', 'leg', { show: 'watermelon3', sound: null, after: () => this.after(1, () => this.bend()) }),
     drop('watermelon2', 'mouth', { show: 'watermelon2', sound: null }),
   ];
-
-  override onLoad(): void {
-    super.onLoad();
-    onSwipe(this.thing('giraffe1'), (way) => way === 'down' && this.bow());
-  }
-
-  /** Its head pulled down by hand: the melon is still where it lay. */
-  private bow(): void {
-    if (this.state) return;
-    const { position } = this.thing('watermelon1');
-    this.thing('watermelon2').position = position;
-    this.posList.set('watermelon2', position);
-    this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
-  }
-
-  /** Nobody holds a melon up there: it drops, and rolls to its feet. */
-  protected override refuse(item: Node): void {
-    if (item.name !== 'watermelon1' || this.state || !this.meet(item, this.thing('giraffe1'))) {
-      super.refuse(item);
-      return;
-    }
-    const landed = call(() => {
-      if (this.state) return;
-      this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
-    });
-    const { x, y } = this.thing('watermelon2');
-    item.run(sequence(moveTo(0.4, item.x, y), moveTo(0.3, x, y), landed));
-  }
 
   private bend(): void {
     this.playBtnSound();

@@ -1,7 +1,5 @@
-import { isOn } from '../engine/seen.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { onMoves } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -12,15 +10,7 @@ export class velto_kfw_level761 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [pencil, paper, note] = ['pencil', 'paper', 'text'].map((name) => this.thing(name));
-    const live = () => this.open;
-    const write = (length: number) => {
-      note.opacity += 0.3 * length;
-      if (note.opacity >= 255) this.did('write');
-    };
-    this.follow(pencil);
-    onMoves(pencil, (length) => isOn(pencil, note) && write(length), live);
-    onMoves(paper, write, live);
+    this.wipe(this.thing('pencil'), this.thing('text'), 3, 'write');
   }
 }
 

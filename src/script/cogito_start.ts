@@ -271,11 +271,14 @@ export class cogito_start extends Component {
     this.colseAudio.active = !music_mute;
   }
 
-  /** A student was won by a video. */
-  onShowStudentGetNode(studentId: number): void {
+  /** A student was won by a video, or recruited: then it flies to its seat afterwards. */
+  onShowStudentGetNode(studentId: number, flies = false): void {
     this.studentPanel ??= this.node.addChild(instantiate(this.m_studentGetShowNode));
     this.studentPanel.position = { x: 0, y: 0 };
     this.studentPanel.active = true;
-    this.studentPanel.get(velto_kfw_growthLineStudentGetShow)?.initData(studentId);
+    const panel = this.studentPanel.get(velto_kfw_growthLineStudentGetShow);
+    if (!panel) return;
+    panel.m_closeShowGetAnimationFlag = flies;
+    panel.initData(studentId);
   }
 }

@@ -53,6 +53,7 @@ export function comeBack(): void {
   const [route, level] = (storage.get(PLACE) ?? '').split(',').map(Number);
   if (!level) return;
   storage.remove(PLACE);
+  if (!(route in Route) || !Number.isInteger(level)) return;
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
   // Otherwise the start page does this.

@@ -338,15 +338,6 @@ test('a key that is let go slides back, and a slider takes one key only', async 
   expect(game.find('pin3').x).toBe(-75);
 });
 
-test('for food that is on its way she waits', async () => {
-  await play(1);
-  await pull('jg1', 230);
-  const { x, y } = game.at('jg2/gou');
-  await game.drag({ x, y }, { x: x + 90, y });
-  expect(app.passJs?.is_full).toBe(false);
-  expect(await outcome()).toBe('won');
-});
-
 test.each([17, 32, 40, 42, 43])('whoever wins level %i among lures has the treasure', async (level) => {
   const { default: orders }: { default: Order[] } = await import(`./orders/pass_${level}.ts`);
   await play(level, { collect: 1 });

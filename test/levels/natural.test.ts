@@ -3,7 +3,7 @@ import { STEP, seed } from '../../src/engine/clock.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait, wipe } from './prove.ts';
+import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -600,22 +600,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the chain taken to the stars',
     [gesture('SHAKE'), drag('chain', 'stars'), wait(0.5), drag('necklace', 'mermaid')],
   ],
-  [750, 'the skirt before the shoe', [rub('skirt', 10)]],
-  [750, 'the skirt in short strokes', [rub('skirt', 30, 25)]],
-  [750, 'her tail seen under the skirt, and she picked', [draw(at(190, -90), at(190, 130)), tap('real')]],
-  [750, 'the zip pulled, and the other one picked', [drag('zip', by('zip', 0, -200)), tap('tail')]],
-  [751, 'the board swept before she has water', [wipe('brush1', 'board')]],
-  [751, 'the board wiped with the finger', [rub('board', 3)]],
+  [750, 'the skirt in short strokes', [tap('shoe'), rub('skirt', 30, 25)]],
   [
     752,
     'the legs drawn off with one finger',
     [drag('hook', 'pool'), drag('fish', 'sun'), drag('legs', by('legs', 0, -120)), drag('dried', 'upper')],
   ],
-  [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
-  [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
-  [752, 'the fish on the line for the girl', [drag('hook', 'girl')]],
-  [753, 'the sun set in the sea', [drag('sun', at(200, -140)), wait(0.3), tap('mask'), tap('okBtn')]],
-  [753, 'the mask pulled off', [drag('sun', at(200, -140)), wait(0.3), drag('mask', by('mask', 0, 200)), tap('okBtn')]],
+  [753, 'the mask pulled off', [drag('sun', at(370, 200)), wait(0.3), drag('mask', by('mask', 0, 200)), tap('okBtn')]],
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
   [
     755,
@@ -628,21 +619,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('xi', by('xi', 60, -90)), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
   ],
   [756, 'the fan touched at its blades', [tap('fan1'), wait(0.5), tap(...Array(5).fill('addBtn'), 'okBtn')]],
-  [756, 'counted without the fan', [tap(...Array(5).fill('addBtn'), 'okBtn')]],
-  [757, 'the earth dug away', [rub('meadow', 6)]],
   [758, 'a short rub', [rub(at(-65, -10), 6, 40)]],
   [
     760,
     'the melon set down beside its feet',
-    [drag('watermelon1', at(-231, -211)), wait(0.6), drag('watermelon2', 'mouth')],
+    [drag('watermelon1', at(-231, -211)), wait(1.1), drag('watermelon2', 'mouth')],
   ],
-  [
-    760,
-    'the melon held up to its mouth',
-    [drag('watermelon1', at(-165, 290)), wait(1.2), drag('watermelon2', 'mouth')],
-  ],
-  [760, 'its head pulled down', [drag(at(-165, 300), at(-240, -200)), wait(0.6), drag('watermelon2', 'mouth')]],
-  [761, 'the note written with the finger', [rub('paper', 14)]],
   [762, 'the water raised with one finger', [drag(at(0, -220), at(0, -60))]],
   [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
   [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],

@@ -12,8 +12,9 @@ afterEach(() => {
 });
 
 /** The game after its first scene, on a phone with that on its disk. */
-async function open(kept: Record<string, unknown> = {}, service = new Service()) {
+async function open(kept: Record<string, unknown> = {}, service = new Service(), plain: Record<string, string> = {}) {
   const phone = new Phone(service);
+  for (const [key, text] of Object.entries(plain)) phone.disk.set(key, text);
   for (const [name, value] of Object.entries({ firstTimeToPlay: false, ...kept })) {
     phone.disk.set(`lsd_${name}`, JSON.stringify(value));
   }
@@ -32,6 +33,26 @@ async function open(kept: Record<string, unknown> = {}, service = new Service())
   await until('cogito_splash');
   return { ...started, disk: phone.disk, scenes, until, listen, shown, text };
 }
+
+test.each([
+  ['1e308', 7],
+  ['Infinity', 7],
+  ['0.5', 7],
+  ['2', 9],
+])('with %s keys on their way seven become %i', async (flying, keys) => {
+  const { fw } = await open({ keyCount: 7 }, undefined, { velto_kfw_flyingKey: flying });
+  expect(fw.lsd.keyCount.value).toBe(keys);
+});
+
+test.each([
+  ['99,3', 'cogito_start'],
+  ['4,0.5', 'cogito_start'],
+  ['4,3', 'cogito_game'],
+])('a page that was left at %s comes back to %s', async (place, scene) => {
+  const { until, fw } = await open({}, undefined, { velto_kfw_place: place });
+  await until(scene);
+  if (scene === 'cogito_game') expect(fw.cls.lvIndex.currentLevel).toBe(3);
+});
 
 const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
 

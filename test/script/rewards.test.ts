@@ -22,8 +22,8 @@ describe('a pass announces', () => {
     { level: 573, says: { gradeLabel: 'Lv.20', titleLabel: '宇宙首脑' } },
     { level: 8, says: { lbLevel: 'Lv.2', titleLabel: '学前班' } },
     { level: 583, says: { lbLevel: 'Lv.20', titleLabel: '平行宇宙班' } },
-    { level: 13, says: { lbName: '司马小光', titleLabel: '砸缸冠军' } },
-    { level: 593, says: { lbName: '孙小空', titleLabel: '筋斗上学' } },
+    { level: 13, says: { lbName: '司马小光', lbName2: '砸缸冠军', titleLabel: '司马小光' } },
+    { level: 593, says: { lbName: '孙小空', lbName2: '筋斗上学', titleLabel: '孙小空' } },
   ])('$says, and survives a crash on the panel', async ({ level, says }) => {
     const phone = phoneWith({ clearLv: cleared(level - 1) });
     const { text, pass } = await start(phone, 'cogito_game', level);
@@ -173,12 +173,16 @@ test('each move into a new school counts at once, and the next one follows', asy
 describe('the classroom', () => {
   const WAITING = [{ studentId: 1, lv: 13 }];
 
-  test('sends a recruit to its desk, once, also when the game ends at the door', async () => {
+  test('shows a recruit and sends it to its desk, once, also when the game ends at the door', async () => {
     const phone = phoneWith({ clearLv: cleared(13), growthLineStudentWaitingForGetArr: WAITING });
-    const { game, shown } = await start(phone);
+    const { game, shown, text } = await start(phone);
     await game.tap('seat1/btnGet');
-    await game.run(0.3);
+    await game.run(0.5);
+    const epithet = text('velto_kfw_growthLineStudentGetShow/content/nameRoot/lbName2');
+    expect([epithet, shown('imgComing')]).toEqual(['砸缸冠军', []]);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1));
+    await game.tap('btnOK');
+    await game.run(0.3);
     expect(shown('seat2/imgStudent', 'imgComing')).toEqual(['imgComing']);
     await game.tap('seat1');
     await game.tap('studentClose');
@@ -200,6 +204,8 @@ describe('the classroom', () => {
     });
     const { game, shown } = await start(phone);
     await game.tap('seat1/btnGet');
+    await game.run(0.5);
+    await game.tap('btnOK');
     await game.run(0.3);
     expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['imgComing', 'imgGoing']);
     await game.run(1);
@@ -239,14 +245,14 @@ describe('the hall', () => {
       parts.slice(1).filter((name) => cell(id).seek(name)?.active),
     ];
     expect([1, 2, 3, 101].map(state)).toEqual([
-      ['已入学', ['btnSelect']],
+      ['已获得', ['btnSelect']],
       ['待招募', []],
       ['完成第63关', []],
       ['', ['btnVideo']],
     ]);
     await game.tap(cell(1).child('btnBg') as never);
     await game.run(0.3);
-    expect([text('lbState'), text('studentItemShowNode/content/nameRoot/lbName')]).toEqual(['已入学', '司马小光']);
+    expect([text('lbState'), text('studentItemShowNode/content/nameRoot/lbName')]).toEqual(['已获得', '司马小光']);
   });
 
   test('keeps at least one student at a desk, and who is put there stays there', async () => {

@@ -12,9 +12,9 @@ function openTo(caller = '127.0.0.1') {
   onTestFinished(() => void server.close());
   const { port } = server.address() as AddressInfo;
   const send = (options: RequestOptions) => request({ port, agent: false, ...options });
-  const ask = (path: string, body?: string) =>
+  const ask = (path: string, body?: string, headers = {}) =>
     new Promise<number | undefined>((done) => {
-      const asked = send({ path, method: body ? 'POST' : 'GET' });
+      const asked = send({ path, method: body ? 'POST' : 'GET', headers });
       asked.on('response', (answer) => done(answer.resume().statusCode)).end(body);
     });
   return { send, ask };
@@ -33,9 +33,19 @@ test.each([
   expect(await openTo(caller).ask(path)).toBe(expected);
 });
 
+test.each([
+  [{ Referer: 'http://game/' }, 200],
+  [{ Referer: 'http://elsewhere/' }, 403],
+  [{ Origin: 'http://elsewhere' }, 403],
+  [{ Origin: 'null' }, 403],
+  [{ 'Sec-Fetch-Site': 'cross-site' }, 403],
+])('a page with %o that asks for an archive hears %i', async (headers, expected) => {
+  expect(await openTo().ask(ARCHIVE, undefined, { Host: 'game', ...headers })).toBe(expected);
+});
+
 test('the stand-in outlives odd addresses and uploads that break off or never end', async () => {
   const { send, ask } = openTo();
-  expect(await ask('//')).toBe(404);
+  for (const path of ['//', '/%', '/constructor']) expect(await ask(path)).toBe(404);
   expect(await ask('/common/archive/save', 'x'.repeat(5_000_000))).toBe(413);
   await new Promise((done) => {
     const broken = send({ path: '/common/archive/save', method: 'POST', headers: { 'Content-Length': 100 } });

@@ -62,9 +62,11 @@ function keepFeedback(archives: string, form: URLSearchParams): unknown {
   return { is_success: 1 };
 }
 
+const addressOf = (url = ''): URL => new URL(`http://service/${url.replace(/^\/+/, '')}`);
+
 /** What the maker's game service would say; the address begins behind its own. */
 export function answer(url: string, body?: string, archives = ARCHIVES): { status: number; text: string } {
-  const { pathname, searchParams: query } = new URL(`http://service/${url.replace(/^\/+/, '')}`);
+  const { pathname, searchParams: query } = addressOf(url);
   const path = pathname.slice(1);
   const say = (status: number, what: object) => ({ status, text: JSON.stringify(what) });
   const form = body ? new URLSearchParams(body) : query;
@@ -78,7 +80,7 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
     const action = /^common\/archive\/(info|save|delete)$/.exec(path)?.[1];
     if (action) return say(200, { data: archive(archives, action, form, query) });
     const answers = readJson(ANSWERS);
-    return path in answers ? say(200, { data: answers[path] }) : say(404, { error: `nothing at ${path}` });
+    return Object.hasOwn(answers, path) ? say(200, { data: answers[path] }) : say(404, { error: `nothing at ${path}` });
   } catch (error) {
     return say(400, { error: String(error) });
   }
@@ -94,12 +96,21 @@ async function read(request: IncomingMessage): Promise<string> {
   return body;
 }
 
-const isLocal = (address = ''): boolean => /^(::ffff:)?127\.|^::1$/.test(address);
+/** From this machine, and not sent by the page of somebody else. */
+function isTrusted({ headers, socket }: IncomingMessage): boolean {
+  const { origin, referer, host, 'sec-fetch-site': site = 'none' } = headers;
+  const pages = [origin, referer].filter((page) => page !== undefined);
+  return (
+    /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '') &&
+    ['same-origin', 'none'].includes(site) &&
+    pages.every((page) => URL.canParse(page) && new URL(page).host === host)
+  );
+}
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
     // Whoever names a player may read and change what that one has: nobody else in the network is to.
-    if (/archive/i.test(decodeURIComponent(request.url ?? '')) && !isLocal(request.socket.remoteAddress)) {
+    if (/archive/.test(addressOf(request.url).pathname) && !isTrusted(request)) {
       response.writeHead(403).end();
       return;
     }

@@ -1,4 +1,5 @@
-import type { NodeData } from '../../engine/scene-data.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Box } from './rock.ts';
 import { urchin } from './things.ts';
 import { flowing } from './water.ts';
@@ -38,4 +39,41 @@ export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
     [-293, -250, -193, 60],
   ],
   urchins: [urchin([-290, -350], 54), urchin([-240, -350], 62), urchin([-192, -350], 52)],
+};
+
+const drops = (name: string, way: 1 | -1): NodeData => ({
+  name,
+  size: [70, 60],
+  anchor: [0, 0],
+  scale: [way, 1],
+  look: {
+    draw: 'path',
+    d: 'M4 58Q14 18 40 8M16 56Q34 34 60 30M2 44Q4 22 14 4',
+    view: [70, 60],
+    fill: null,
+    stroke: '#ffffff',
+    line: 8,
+  },
+});
+
+/** To both sides. */
+export const splash: NodeData = {
+  name: 'splash',
+  hidden: true,
+  parts: [
+    use(Puppet, {
+      first: 'liushui3',
+      clips: {
+        liushui3: {
+          seconds: 0.8,
+          times: 1,
+          parts: {
+            shuihualeft: { x: [0, -34], y: [0, 26, 4], opacity: [1, 1, 0] },
+            shuihuaright: { x: [0, 34], y: [0, 26, 4], opacity: [1, 1, 0] },
+          },
+        },
+      },
+    }),
+  ],
+  children: [drops('shuihualeft', -1), drops('shuihuaright', 1)],
 };

@@ -10,26 +10,23 @@ import { exit, foodNode, hand, plant } from '../kit/things.ts';
 import { falling } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
-import { organ_1 } from '../organ_1.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 export class pass_1 extends SeaLevel {
   shui = part(cascade);
   chukou = node();
   override shouzhi = node();
-  jg1 = part(organ_1);
-  private meal: 'above' | 'falling' | 'eaten' = 'above';
   private leaving = false;
 
   override onLoad(): void {
     super.onLoad();
-    if (!this.isWon) this.showPull(this.shouzhi, this.jg1);
+    this.showFinger(200, 0);
   }
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(180, () => this.dropFood())] },
-      { name: 'jg2', trigger: [pulled(185, () => this.leave())] },
+      { name: 'jg1', trigger: [pulled(220, () => this.dropFood())] },
+      { name: 'jg2', trigger: [pulled(230, () => this.leave())] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);
@@ -38,25 +35,27 @@ export class pass_1 extends SeaLevel {
 
   override callback({ type }: Report): void {
     if (type !== 'IAteTheFood') return;
-    this.meal = 'eaten';
-    if (this.leaving) this.leave();
+    this.is_full = true;
+    if (this.leaving) this.swimOut();
   }
 
   private dropFood(): void {
-    this.meal = 'falling';
     app.action(moveTo(0.5, 0, -80), false, this.food);
     this.shui.open(0);
     app.sound('shuiliu');
   }
 
   private leave(): void {
-    if (!this.leaving) this.shui.open(1);
+    this.shui.open(1);
     this.leaving = true;
-    if (this.meal === 'falling') return;
+    this.swimOut();
+  }
+
+  private swimOut(): void {
     const { node: mermaid, js } = this.player;
     js.run();
     const out = sequence(moveTo(1, 0, -270), moveTo(1, -330, -270));
-    app.action(out, () => (this.meal === 'eaten' ? this.win() : this.lose('die', 0, LOSS.hungry)), mermaid);
+    app.action(out, () => (this.is_full ? this.win() : this.lose('die', 0, LOSS.hungry)), mermaid);
   }
 }
 
@@ -100,8 +99,7 @@ export default level(
       at: [48, 108],
       length: 330,
       ring: 'right',
-      limits: [0, 250],
-      pace: 2.6,
+      limits: [0, 260],
     }),
     pin({
       name: 'jg2',
@@ -109,10 +107,9 @@ export default level(
       at: [48, -200],
       length: 330,
       ring: 'right',
-      limits: [0, 250],
-      pace: 2.6,
+      limits: [0, 260],
     }),
-    hand('shouzhi', [182, 108]),
+    hand('shouzhi', [160, 108]),
   ],
-  { at: [62, 10], scale: 1.05 },
+  { at: [4, 10], scale: 0.93 },
 );

@@ -1,4 +1,4 @@
-import { type Action, call, delay, moveTo, moveToY, scaleTo, sequence } from '../../engine/actions.ts';
+import { type Action, call, delay, fadeOut, hide, moveTo, moveToY, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -46,7 +46,8 @@ export class pass_10 extends SeaLevel {
   private floorX = 0;
   private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
   private courses: (0 | 1 | undefined)[] = [];
-  private pulls = [0, 0];
+  /** Pins before the last vent. */
+  private shut = 2;
 
   protected override begin(): void {
     const { food, chukou } = this;
@@ -57,16 +58,16 @@ export class pass_10 extends SeaLevel {
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(170, () => this.openGate())] },
-      { name: 'pin2', trigger: [pulled(200, () => this.introduce())] },
+      { name: 'pin1', trigger: [pulled(350, () => this.openGate())] },
+      { name: 'pin2', trigger: [pulled(350, () => this.introduce())] },
       {
         name: 'pin3',
         trigger: [past(-50, (out) => out && this.drain()), { type: 'push', callback: ({ x }) => this.slideFloor(x) }],
       },
-      { name: 'pin4', trigger: [pulled(100, () => this.open(0, 0))] },
-      { name: 'pin5', trigger: [pulled(170, () => this.open(0, 1))] },
-      { name: 'pin6', trigger: [pulled(120, () => this.open(1, 0))] },
-      { name: 'pin7', trigger: [pulled(120, () => this.open(1, 1))] },
+      { name: 'pin4', trigger: [pulled(100, () => this.pour(0, 0))] },
+      { name: 'pin5', trigger: [pulled(400, () => this.swimOn())] },
+      { name: 'pin6', trigger: [pulled(200, () => this.swimToFood(0))] },
+      { name: 'pin7', trigger: [pulled(200, () => this.swimToFood(1))] },
     ]);
   }
 
@@ -202,17 +203,13 @@ export class pass_10 extends SeaLevel {
 
   // --- the vents
 
-  /** The first pin of a heap decides where the sand goes; with both gone she swims on. */
-  private open(heap: 0 | 1, course: 0 | 1): void {
-    if (this.courses[heap] === undefined) {
-      this.courses[heap] = course;
-      this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
-      this.sands[heap].get(liquid)?.pour(course, 0.3);
-      app.sound('shazi');
-    }
-    if (++this.pulls[heap] < 2) return;
-    if (heap) this.swimToFood();
-    else this.swimOn();
+  /** The first pin of a heap decides where the sand goes. */
+  private pour(heap: 0 | 1, course: 0 | 1): void {
+    if (this.courses[heap] !== undefined) return;
+    this.courses[heap] = course;
+    this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
+    this.sands[heap].get(liquid)?.pour(course, 0.3);
+    app.sound('shazi');
   }
 
   private burn(vent: number): void {
@@ -222,6 +219,9 @@ export class pass_10 extends SeaLevel {
 
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
+    const [{ node: otherPin }] = this.atFirstVent;
+    this.pour(0, 1);
+    if (otherPin.isValid) otherPin.run(sequence(fadeOut(0.3), hide()));
     js.run();
     this.look(PAST_VENT + 200, 1);
     app.scene(
@@ -237,7 +237,9 @@ export class pass_10 extends SeaLevel {
     );
   }
 
-  private swimToFood(): void {
+  private swimToFood(course: 0 | 1): void {
+    this.pour(1, course);
+    if (--this.shut) return;
     const { node: mermaid, js } = this.player;
     const { x, y } = this.foodAt;
     js.run();

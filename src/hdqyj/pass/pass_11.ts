@@ -1,6 +1,7 @@
 import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
-import { node, part } from '../../engine/bindings.ts';
+import { node } from '../../engine/bindings.ts';
 import type { Schedule } from '../../engine/component.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
@@ -11,19 +12,25 @@ import { sharkNode } from '../kit/shark.ts';
 import { foodNode, hand, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
-import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
-/** The step of the guide that pushes a pin back. */
+/** Which way the hand goes at each step of the guide. */
+const GUIDE: Point[] = [
+  { x: 0, y: 200 },
+  { x: 0, y: -200 },
+  { x: 0, y: 200 },
+  { x: 149, y: 38 },
+];
+/** The step that pushes a pin back. */
 const BACK = 3;
 
 export class pass_11 extends FourCells {
   /** She can't reach the food on its perch. */
   cage = node();
   guideHand = node();
-  /** Pulled in this order at the first play. */
-  guided = [part(organ_1, 'pin3'), part(organ_1, 'pin1'), part(organ_1, 'pin1'), part(organ_1, 'pin2')];
+  /** Rings that it takes in this order at the first play. */
+  guided = [node('pin3/gou'), node('pin1/gou'), node('pin1/gou'), node('slope/pin2/gou')];
   /** Step of the first play, from 1; 0 when it is over. */
   private guideIndex = 0;
   private guideTimer?: Schedule;
@@ -49,7 +56,10 @@ export class pass_11 extends FourCells {
     hand.stopAllActions();
     if (!step) return;
     if (step === BACK) app.showToast({ msg: '拔出来的销子，还能推回去', y: 300, time: 4 }, this.node);
-    this.guideTimer = this.showPull(hand, this.guided[step - 1]);
+    this.guideTimer = this.point(hand, () => {
+      hand.position = this.node.toLocal(this.guided[step - 1].getWorldPosition());
+      return GUIDE[step - 1];
+    });
   }
 
   /** Any other pin than the one shown ends the guide. */
@@ -67,7 +77,7 @@ export class pass_11 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          past(-170, (out) => {
+          past(-244, (out) => {
             this.sharkIsFree = out;
             this.follow(out ? 2 : 3);
             if (out) this.freeShark();
@@ -84,7 +94,7 @@ export class pass_11 extends FourCells {
             if (this._curPosState === STOPOVER) this.dive(GOAL);
             this.showGuide(0);
           }),
-          past(430, (out) => out && this._curPosState === HERS && this.attack(), 1),
+          { ...past(430, (out) => out && this._curPosState === HERS && this.attack(), 1), isTrap: true },
         ],
       },
       {

@@ -1,16 +1,14 @@
-import { moveToX } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
-import { app } from '../app.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
-import { pit, spring } from '../kit/rapids.ts';
+import { pit, splash, spring } from '../kit/rapids.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant } from '../kit/things.ts';
 import { fall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel, SPEED } from '../RapidsLevel.ts';
+import { RapidsLevel } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
 
 /** Where the second fall comes down. */
@@ -25,6 +23,10 @@ export class pass_12 extends RapidsLevel {
     { x: 401, y: 105 },
     { x: 401, y: -228 },
   ];
+  protected readonly turnedAt = [
+    { x: -238, y: 16 },
+    { x: 208, y: -181 },
+  ] as const;
 
   protected override begin(): void {
     const from = { x: -314, y: 0 };
@@ -49,17 +51,11 @@ export class pass_12 extends RapidsLevel {
     this.after(3, () => this.swimOn());
   }
 
+  /** By the fall, if it flows now. */
   private swimOn(): void {
-    const { node: mermaid, js } = this.player;
-    js.run();
-    // Until she is under the second fall, it can still be opened.
-    app.action(moveToX((FALL - mermaid.x) / SPEED, FALL), () => this.passFall(), mermaid);
-  }
-
-  private passFall(): void {
-    const [, , jar, food] = this._area;
+    const [, { y }, jar, food] = this._area;
     if (this.falls[1].isOpen) {
-      this.sink(food.y, () => this.swim([food]));
+      this.swim([{ x: FALL, y }], () => this.sink(food.y, () => this.swim([food])));
       return;
     }
     this.swim([jar], () => {
@@ -92,6 +88,7 @@ export default level(
     fall('fall1', [-278, -345, -208, first.mouth], true),
     fall('fall2', [176, -290, 246, second.mouth]),
     ...pit.urchins,
+    splash,
     { name: 'snack', at: [468, 76], size: [54, 66], look: 'own/sea-jar' },
     foodNode([420, -238]),
     { name: 'box' },

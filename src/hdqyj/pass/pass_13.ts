@@ -11,14 +11,13 @@ import {
 } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
-import { exit, foodNode, plant } from '../kit/things.ts';
+import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
@@ -26,14 +25,16 @@ import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
-/** A sponge over her way: soaked, it is too large to fall through its hole. */
+const BLOCKED = '石头掉下来，把路堵死了';
+
+/** A stone over her way swells in water: soaked, it is too large to fall through its hole. */
 export class pass_13 extends SeaLevel {
   chukou = node();
-  sponge = node();
+  shitou = node();
   tank = part(pool);
-  /** Over the food, and over the sponge. */
+  /** Over the food, and over the stone. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
-  /** What a dry sponge finds where she wants to swim. */
+  /** What a dry stone finds where she wants to swim. */
   puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];
@@ -51,14 +52,14 @@ export class pass_13 extends SeaLevel {
       { name: 'jg1', trigger: [pulled(-50, () => this.empty(0, this.foodFell))] },
       { name: 'jg2', trigger: [pulled(50, () => this.empty(1, this.state === 'fallen'))] },
       { name: 'jg3', trigger: [pulled(-50, () => this.dropFood())] },
-      { name: 'jg4', trigger: [pulled(100, () => this.dropSponge())] },
-      { name: 'jg5', trigger: [pulled(155, () => this.swim())] },
+      { name: 'jg4', trigger: [pulled(100, () => this.dropStone())] },
+      { name: 'jg5', trigger: [pulled(200, () => this.swim())] },
     ]);
   }
 
   override get deadEnd(): string | false {
-    if (this.state === 'fallen') return '海绵喝饱了水，把路堵死了';
-    return this.tankOpen && this.state === 'dry' && '水流光了，海绵没喝到';
+    if (this.state === 'fallen') return BLOCKED;
+    return this.tankOpen && this.state === 'dry' && '水流光了，石头没泡大';
   }
 
   override callback({ type }: Report): void {
@@ -69,7 +70,7 @@ export class pass_13 extends SeaLevel {
     if (this.state !== 'fallen') this.swimOut(1.5, () => this.lose('ku', 0, LOSS.hungry));
     else {
       this.player.js.run();
-      app.action(moveBy(0.5, -80, 0), () => this.lose('ku', 0, '海绵把路堵死了'), this.player.node);
+      app.action(moveBy(0.5, -80, 0), () => this.lose('ku', 0, BLOCKED), this.player.node);
     }
   }
 
@@ -88,11 +89,11 @@ export class pass_13 extends SeaLevel {
     if (this.tankOpen) return;
     this.tankOpen = true;
     this.tank.sinkTo(0, 1.5);
-    this.falls[side].openAm(1.2);
-    if (floorOpen) this.gushes[side].openAm(1.2);
+    this.falls[side].openAm(0.6);
+    if (floorOpen) this.gushes[side].openAm(0.6);
     else this.wells[side].sinkTo(1, 1.2);
     const soaks = side === 1 && this.state === 'dry';
-    this.move(this.sponge, soaks ? sequence(delay(1.5), spawn(scaleTo(0.8, 1.6), moveTo(0.8, 91, 5))) : delay(1.5));
+    this.move(this.shitou, soaks ? sequence(delay(1.5), spawn(scaleTo(0.8, 1.6), moveTo(0.8, 91, 5))) : delay(1.5));
     if (!soaks) return;
     this.state = 'soaked';
     this.after(1.5, () => this.wells[side].sinkTo(0, 0.8));
@@ -108,18 +109,18 @@ export class pass_13 extends SeaLevel {
     this.food.run(moveBy(0.3, 0, -230));
   }
 
-  private dropSponge(): void {
+  private dropStone(): void {
     this.lastPin.MOVE_LIMIT_MAX = 400;
     app.sound('shitou');
     if (this.state === 'soaked') {
-      this.move(this.sponge, spawn(rotateTo(0.5, -20), moveTo(0.5, 96, -25)));
+      this.move(this.shitou, spawn(rotateTo(0.5, -20), moveTo(0.5, 96, -25)));
       return;
     }
     this.state = 'fallen';
     this.after(0.6, () => this.puddle.sinkTo(0, 1));
     const land = spawn(rotateBy(0.1, -20), moveBy(0.1, -5, -8));
     const fall = sequence(spawn(rotateTo(0.6, -90), moveBy(0.6, 5, -250)), land);
-    this.move(this.sponge, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
+    this.move(this.shitou, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
   }
 }
 
@@ -127,34 +128,6 @@ const tank: Box = [-185, 156, 165, 270];
 const larder: Box = [-185, -106, -35, 96];
 const nest: Box = [16, -44, 166, 96];
 const way: Box = [-374, -366, 362, -215];
-
-const hole = (x: number, y: number) => ({
-  look: { draw: 'circle', fill: '#d98e3a', stroke: null } as const,
-  at: [x, y] as const,
-  size: [11, 9] as const,
-});
-
-const sponge: NodeData = {
-  name: 'sponge',
-  at: [91, -15],
-  size: [66, 66],
-  look: {
-    draw: 'layers',
-    layers: [
-      {
-        look: {
-          draw: 'path',
-          d: 'M14 10Q24 0 34 5Q46 -1 55 10Q66 18 61 32Q67 46 56 55Q46 66 34 61Q20 67 11 56Q0 48 5 34Q-1 20 14 10Z',
-          view: [66, 66],
-          fill: ['#ffe08a', '#f7b84b'],
-          line: 4,
-        },
-        size: [66, 66],
-      },
-      ...[hole(-14, 12), hole(8, 17), hole(17, 0), hole(-2, 1), hole(-17, -8), hole(7, -16)],
-    ],
-  },
-};
 
 export default level(
   pass_13,
@@ -181,7 +154,7 @@ export default level(
     basin('puddle', way, 0.4),
     exit([-345, -294]),
     foodNode([-110, -70]),
-    sponge,
+    { ...stone([91, -15]), size: [66, 66], parts: [] },
     { name: 'box' },
     pin({ name: 'jg1', opens: [[-150, 60, -70, 190]], at: [-146, 126], length: 200, ring: 'left', limits: [-70, 0] }),
     pin({ name: 'jg2', opens: [[51, 60, 131, 190]], at: [127, 126], length: 200, ring: 'right', limits: [0, 70] }),

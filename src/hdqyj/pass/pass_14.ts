@@ -60,8 +60,8 @@ export class pass_14 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          pulled(126, () => this.freeFood()),
-          past(125, (out) => {
+          pulled(180, () => this.freeFood()),
+          past(179, (out) => {
             this.pin1Out = out;
           }),
         ],
@@ -69,15 +69,15 @@ export class pass_14 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 148, callback: () => this.openHerCeiling() },
-          past(147, (out) => {
+          { type: 'greater', num: 180, callback: () => this.openHerCeiling() },
+          past(179, (out) => {
             this.pin2Out = out;
           }),
         ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170, callback: () => this.openWayOut() }] },
-      { name: 'pin4', trigger: [pulled(-125, () => this.dropStone())] },
-      { name: 'pin5', trigger: [pulled(-138, () => this.openFloor())] },
+      { name: 'pin4', trigger: [pulled(-210, () => this.dropStone())] },
+      { name: 'pin5', trigger: [pulled(-210, () => this.openFloor())] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }

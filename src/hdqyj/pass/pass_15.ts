@@ -21,8 +21,6 @@ import { pool } from '../pool.ts';
 import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { WallCollsion } from '../WallCollsion.ts';
 
-/** Lower down, the food has left its shelf. */
-const SHELF = 120;
 const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
 
 export class pass_15 extends BasePass {
@@ -35,7 +33,6 @@ export class pass_15 extends BasePass {
   protected override _area = [-765, -235, 172, 182, 363, 743].map((x) => ({ x, y: -173 }));
   private free = false;
   private foodThere = false;
-  private wayOut = false;
   private stopPhysics = () => {};
 
   override onLoad(): void {
@@ -51,16 +48,15 @@ export class pass_15 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(165, () => this.passPin1())] },
+      { name: 'pin1', trigger: [pulled(300, () => this.passPin1())] },
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 75, callback: () => this.spill(0) },
-          { type: 'less', num: -210, callback: () => this.spill(1) },
-          { type: 'rest', num: -150 },
+          { type: 'greater', num: 75, isTrap: true, callback: () => this.spill(0) },
+          { type: 'less', num: -210, isTrap: true, callback: () => this.spill(1) },
         ],
       },
-      { name: 'pin4', trigger: [pulled(165, () => this.leave())] },
+      { name: 'pin4', trigger: [pulled(300, () => this.leave())] },
     ]);
     this.pin4.stop = true;
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
@@ -99,28 +95,24 @@ export class pass_15 extends BasePass {
     );
   }
 
-  /** When she has set out without it, she turns back. */
   private fetchFood(): void {
     const { node: mermaid, js } = this.player;
     js.run();
     this.moveTo(FOOD, mermaid, Math.abs(this._area[FOOD].x - mermaid.x) / 250, () => {
       js.eat();
       this.wait(0.5, () => js.idle());
-      this.moveTo(PAST_FOOD, mermaid, 1.7, () => {
-        if (this.wayOut) this.leave();
-        else this.look(937, 0.8);
-      });
+      this.moveTo(PAST_FOOD, mermaid, 1.7, () => this.look(937, 0.8));
     });
   }
 
-  /** Hungry, she won't get past the bait; for food that is on its way she waits. */
+  /** If she is hungry now, she won't get past the bait. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
-    this.wayOut = true;
-    if (!this.is_full && this.food.y < SHELF) return;
+    const fed = this.is_full;
+    this.free = false;
     js.run();
     this.look(937, 1.8);
-    this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0, LOSS.hungry)));
+    this.moveTo(EXIT, mermaid, 1.8, () => (fed ? this.WinFunc() : this.loseOnce('ku', 0, LOSS.hungry)));
   }
 
   private bite(): void {

@@ -1,16 +1,17 @@
-import { moveTo, moveToX, sequence } from '../../engine/actions.ts';
+import { moveTo, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
-import { pit, spring } from '../kit/rapids.ts';
+import { pit, splash, spring } from '../kit/rapids.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plant } from '../kit/things.ts';
 import { fall } from '../kit/water.ts';
+import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel, SPEED } from '../RapidsLevel.ts';
+import { RapidsLevel } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -29,6 +30,10 @@ export class pass_16 extends RapidsLevel {
     { x: 203, y: -176 },
     { x: 203, y: -245 },
   ];
+  protected readonly turnedAt = [
+    { x: -238, y: 16 },
+    { x: 208, y: 16 },
+  ] as const;
   private at: 'middle' | 'bolt' | null = null;
   private barred = false;
 
@@ -75,22 +80,7 @@ export class pass_16 extends RapidsLevel {
   protected override arrive(): void {
     this.at = 'middle';
     this.goOn();
-    this.after(5, () => this.at === 'middle' && this.stray());
-  }
-
-  /** Until she is under the fall, the pins can still be pulled. */
-  private stray(): void {
-    const { node: mermaid, js } = this.player;
-    const [, , , { x }] = this._area;
-    js.run();
-    app.action(
-      moveToX((x - mermaid.x) / SPEED, x),
-      () => {
-        this.at = null;
-        this.fallToShark();
-      },
-      mermaid,
-    );
+    this.after(5, () => this.at === 'middle' && this.ride(() => this.sink(this._area[4].y)));
   }
 
   private goOn(): void {
@@ -117,7 +107,7 @@ export class pass_16 extends RapidsLevel {
   }
 
   private fallToShark(): void {
-    this.sink(this._area[4].y);
+    app.scene(to(this._area[4], 0.2), false, this.player.node);
   }
 
   /** The shark comes up to the middle, and waits there if nobody is in. */
@@ -151,6 +141,7 @@ export default level(
     fall('fall1', [-278, -345, -208, first.mouth], true),
     fall('fall2', [168, -280, 238, second.mouth], true),
     ...pit.urchins,
+    splash,
     foodNode([380, 15]),
     sharkNode([203, -310], 'left', 0, 0, 0.72),
     { name: 'box' },

@@ -49,9 +49,8 @@ export class pass_2 extends SeaLevel {
       {
         name: 'jg2',
         trigger: [
-          { type: 'greater', num: 230, callback: () => this.spill(RIGHT) },
-          { type: 'less', num: -80, callback: () => this.spill(LEFT) },
-          { type: 'rest', num: 150 },
+          { type: 'greater', num: 230, isTrap: true, callback: () => this.spill(RIGHT) },
+          { type: 'less', num: -80, isTrap: true, callback: () => this.spill(LEFT) },
         ],
       },
       {

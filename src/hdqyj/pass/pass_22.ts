@@ -32,7 +32,7 @@ export class pass_22 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          past(-160, (out) => {
+          past(-244, (out) => {
             this.sharkIsFree = out;
             if (out) this.freeShark();
           }),
@@ -41,19 +41,19 @@ export class pass_22 extends FourCells {
       {
         name: 'pin2',
         trigger: [
-          past(195, (out) => {
+          past(230, (out) => {
             this.wayDown = out;
             this.waterFall.open(0, out);
             if (!out) return;
             app.sound('shuiliu');
             if (this._curPosState === STOPOVER) this.dive(STOPOVER);
           }),
-          past(450, (out) => out && this._curPosState === HERS && this.attack(), 1),
+          { ...past(450, (out) => out && this._curPosState === HERS && this.attack(), 1), isTrap: true },
         ],
       },
       {
         name: 'pin3',
-        trigger: [past(150, (out) => out && this.crossOrReturn())],
+        trigger: [past(240, (out) => out && this.crossOrReturn())],
       },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });

@@ -1,4 +1,4 @@
-import { fadeIn, moveTo, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import { fadeIn, moveTo, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
@@ -8,9 +8,10 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { blade, foodNode, padlock, plant } from '../kit/things.ts';
+import { blade, foodNode, padlock, plant, wire } from '../kit/things.ts';
 import { basin, fall, steam } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
+import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -24,7 +25,10 @@ const PAST_GATE: Point = { x: -1344, y: -76 };
 /** The shark's way: over the gate, down beside the food, and into the pit. */
 const OVER: Point = { x: -1375, y: 150 };
 const BESIDE: Point = { x: -1375, y: -85 };
-const PIT: Point = { x: -1375, y: -330 };
+const PIT: Point = { x: -1375, y: -480 };
+/** Hers, when the trapdoor gives way under her. */
+const BELOW: Point = { x: -1154, y: -490 };
+const BEFORE_PIT: Point = { x: -1300, y: -490 };
 
 export class pass_3 extends SeaLevel {
   sharkDB = part(shark, 'shark');
@@ -32,22 +36,27 @@ export class pass_3 extends SeaLevel {
   blade = node('knife');
   fire = node();
   steam = node();
+  /** Hangs on the pin under the larder. */
+  trapdoor = node();
   tank = part(pool);
   shui = part(falls);
   locks = nodes('lock');
   jg2 = part(organ_1);
   jg4 = part(organ_1);
   jg5 = part(organ_1);
-  private her: 'start' | 'fire' | 'shark' | 'food' = 'start';
+  private her: 'start' | 'fire' | 'shark' | 'pit' | 'food' = 'start';
   private fish: 'den' | 'beside' | 'pit' = 'den';
   private fireOut = false;
   private floorOpen = false;
 
   protected override begin(): void {
     const { food, chukou } = this;
-    const initP = { x: -117, y: 0 };
+    const initP = { x: -100, y: 0 };
     this.makeMermaid(0, 0).controlEatEffect = true;
-    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
+    const fall = () => {
+      this.blade.active = true;
+    };
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
     // Wide windows show these two before she gets there.
     this.jg4.stop = true;
@@ -55,7 +64,7 @@ export class pass_3 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'jg1',
-        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100, () => this.unlock(0, true))],
+        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100)],
       },
       { name: 'jg2', trigger: [pulled(100, () => this.swimToFire())] },
       {
@@ -66,20 +75,23 @@ export class pass_3 extends SeaLevel {
       {
         name: 'jg5',
         trigger: [
-          { type: 'less', num: -140, disposable: true, callback: () => this.freeShark() },
-          { type: 'less', num: -365, disposable: true, callback: () => this.swimToFood() },
-          { type: 'rest', num: -140 },
+          { type: 'less', num: -190, disposable: true, callback: () => this.freeShark() },
+          { type: 'less', num: -460, disposable: true, callback: () => this.swimToFood() },
         ],
       },
       {
         name: 'jg6',
         trigger: [
-          { type: 'less', num: -155, disposable: true, callback: () => this.openFloor() },
-          { type: 'less', num: -325, disposable: true, callback: () => this.dropFood() },
-          { type: 'rest', num: -155 },
+          past(-180, (out) => this.openFloor(out)),
+          { type: 'less', num: -190, disposable: true, isTrap: true, callback: () => this.fallIn() },
+          { type: 'less', num: -460, disposable: true, isTrap: true, callback: () => this.bringFood() },
         ],
       },
     ]);
+  }
+
+  override get deadEnd(): string | false {
+    return this.her === 'pit' && this.fish === 'den' && '她掉进坑里，上不来了';
   }
 
   override callback({ type }: Report): void {
@@ -92,12 +104,11 @@ export class pass_3 extends SeaLevel {
     }
   }
 
-  /** Each lock gives way once the pin before it has been drawn far enough, and for good. */
+  /** Each lock gives way while the pin before it is drawn far enough. */
   private unlock(i: number, open: boolean): void {
-    if (!open) return;
-    this.locks[i].active = false;
-    if (i) this.jg4.MOVE_LIMIT_MIN = -200;
-    else this.jg2.MOVE_LIMIT_MAX = 200;
+    this.locks[i].active = !open;
+    if (i) this.jg4.MOVE_LIMIT_MIN = open ? -200 : 0;
+    else this.jg2.MOVE_LIMIT_MAX = open ? 200 : 0;
   }
 
   private go(to: Point, view: Point, next: organ_1): void {
@@ -120,18 +131,17 @@ export class pass_3 extends SeaLevel {
     const { fire } = this;
     this.her = 'fire';
     this.blade.stopAllActions();
-    this.go(AT_FIRE, { x: -618, y: -60 }, this.jg4);
+    this.go(AT_FIRE, AT_FIRE, this.jg4);
     if (this.fireOut) return;
     fire.active = true;
-    fire.run(spawn(fadeIn(0.3), scaleTo(9, 2.2)));
-    this.after(9, () => {
+    fire.run(spawn(fadeIn(0.3), scaleTo(6, 2.2)));
+    this.after(6, () => {
       if (this.fireOut || this.her !== 'fire') return;
       this.lose('die', 0, LOSS.heat);
     });
   }
 
   private putOut(): void {
-    this.unlock(1, true);
     this.fireOut = true;
     this.tank.sinkTo(0, 0.8);
     this.shui.openAm(0.7);
@@ -146,55 +156,57 @@ export class pass_3 extends SeaLevel {
 
   private swimToShark(): void {
     this.her = 'shark';
-    this.go(AT_SHARK, { x: -1340, y: -60 }, this.jg5);
+    this.go(AT_SHARK, { x: -1311, y: -60 }, this.jg5);
   }
 
   private freeShark(): void {
     const { node: fish } = this.sharkDB;
     this.fish = 'beside';
-    const way = [moveTo(0.6, OVER.x, OVER.y), moveTo(0.5, BESIDE.x, BESIDE.y)];
+    const way = [to(OVER, 0.5), turn(-1), to(BESIDE, 0.5)];
     app.scene(sequence(...way), () => this.floorOpen && this.sinkShark(), fish);
   }
 
-  private openFloor(): void {
-    this.floorOpen = true;
-    // The knob stays in sight, and so does she.
-    if (this.her === 'shark') app.Camera.run(moveTo(0.4, -1480, -60));
-    if (this.fish === 'beside') this.sinkShark();
+  private openFloor(open: boolean): void {
+    this.floorOpen = open;
+    if (open && this.fish === 'beside') this.sinkShark();
   }
 
   private sinkShark(): void {
     this.fish = 'pit';
-    app.scene(moveTo(0.5, PIT.x, PIT.y), false, this.sharkDB.node);
+    this.player.js.shock(0);
+    app.scene(to(PIT, 1), () => this.player.js.idle(), this.sharkDB.node);
   }
 
-  /** Into the pit, where the shark gets it, or nobody. */
-  private dropFood(): void {
-    const { food, sharkDB } = this;
-    app.scene(
-      moveTo(0.5, food.x, PIT.y),
-      () => {
-        if (this.fish === 'pit') app.scene(moveTo(0.5, food.x, PIT.y), false, sharkDB.node);
-        else this.lose('ku', 1, LOSS.lostFood);
-      },
-      food,
-    );
+  /** The trapdoor under her opens, too. */
+  private fallIn(): void {
+    this.trapdoor.run(rotateBy(0.2, -84));
+    if (this.her !== 'shark') return;
+    const { node: mermaid, js } = this.player;
+    this.her = 'pit';
+    js.run();
+    app.action(sequence(to(BELOW, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
+  }
+
+  /** The shark comes up and takes it. */
+  private bringFood(): void {
+    if (this.fish !== 'pit') return;
+    app.scene(sequence(turn(-1), to(BESIDE, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);
   }
 
   private swimToFood(): void {
+    if (this.her !== 'shark') return;
     const { food } = this;
     const { node: mermaid, js } = this.player;
     this.her = 'food';
     js.run();
-    const way = [moveTo(0.4, PAST_GATE.x, PAST_GATE.y), moveTo(0.4, food.x, food.y)];
-    app.scene(sequence(...way), () => js.idle(), mermaid);
+    app.scene(sequence(to(PAST_GATE, 0.3), to(food, 0.3)), () => js.idle(), mermaid);
   }
 }
 
 const FLOOR = -132;
 const tank: Box = [-872, 118, -690, 225];
 const larder: Box = [-1640, FLOOR, -1290, 232];
-const pit: Box = [-1640, -405, -1290, -182];
+const pit: Box = [-1640, -560, -1290, -182];
 
 export default level(pass_3, [
   plant('weed', [-380, 122], 110),
@@ -205,10 +217,19 @@ export default level(pass_3, [
       [-1690, -180, 155, 130],
       [-155, -100, 155, 480],
       [-920, 50, -640, 275],
-      [-1690, -455, -1240, 285],
+      [-1690, -610, -1040, 285],
       [-1300, 50, -960, 285],
     ],
-    rooms: [[-1242, FLOOR, 105, 48], [-105, -90, 105, 435], tank, [-1242, 92, -1010, 232], larder, pit],
+    rooms: [
+      [-1242, FLOOR, 105, 48],
+      [-105, -90, 105, 435],
+      tank,
+      [-1242, 92, -1010, 232],
+      larder,
+      pit,
+      [-1420, -560, -1090, -430],
+      [-1216, -560, -1090, -110],
+    ],
     sandy: [pit],
   }),
   plant('star', [130, 200], 44),
@@ -224,11 +245,19 @@ export default level(pass_3, [
     look: 'own/sea-fire',
   },
   steam([-815, -70]),
-  blade([0, 385], { settime: 0.5, time: 45, d: 425 }),
+  { ...blade([0, 385], { settime: 0.5, time: 45, d: 425 }), hidden: true },
   { name: 'chukou', at: [-1590, -130] },
   foodNode([-1540, -60]),
   sharkNode([-1125, 155], 'left'),
   { name: 'box' },
+  wire([-1330, -157], [-1262, -176], [-1216, -150]),
+  {
+    name: 'trapdoor',
+    at: [-1222, FLOOR - 12],
+    size: [138, 24],
+    anchor: [0, 0.5],
+    look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 },
+  },
   pin({ name: 'jg1', at: [-320, 82], length: 250, ring: 'left', limits: [-115, 0] }),
   pin({ name: 'jg2', openedBy: 'jg1', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
   pin({ name: 'jg3', opens: [[-858, 30, -776, 140]], at: [-780, 84], length: 330, ring: 'right', limits: [0, 115] }),
@@ -243,19 +272,14 @@ export default level(pass_3, [
     length: 440,
     ring: 'bottom',
     limits: [-480, 0],
-    pace: 2.6,
   }),
   pin({
     name: 'jg6',
-    opens: [
-      [-1440, -200, -1310, -110],
-      [-1610, -200, -1480, -110],
-    ],
+    opens: [[-1440, -200, -1310, -110]],
     at: [-1478, -157],
     length: 380,
     ring: 'left',
     limits: [-480, 0],
-    pace: 2.6,
   }),
   padlock('lock1', [-235, 82]),
   padlock('lock2', [-915, 84]),

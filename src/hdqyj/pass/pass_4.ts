@@ -22,8 +22,9 @@ const HER_DEN: Point = { x: 194, y: 43 };
 const SILL: Point = { x: 297, y: 100 };
 const LARDER: Point = { x: 350, y: 15 };
 
-/** Between these heights the lift bars the gate; above the second one its riders get off. */
+/** Between these heights the lift bars the gate; above the last one its riders get off. */
 const [BARS, CLEAR] = [10, 128];
+const TOP = 130;
 
 type Place = 'lift' | 'ledge' | 'den' | 'larder';
 
@@ -38,7 +39,7 @@ export class pass_4 extends LiftLevel {
 
   protected override begin(): void {
     const { food, chukou, lift } = this;
-    const initP = { x: 150, y: 75 };
+    const initP = { x: 150, y: 150 };
     this.makeMermaid(BOTTOM.x, BOTTOM.y);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.liftAt = lift.node.position;
@@ -55,7 +56,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin2',
         trigger: [
-          past(-140, (out) => {
+          past(-200, (out) => {
             this.gateOpen = out;
             this.fillDen();
             if (out) this.passGate();
@@ -79,7 +80,7 @@ export class pass_4 extends LiftLevel {
       {
         name: 'pin4',
         trigger: [
-          past(-90, (out) => {
+          past(-150, (out) => {
             this.larderOpen = out;
             if (out) this.enterLarder();
           }),
@@ -99,7 +100,7 @@ export class pass_4 extends LiftLevel {
     this.liftAt = at;
     if (sinks && this.landsOn(...riders)) return;
     for (const rider of riders) this.carry(rider);
-    if (at.y <= CLEAR) return;
+    if (at.y <= TOP) return;
     if (this.her === 'lift' && player.node.y > at.y) {
       this.her = 'ledge';
       player.js.run();
@@ -127,7 +128,7 @@ export class pass_4 extends LiftLevel {
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
       app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
-    } else if (this.fish === 'lift' && y <= BARS) {
+    } else if (this.fish === 'lift') {
       this.fish = 'den';
       this.lift.stop = false;
       app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
@@ -154,7 +155,7 @@ export class pass_4 extends LiftLevel {
       player.js.run();
       app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && this.liftAt.y <= BARS)) {
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
       this.fish = 'larder';
       app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
     }

@@ -1,15 +1,4 @@
-import {
-  call,
-  delay,
-  ease,
-  fadeOut,
-  moveBy,
-  moveTo,
-  rotateBy,
-  scaleTo,
-  sequence,
-  spawn,
-} from '../../engine/actions.ts';
+import { call, ease, fadeOut, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { easeIn } from '../../engine/curves.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -38,6 +27,8 @@ export class pass_5 extends SeaLevel {
   /** What runs out of the tank gathers here and lifts the cork from its hole. */
   well = part(pool);
   cork = node();
+  /** Thin wood over her room. */
+  lid = node();
   puddle = part(pool);
   trickle = part(falls);
   gush = part(falls);
@@ -55,13 +46,13 @@ export class pass_5 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.lockedPin.throughRing = this.lock;
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(130, () => this.swim())] },
+      { name: 'jg1', trigger: [pulled(200, () => this.swim())] },
       { name: 'jg2', trigger: [pulled(100, () => this.dropStone())] },
       {
         name: 'jg3',
         trigger: [
           { type: 'greater', num: 100, disposable: true, callback: () => this.letOut() },
-          pulled(250, () => this.drain()),
+          pulled(300, () => this.drain()),
         ],
       },
       { name: 'jg4', trigger: [pulled(100, () => this.flingStone())] },
@@ -69,7 +60,7 @@ export class pass_5 extends SeaLevel {
   }
 
   override get deadEnd(): string | false {
-    return this.stone === 'tank' && '石头进了水箱，会砸到鸡腿';
+    return this.stone === 'tank' && '石头进了水箱，会砸到她头上';
   }
 
   override callback({ type }: Report): void {
@@ -90,9 +81,16 @@ export class pass_5 extends SeaLevel {
     app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
     app.scene(spawn(roll, rotateBy(1.1, 400)), false, this.shitou);
+    // The tank leaks.
+    this.after(0.5, () => {
+      this.trickle.openAm(1.5);
+      this.tank.sinkTo(0, 1.5);
+      this.well.sinkTo(0.2, 1.5);
+    });
   }
 
   private letOut(): void {
+    if (this.stone === 'tank') return;
     this.trickle.openAm(0.7);
     this.cork.run(moveBy(1, 0, 100));
     this.tank.sinkTo(0.5, 0.8);
@@ -101,16 +99,17 @@ export class pass_5 extends SeaLevel {
 
   private drain(): void {
     const { shitou, cork, sharkDB, food } = this;
+    if (this.stone === 'tank') {
+      const breakLid = call(() => {
+        this.lid.active = false;
+      });
+      const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.3, 165, -81), breakLid, moveTo(0.2, 165, -215));
+      app.scene(spawn(fall, rotateBy(1, -400)), () => this.lose('ku', 0, LOSS.stone), shitou);
+      return;
+    }
     this.gush.openAm(0.5);
     this.tank.sinkTo(0, 0.8);
     this.well.sinkTo(1, 1);
-    if (this.stone === 'tank') {
-      const runOut = call(() => this.runOut());
-      const fall = [moveTo(0.5, 30, -81), delay(0.5), moveTo(0.3, -127, -81), runOut, moveTo(0.2, -127, -210)];
-      cork.run(moveBy(1, 0, 170));
-      app.scene(spawn(sequence(...fall), rotateBy(1.5, -400)), () => this.lose('ku', 0, LOSS.crushedFood), shitou);
-      return;
-    }
     const sink = call(() => this.runOut());
     app.scene(
       sequence(moveBy(1, 0, 100), sink, spawn(moveBy(0.5, 0, -300), fadeOut(0.5))),
@@ -146,12 +145,13 @@ export class pass_5 extends SeaLevel {
       shitou,
     );
     sharkDB.DB.play('jingya');
-    this.wait(1, () => app.scene(sequence(scaleTo(0.1, 1), moveTo(1, -624, -280)), false, sharkDB.node));
+    this.wait(5);
+    this.after(1, () => app.action(sequence(scaleTo(0.1, 1), moveTo(1, -624, -280)), false, sharkDB.node));
   }
 }
 
 const tank: Box = [-190, 90, 100, 215];
-const well: Box = [-190, -127, 84, 30];
+const well: Box = [-190, -127, 235, 30];
 const larder: Box = [-215, -330, 44, -195];
 const hers: Box = [100, -330, 240, -175];
 
@@ -181,7 +181,7 @@ const lockedPin = pin({
 export default level(pass_5, [
   rock({
     blocks: [[-245, -385, 290, 265]],
-    rooms: [tank, well, larder, hers, [-180, 190, -100, 255], [-180, -215, -74, -100]],
+    rooms: [tank, well, larder, hers, [-180, 190, -100, 255], [-180, -215, -74, -100], [118, -200, 212, -110]],
     mouths: [
       ['left', -248, -330, -180, -195],
       ['top', -180, 200, -100, 262],
@@ -191,7 +191,7 @@ export default level(pass_5, [
   }),
   plant('star', [258, -40], 44),
   basin('tank', [-190, 90, 100, 200]),
-  basin('well', [-190, -127, 84, 0], 0),
+  basin('well', [-190, -127, 235, 0], 0),
   fall('trickle', [-168, -120, -122, 90]),
   fall('gush', [0, -120, 72, 90]),
   basin('puddle', [-215, -330, 44, -195], 0),
@@ -199,6 +199,7 @@ export default level(pass_5, [
   wire([-102, -140], [-20, -160], [60, -160], [72, -190]),
   grating('shut2', -262),
   grating('open2', -160, true),
+  { name: 'lid', at: [165, -140], size: [108, 24], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 } },
   { name: 'chukou', at: [-177, -322] },
   foodNode([-127, -262]),
   {

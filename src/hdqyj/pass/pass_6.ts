@@ -75,7 +75,7 @@ export class pass_6 extends BasePass {
       {
         name: 'pin3',
         trigger: [
-          pulled(150, () => {
+          pulled(170, () => {
             this.gateOpen = true;
             if (this.at === LOWER) this.leave(2);
           }),
@@ -139,8 +139,8 @@ export class pass_6 extends BasePass {
     poison.pour(cell, 1);
     if (cell !== MIDDLE) stream.pour(cell, 0.3);
     app.sound('yeti');
+    this.wait(3, () => stream.clear());
     this.after(1.1, () => {
-      stream.clear();
       if (wet.has(this.at)) this.loseOnce('die', 1, LOSS.poison);
     });
   }

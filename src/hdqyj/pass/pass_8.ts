@@ -34,6 +34,7 @@ export class pass_8 extends LiftLevel {
   private her: Place = 'down';
   private fish: Place = 'chamber';
   private liftLimit: Limit = 0;
+  private bottomOpen = false;
   private topOpen = false;
   private fallOpen = false;
 
@@ -46,7 +47,12 @@ export class pass_8 extends LiftLevel {
       { name: 'pin1', trigger: [{ type: 'push', callback: (at, way, limit) => this.moveLift(at, way === 1, limit) }] },
       {
         name: 'pin2',
-        trigger: [past(-170, (out) => out && this.passBottom())],
+        trigger: [
+          past(-170, (out) => {
+            this.bottomOpen = out;
+            if (out) this.passBottom();
+          }),
+        ],
       },
       {
         name: 'pin3',
@@ -61,7 +67,7 @@ export class pass_8 extends LiftLevel {
       {
         name: 'pin4',
         trigger: [
-          past(120, (out) => {
+          past(200, (out) => {
             this.topOpen = out;
             if (out) this.passTop();
           }),
@@ -85,18 +91,19 @@ export class pass_8 extends LiftLevel {
     const { player, sharkDB } = this;
     this.liftAt = at;
     this.liftLimit = limit;
+    // With both gates open the shark hears it come down.
+    if (this.fish === 'niche' && this.bottomOpen && this.topOpen && sinks && at.y < LOW) {
+      this.passTop();
+      return;
+    }
     const down = [...(this.her === 'down' ? [player.node] : []), ...(this.fish === 'down' ? [sharkDB.node] : [])];
     if (sinks && this.landsOn(...down)) return;
     this.her = this.ride(this.her, player.node);
     this.fish = this.ride(this.fish, sharkDB.node);
     if (limit !== 1 || !this.topOpen) return;
-    // She slips past a shark in its niche before it has seen her.
-    if (this.her === 'up') {
-      this.enterChamber();
-      return;
-    }
+    if (this.her === 'up') this.enterChamber();
     if (this.fish === 'up') this.send(sharkDB.node, turn(1), to(CHAMBER, 0.5));
-    else if (this.fish === 'niche' && this.her !== 'chamber') {
+    else if (this.fish === 'niche') {
       app.action(sequence(turn(1), to(CHAMBER, 1)), false, sharkDB.node);
     } else return;
     this.fish = 'chamber';
@@ -125,7 +132,7 @@ export class pass_8 extends LiftLevel {
       this.her = 'down';
       go(1, BOTTOM);
     }
-    if (y < LOW && this.topOpen && this.fish !== 'niche') this.passTop();
+    if (y < LOW && this.topOpen) this.passTop();
   }
 
   private openFall(): void {

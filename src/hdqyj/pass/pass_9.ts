@@ -19,7 +19,7 @@ import { type Report, SeaLevel } from '../SeaLevel.ts';
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };
 /** How far the stone carries the food before a wall holds it back, and when nothing is left under it. */
-const [CARRIED, GONE] = [30, 170];
+const [CARRIED, GONE] = [30, 200];
 
 /**
  * One wide shaft: water and the food on pin 1, lava on pin 2, her pool below. Lava that the water has turned to stone
@@ -62,7 +62,7 @@ export class pass_9 extends SeaLevel {
           { type: 'greater', num: 200, disposable: true, callback: () => this.drive() },
         ],
       },
-      { name: 'pin3', trigger: [pulled(150, () => this.swim())] },
+      { name: 'pin3', trigger: [pulled(200, () => this.swim())] },
     ]);
   }
 
@@ -118,14 +118,19 @@ export class pass_9 extends SeaLevel {
     app.sound('shuiliu');
     if (!overPin) return;
     this.foodOn = null;
-    const way = sequence(moveTo(0.4, -214, food.y), moveTo(0.4, -214, -150), to(BOTTOM, 0.2));
-    app.action(spawn(way, rotateBy(1, -360)), false, food);
+    const way = sequence(moveTo(0.2, -214, food.y), moveTo(0.2, -214, -150), to(BOTTOM, 0.1));
+    app.action(spawn(way, rotateBy(0.5, -100)), false, food);
   }
 
   // --- the food
 
   private dropFood(): void {
     if (!this.foodOn) return;
+    if (this.slid > GONE) {
+      this.foodOn = null;
+      app.action(to(BOTTOM, 1), false, this.food);
+      return;
+    }
     this.foodOn = 'stone';
     app.action(moveTo(0.2, -88, 200), () => this.carryFood(), this.food);
   }

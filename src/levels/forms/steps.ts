@@ -3,7 +3,7 @@
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { isOn } from '../../engine/seen.ts';
@@ -89,6 +89,21 @@ export abstract class StepLevel extends Level {
   /** A thing that can be carried about. */
   protected follow(item: Node, grip: Grip = {}): void {
     grab(item, { live: () => this.open, step: inside(() => playArea()), ...grip });
+  }
+
+  /** A tool that wears a thing away, or brings it out, by so much with every move over it. */
+  protected wipe(tool: Node, thing: Node, by: number, what: string): void {
+    let from = tool.position;
+    this.follow(tool, {
+      taken: ({ location }) => {
+        from = location;
+      },
+      moved: ({ location }) => {
+        if (distance(from, location) <= 80 || !isOn(tool, thing)) return false;
+        thing.opacity += by;
+        return [0, 255].includes(thing.opacity) && this.did(what);
+      },
+    });
   }
 
   private release(item: Node): void {

@@ -1,7 +1,9 @@
 // Hair is counted once the wind has shown it.
 
+import { repeatForever, scaleTo } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { numberIn } from '../forms/numbers.ts';
 import { group, thing } from '../forms/scene.ts';
@@ -16,17 +18,43 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
     ),
   );
 
+/** Trembles in the wind. */
+export const throb = (thing: Node): void => {
+  thing.run(repeatForever(scaleTo(0.2, 1.05), scaleTo(0.2, 1)));
+};
+
 export abstract class HairCount extends StepLevel {
   wrongNode1 = node('wrong');
   countLabel = part(Label, 'count');
   protected abstract readonly answer: number;
   protected override readonly decoy = 'razor';
-  /** A sharp eye counts them without any wind. */
-  protected readonly countable: boolean = true;
-  protected override readonly steps: Step[] = [
-    press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),
-    own('count', { sound: null }),
-  ];
+  /** The wind is at work. */
+  private isPlayActioning = false;
+  protected readonly fanned = press('fan', {
+    hide: 'fan1',
+    show: 'fan2',
+    after: () => {
+      throb(this.thing('fan2'));
+      this.blow(0.2, () => {
+        this.thing('mermaid1').active = false;
+        this.thing('mermaid2').active = true;
+        throb(this.thing('mermaid2'));
+      });
+    },
+  });
+  protected readonly counted = own('count', {
+    sound: null,
+    after: () => this.after(this.isPlayActioning ? 0.3 : 0, () => this.playRightAction()),
+  });
+  protected override readonly steps: Step[] = [this.fanned, this.counted];
+
+  protected blow(seconds: number, done: () => void): void {
+    this.isPlayActioning = true;
+    this.after(seconds, () => {
+      this.isPlayActioning = false;
+      done();
+    });
+  }
 
   private write(count: number): void {
     if (!this.open) return;
@@ -45,10 +73,7 @@ export abstract class HairCount extends StepLevel {
 
   onOkBtn(): void {
     if (!this.open) return;
-    if (this.countLabel.string === String(this.answer)) {
-      if (this.countable) this.did('fan');
-      if (this.did('count')) return;
-    }
+    if (this.countLabel.string === String(this.answer) && this.did('count')) return;
     this.crossOut(this.wrongNode, { silent: true });
   }
 }

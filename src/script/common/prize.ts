@@ -12,7 +12,13 @@ const MISSING = [NOT_SUPPORT, UNKNOW_TYPE, AD_ERROR];
 
 const OWED = 'velto_kfw_flyingKey';
 
-const owed = (): number => Math.max(0, Number(storage.get(OWED)) || 0);
+/** More than can ever have been on their way. */
+const TOO_MANY = 1000;
+
+function owed(): number {
+  const keys = Number(storage.get(OWED));
+  return Number.isInteger(keys) && keys > 0 && keys < TOO_MANY ? keys : 0;
+}
 
 function owe(keys: number): void {
   if (keys > 0) storage.set(OWED, String(keys));

@@ -1,7 +1,7 @@
 import type { Order } from '../sea.ts';
 
 export default [
-  ['3, pin4 -132, 1, pin1 135, 1, pin2 158, 2, pin3 -180', 'won'],
+  ['3, pin4 -215, 1, pin2 185, pin1 185, 2, pin2 0, pin2 185, 2, pin3 -180', 'won'],
   ['3, pin4 -220, 1, pin1 190, 1, pin2 190, 2, pin3 -180', 'won'],
   ['3, pin4 -220, 1, pin2 190, pin1 190, 2, pin3 -180', 'won'],
   ['3, pin4 -220, 1, pin2 190, pin2 0, pin1 190, 1, pin2 190, 2, pin3 -180', 'won'],

@@ -2,19 +2,23 @@ import type { Order } from '../sea.ts';
 
 /** Away from the blades, and beside the fire. */
 const AT_FIRE = '11, jg1 -110, 0.3, jg2 110, 1.5';
+/** Beside the shark, its den still shut. */
+const AT_SHARK = `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4`;
 
 export default [
-  ['11, jg1 -110, 0.3, jg2 110, 1.5, jg3 110, 1, jg4 -110, 1.4, jg5 -480, 1.4, jg6 -480, 0.8, jg5 -480', 'won'],
-  [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg6 -190, 0.8, jg5 -470`, 'won'],
-  [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg6 -190, jg5 -200, 2.2, jg5 -470`, 'won'],
-  ['11, jg1 -3, 45', 'lost'],
+  [`${AT_SHARK}, jg5 -480, 1.4, jg6 -185, 1.2, jg5 -480`, 'won'],
+  [`${AT_SHARK}, jg5 -200, 1.4, jg6 -480, 1.2, jg5 -470`, 'won'],
+  [`${AT_SHARK}, jg6 -185, jg5 -200, 2.4, jg5 -470`, 'won'],
+  ['11, 65', 'lost'],
   ['11, jg2 110', 'open'],
+  ['11, jg1 -70, jg1 0, jg2 110', 'open'],
   [AT_FIRE, 'lost'],
-  [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg5 -470`, 'bitten'],
-  [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg6 -190, 0.8, jg6 -470`, 'lost'],
-  [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg6 -190, jg6 -470`, 'lost'],
+  [`${AT_SHARK}, jg5 -200, 1.4, jg5 -470`, 'bitten'],
+  [`${AT_SHARK}, jg5 -200, 1.4, jg6 -185, 1.2, jg6 -230`, 'bitten'],
+  [`${AT_SHARK}, jg5 -200, 1.4, jg6 -185, 1.2, jg6 -470`, 'lost'],
+  [`${AT_SHARK}, jg6 -230, 1.2, jg5 -200`, 'bitten'],
   [
-    `11, jg3 110, 0.3, jg4 -110, jg5 -200, ${AT_FIRE.slice(4)}, jg4 -110, 1.4, jg6 -190, jg5 -200, 2.2, jg5 -470`,
+    `11, jg3 110, 0.3, jg4 -110, jg5 -200, ${AT_FIRE.slice(4)}, jg4 -110, 1.4, jg6 -185, jg5 -200, 2.4, jg5 -470`,
     'won',
     'wide',
   ],

@@ -1,13 +1,17 @@
 import type { Order } from '../sea.ts';
 
+/** She is on the ledge, the lift down again. */
+const UP = 'pin1 310, 0.8, pin1 -10';
+
 export default [
-  ['pin1 310, 0.8, pin1 -10, pin2 -150, 0.8, pin2 0, pin3 110, 0.8, pin4 -100', 'won'],
-  ['pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160', 'won'],
+  [`${UP}, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160`, 'won'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin2 0, pin4 -160, pin3 110', 'won'],
   ['pin4 -160', 'lost'],
   ['pin2 -210', 'bitten'],
   ['pin3 110, pin1 310', 'bitten'],
-  ['pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin3 110', 'bitten'],
-  ['pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin1 310', 'bitten'],
+  [`${UP}, pin2 -210, 0.8, pin3 110`, 'bitten'],
+  [`${UP}, pin2 -210, 0.8, pin2 0, pin1 310`, 'bitten'],
+  ['pin1 310, 0.8, pin2 -210, 0.8, pin4 -160', 'lost'],
+  ['pin1 310, 0.8, pin2 -210, 0.8, pin3 110', 'bitten'],
   ['pin1 120, pin2 -210', 'open'],
 ] satisfies Order[];

@@ -27,13 +27,13 @@ export interface RecordingRuntime {
 const LONGEST = 300;
 const WORTH_SHARING = 5;
 
-const TITLE = '这题骗了我三次';
+const TITLE = '给你的智商充个值';
 const TEXTS = [
-  '我卡在这关了，你来？',
-  '看完别说话，先猜答案！',
-  '答案就在眼前，我找了半天。',
-  '假期路上，全家一起猜！',
-  '我答对了，可我不告诉你！',
+  '今年假期，你的智商欠费了吗？',
+  '测试一下你的智商有多高。',
+  '只有智商120才能过关哦！',
+  '假期出去玩，带上这款脑力游戏就够了！',
+  '点击这里，进行脑力测试！',
 ];
 
 export class Recording implements Recorder {

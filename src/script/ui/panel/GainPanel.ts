@@ -25,10 +25,6 @@ export abstract class GainPanel extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    this.celebrate();
-  }
-
-  protected celebrate(): void {
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
   }

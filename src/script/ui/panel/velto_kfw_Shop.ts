@@ -1,6 +1,7 @@
 import { node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
+import { screen } from '../../../engine/screen.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { throb } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { cheer, Prize, watchForKeys } from '../../common/prize.ts';
@@ -17,6 +18,7 @@ const SHARES_A_DAY = 2;
 
 /** A key for a video, and one for a share. */
 export class velto_kfw_Shop extends PanelBase {
+  keyBar = node('shopKeyBar');
   keyLabel = part(Label, 'shopKeys');
   sheet = node();
   shareNode = node('shareOffer');
@@ -29,6 +31,12 @@ export class velto_kfw_Shop extends PanelBase {
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
     this.shareNode.active = getConditionByTag('share') && !!fw.sdk.shareCtrler;
     if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
+  }
+
+  /** At the top of the screen, further down on a tall one. */
+  override place(): void {
+    const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 40;
+    this.keyBar.y = (screen.height - this.keyBar.height) / 2 - top;
   }
 
   override onEnable(): void {

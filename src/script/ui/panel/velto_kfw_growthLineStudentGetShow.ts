@@ -1,5 +1,6 @@
 import { delay, moveTo, repeat, repeatForever, rotateTo, sequence } from '../../../engine/actions.ts';
 import { part } from '../../../engine/bindings.ts';
+import { director } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -20,7 +21,10 @@ export function rejoice(student: Node, x: number, y: number, height: number): vo
 /** A new student. */
 export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
   m_lbName = part(Label, 'lbName');
+  m_lbName2 = part(Label, 'lbName2');
   m_imgStudent = part(Sprite, 'imgStudent');
+  /** Whoever closes it sees the student go to its seat. */
+  m_closeShowGetAnimationFlag = false;
 
   override onEnable(): void {
     super.onEnable();
@@ -33,7 +37,13 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
     const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
     this.m_lbName.string = student.name;
-    this.hang(student.name2);
+    this.m_lbName2.string = student.name2;
+    this.hang(student.name);
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width);
+  }
+
+  override btnClick_close(): void {
+    super.btnClick_close();
+    if (this.m_closeShowGetAnimationFlag) director.emit('velto_kfw_onGrowthLineStudentNodeShowGetAnimation');
   }
 }

@@ -98,7 +98,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
     const id = this.m_studentId;
     const ended = (watched: 0 | 1) => {
       if (watched !== 1 || !this.isValid) return;
-      director.emit('velto_kfw_showStudentGetNode', id);
+      director.emit('velto_kfw_showStudentGetNode', id, false);
       this.updateInfo();
       director.emit('velto_kfw_onGrowthLineStudentNodeUpdateList', id);
     };

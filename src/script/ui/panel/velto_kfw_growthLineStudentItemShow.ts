@@ -21,7 +21,7 @@ export enum StudentState {
 export function stateWord(state: StudentState, { lv }: StudentInfo): string {
   switch (state) {
     case StudentState.OWNED:
-      return '已入学';
+      return '已获得';
     case StudentState.WAITING:
       return '待招募';
     case StudentState.LOCKED:
@@ -34,10 +34,9 @@ export function stateWord(state: StudentState, { lv }: StudentInfo): string {
 /** The card of one student. */
 export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   m_lbName = part(Label, 'lbName');
+  m_lbName2 = part(Label, 'lbName2');
   m_lbLevel = part(Label, 'lbState');
   m_imgStudent = part(Sprite, 'imgStudent');
-  heading = part(Label, 'ribbonText');
-  confetti = node();
   m_btnOK = node('btnOK');
   m_btnClose = node('btnClose');
 
@@ -52,19 +51,11 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
     rejoice(this.m_imgStudent.node, 0, 0, 30);
   }
 
-  /** Not for a student who hasn't come yet. */
-  protected override celebrate(): void {
-    if (this.confetti.active) super.celebrate();
-  }
-
-  /** To be called before it is shown. */
   initData(student: StudentInfo, state: StudentState): void {
-    const owned = state === StudentState.OWNED;
-    for (const one of [this.guang1, this.guang2, this.confetti]) one.active = owned;
-    this.heading.string = owned ? '我的同学' : '还没报到';
     this.m_lbName.string = student.name;
-    this.hang(student.name2);
-    const shadow = owned ? undefined : INK;
+    this.m_lbName2.string = student.name2;
+    this.hang(student.name);
+    const shadow = state === StudentState.OWNED ? undefined : INK;
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width, shadow);
     this.m_lbLevel.string = stateWord(state, student);
   }

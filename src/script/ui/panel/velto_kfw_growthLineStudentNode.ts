@@ -52,6 +52,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.initData();
     director.on('velto_kfw_onGrowthLineStudentNodeUpdateList', this.initData, this);
     director.on('velto_kfw_onGrowthLineStudentItemShow', this.onGrowthLineStudentItemShow, this);
+    director.on('velto_kfw_onGrowthLineStudentNodeShowGetAnimation', this.onShowGetAnimation, this);
     this.after(10, () => this.every(12, () => this.hopOne()));
   }
 
@@ -111,14 +112,14 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
   }
 
-  /** The recruit was announced when its level was passed: it just comes in. */
+  /** It goes to its seat once the panel that shows it closes. */
   btnClick_get(): void {
     buttonSound();
     const student = this.m_curWaitGetStudentId;
     if (student < 0) return;
     this.m_curWaitGetStudentId = -1;
     this.seating = growthLineCommon.deleteStudentWaitingByStudentId(student);
-    this.onShowGetAnimation();
+    director.emit('velto_kfw_showStudentGetNode', student, true);
   }
 
   onGrowthLineStudentItemShow(studentId: number, state: StudentState): void {

@@ -52,7 +52,6 @@ class DayItem {
 export class velto_kfw_signInPanel extends PanelBase {
   $keyBarNode!: Node;
   $keyCount_lbl!: Label;
-  $welcome_lbl!: Label;
   $dayTip_lbl!: Label;
   $closeBtn!: Node;
   $itemRoot!: Node;
@@ -84,7 +83,6 @@ export class velto_kfw_signInPanel extends PanelBase {
     checkIfCanSignIn();
     this.$closeBtn.active = !!Number(state.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
     this.setBtnState();
-    if (!this.dayOf(CLAIMED)) this.$welcome_lbl.string = '你来啦！';
     calm(this.$videoGet1Btn);
     AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);
     reportAdBtn(this.$videoGet1Btn, 'signInDouble');
@@ -116,7 +114,7 @@ export class velto_kfw_signInPanel extends PanelBase {
 
     const { value: days } = fw.lsd.signInState;
     const claimed = Object.values(days).filter((day) => day === CLAIMED).length;
-    this.$dayTip_lbl.string = claimed ? `已累计签到${claimed}天` : '今天是第一天';
+    this.$dayTip_lbl.string = `已累计签到${claimed}天`;
     const states: Record<number, SignInItemStatus> = {
       [CLAIMED]: SignInItemStatus.BEFORE,
       [OPEN]: SignInItemStatus.NOW,
@@ -129,7 +127,7 @@ export class velto_kfw_signInPanel extends PanelBase {
   private select(selected: boolean): void {
     this.selected = selected;
     this.$selectedTick.active = selected;
-    this.$directlyGet2BtnLabel_lbl.string = selected ? '看完再领' : '直接领取';
+    this.$directlyGet2BtnLabel_lbl.string = selected ? '直接领取' : '免费领取';
     this.$directVideo.active = selected && getConditionByTag('videoicon');
   }
 

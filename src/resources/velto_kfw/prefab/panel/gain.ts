@@ -1,4 +1,5 @@
 import type { ComponentClass } from '../../../../engine/component.ts';
+import { Layout } from '../../../../engine/layout.ts';
 import { type ClickData, type NodeData, press, use } from '../../../../engine/scene-data.ts';
 import { Confetti } from '../../../../script/ui/Confetti.ts';
 import type { GainPanel, KeptGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
@@ -45,7 +46,7 @@ export const gain = (
   ]);
 
 export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>
-  kit.button(name, [0, y], '确定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
+  kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
 
 /** A tick for those who want to look at a video for a key. */
 export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
@@ -75,13 +76,13 @@ export const keptGain = (
   name: string,
   type: ComponentClass<KeptGainPanel>,
   [heading, before, after]: [heading: string, before: string, after: string],
-  names: NodeData[],
+  names: NodeData,
   gained: NodeData,
 ): NodeData =>
   gain(name, type, heading, 890, [
     kit.words('lbGame1', [0, 306], before, 36),
     light(0, gained),
-    { name: 'nameRoot', at: [0, 224], children: names },
+    names,
     kit.words('lbGame2', [0, -240], after, 36),
     videoChoice(type, -306),
     kit.button('btnHome', [0, -400], '首页', press(type, 'btnClick_home'), {
@@ -95,5 +96,11 @@ export const keptGain = (
     kit.closeButton('btnClose', [288, 396], press(type, 'btnClick_close')),
   ]);
 
-/** A student's name; the epithet hangs beside the picture. */
-export const names: NodeData[] = [kit.words('lbName', [-20, 0], '', 48, { ink: kit.ORANGE })];
+/** A student's name, which also hangs beside the picture, and epithet. */
+export const names = (y: number): NodeData => ({
+  name: 'nameRoot',
+  at: [0, y],
+  size: [560, 60],
+  parts: [use(Layout, { spacing: 26, live: true })],
+  children: [kit.words('lbName', [0, 0], '', 46, { ink: kit.ORANGE }), kit.words('lbName2', [0, 0], '', 34)],
+});

@@ -7,8 +7,8 @@ export default prefab(
   keptGain(
     'velto_kfw_growthLineStudentGetShow',
     velto_kfw_growthLineStudentGetShow,
-    ['新同学来啦', '经过重重难关，终于迎来了', '快快回到首页，招募吧！'],
-    names,
+    ['恭喜获得', '经过重重难关，终于获得了', '快快回到首页，招募吧!'],
+    names(224),
     { name: 'stage', at: [-20, 0], children: [kit.picture('imgStudent', [3, -20], 'student', 270)] },
   ),
 );

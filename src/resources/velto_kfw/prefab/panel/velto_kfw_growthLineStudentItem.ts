@@ -39,11 +39,11 @@ export default prefab({
     {
       name: 'btnVideo',
       at: [0, -94],
-      size: [168, 62],
+      size: [174, 62],
       look: { draw: 'box', fill: kit.GREEN, radius: 18, line: 4 },
       click: own('btnClick_video'),
       parts: [use(Springy)],
-      children: [kit.picture('videoIcon', [-34, 0], 'own/video', 42), kit.words('videoWord', [26, 0], '请来', 32)],
+      children: [kit.picture('videoIcon', [-60, 0], 'own/video', 36), kit.words('videoWord', [19, 0], '免费获得', 27)],
     },
   ],
 });

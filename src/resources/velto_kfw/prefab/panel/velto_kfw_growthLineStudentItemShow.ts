@@ -7,8 +7,8 @@ const close = press(velto_kfw_growthLineStudentItemShow, 'btnClick_close');
 
 /** Part of the start page: the card of one student. */
 export default prefab(
-  gain('studentItemShowNode', velto_kfw_growthLineStudentItemShow, '我的同学', 790, [
-    { name: 'nameRoot', at: [0, 291], children: names },
+  gain('studentItemShowNode', velto_kfw_growthLineStudentItemShow, '恭喜获得', 790, [
+    names(291),
     light(35, { name: 'stage', at: [-20, -10], children: [kit.picture('imgStudent', [0, 0], 'student', 270)] }),
     kit.words('lbState', [0, -204], '', 40),
     okButton('btnOK', -304, close),

@@ -26,7 +26,7 @@ export default prefab(
     velto_kfw_growthLineStudentList,
     [
       kit.sheet('sheet', [690, 1130], []),
-      kit.ribbon('title', [0, 556], '名人堂', 420, kit.TEAL),
+      kit.ribbon('title', [0, 556], '名 人 堂', 420, kit.TEAL),
       listView('studentView', [0, -28], [630, 1000], {
         name: 'studentContent',
         size: [630, 1000],

@@ -20,12 +20,12 @@ const way = { size: [320, 100] as const, letters: 42 };
 
 export default prefab(
   kit.panel('velto_kfw_shopUI', velto_kfw_Shop, [
-    kit.sheet('sheet', [650, 640], [], { at: [0, 320], anchor: [0.5, 1] }),
-    kit.ribbon('title', [0, 312], '商店', 360, kit.TEAL),
-    kit.keyBar([0, 205], undefined, { name: 'shopKeyBar' }, 'shopKeys'),
+    kit.sheet('sheet', [650, 510], [], { at: [0, 320], anchor: [0.5, 1] }),
+    kit.ribbon('title', [0, 312], '商 店', 360, kit.TEAL),
+    kit.keyBar([0, 0], undefined, { name: 'shopKeyBar' }, 'shopKeys'),
     offer(
       'videoOffer',
-      50,
+      150,
       '#e9f8ff',
       kit.button('lookBtn', [104, 0], '观看视频', press(velto_kfw_Shop, 'onPlayVideoBtn'), {
         video: true,
@@ -35,7 +35,7 @@ export default prefab(
     ),
     offer(
       'shareOffer',
-      -140,
+      -40,
       '#fff3cf',
       kit.button('shareBtn', [104, 0], '分享游戏', press(velto_kfw_Shop, 'onShareBtn'), {
         icon: 'loudspeaker',
