@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { floor } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 import { ShoeLevel } from './sets/shoe.ts';
 
 export class velto_kfw_level331 extends ShoeLevel {}
@@ -41,6 +41,6 @@ export default level(
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
-    thing('item1', [210, -240], 'roll-of-paper', 190),
+    thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
 );

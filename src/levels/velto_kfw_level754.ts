@@ -63,7 +63,7 @@ export default level(
     praise: '三碗下肚，美人鱼差点喵了一声。',
   },
   [
-    meadow(100),
+    meadow(100, '#f3d08a'),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
     hidden(thing('mermaid2', [-150, 180], 'own/mermaid-happy', [360, 300])),

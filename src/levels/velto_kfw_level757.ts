@@ -1,6 +1,5 @@
 import { moveByY } from '../engine/actions.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { landings } from './forms/gestures.ts';
+import { onPull } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -18,13 +17,8 @@ export class velto_kfw_level757 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const ground = this.thing('meadow');
-    const spots = landings(ground);
-    ground.on('touch-move', ({ id, location }: TouchEvent) => {
-      const from = spots.get(id);
-      if (!from) return;
-      const down = from.y - location.y;
-      if (down > 30 && down > Math.abs(from.x - location.x)) this.did('pull');
+    onPull(this.thing('meadow'), ({ x, y }) => {
+      if (y < -30 && -y > Math.abs(x)) this.did('pull');
     });
   }
 }

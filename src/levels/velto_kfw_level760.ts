@@ -33,7 +33,7 @@ export default level(
     praise: '低头不丢人，有瓜吃。',
   },
   [
-    meadow(-190),
+    meadow(-190, '#f3d08a'),
     thing('giraffe1', [40, 80], 'own/giraffe-tall', 640, { click: tap('onBtn', 1) }),
     hidden(thing('giraffe2', [40, 80], 'own/giraffe-bent', 640)),
     { name: 'leg', at: [0, -190], size: [560, 200] },

@@ -1,23 +1,12 @@
-import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter, floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
-
-  protected override right(): void {
-    const cup = this.mixed;
-    cup.run(
-      sequence(
-        spawn(moveTo(0.4, 285, 60), scaleTo(0.4, 0.55)),
-        call(() => this.tickBy(cup, -270, -140)),
-      ),
-    );
-  }
 }
 
 const juice = (fill: string): Look => ({
@@ -59,7 +48,7 @@ export default dropLevel(
     floor(0, '#d9d4cc'),
     counter(-310),
     thing('car', [-190, 140], 'delivery-truck', 290),
-    person('customer', [170, 100], 'boy', 300),
+    { ...person('customer', [170, 100], 'boy', 300), click: tap('onBtn', 1) },
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],

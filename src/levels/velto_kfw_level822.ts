@@ -6,7 +6,7 @@ export class velto_kfw_level822 extends StrayLevel {}
 export default level(
   velto_kfw_level822,
   {
-    ask: '帮她挑一个与众不同的西瓜。',
+    ask: '找出与众不同的西瓜。',
     hint: '瓜堆底下，再翻翻。',
     answer: '把第三个西瓜推开，下面压着“西瓜”两个字。',
     praise: '老板：这个按字卖，不按斤卖。',

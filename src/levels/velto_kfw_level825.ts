@@ -3,9 +3,12 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
+import { rays } from '../resources/kit.ts';
+import { shine } from './forms/animations.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -16,6 +19,7 @@ export class velto_kfw_level825 extends AutoLevel {
   bookNode = node('bookBtn');
   videoUI = node('popup');
   closed = node('closed');
+  light = node();
   tip = node('secret');
   giftAudio = clip('velto_kfw_gift');
   isRuning = false;
@@ -25,10 +29,13 @@ export class velto_kfw_level825 extends AutoLevel {
   override onLoad(): void {
     this.home = this.lifeBouyNode.position;
     for (const goose of this.duckNode) this.setUpTouch(goose);
+    const ring = this.lifeBouyNode;
+    swellWith(ring, [ring], () => !this.isEnd && !this.isRuning);
   }
 
   setUpTouch(goose: Node): void {
     const home = goose.position;
+    swellWith(goose, [goose], () => !this.isEnd);
     carry(this, goose, {
       step: within(),
       moved: () => {
@@ -45,9 +52,10 @@ export class velto_kfw_level825 extends AutoLevel {
     });
   }
 
-  /** Whoever taps the same goose twice is offered a book. */
+  /** Whoever taps the same goose twice is offered a book, once. */
   private clickDuck(goose: Node): void {
     this.onBtn({ target: goose }, 2);
+    if ([...this.taps.values()].includes(2)) return;
     const taps = (this.taps.get(goose) ?? 0) + 1;
     this.taps.set(goose, taps);
     if (taps === 2) this.showVideoUI();
@@ -71,6 +79,7 @@ export class velto_kfw_level825 extends AutoLevel {
     this.sound(this.giftAudio);
     host.bottomButtons(false);
     this.videoUI.active = true;
+    shine(this.light);
   }
   onBookBtn(): void {
     this.playBtnSound();
@@ -152,6 +161,7 @@ export default level(
           'closed',
           [0, 0],
           [
+            rays('light', [0, 60], 350),
             thing('book', [0, 60], 'closed-book', 270),
             key('openBtn', [0, -190], '翻开看看', tap('onOpenBtn'), [320, 110], YELLOW),
             thing('videoIcon', [170, -140], 'own/video', 66),

@@ -1,9 +1,11 @@
+import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { pulse } from './forms/animations.ts';
+import { rays } from '../resources/kit.ts';
+import { pulse, shine } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
@@ -16,6 +18,8 @@ export class velto_kfw_level826 extends Level {
   startBtnNode = node('startBtn');
   videoUI = node('popup');
   nameLabel = part(Label, 'prize');
+  light = node();
+  car = node();
   getBtn = node();
   successBtn = node('successBtn');
   giftAudio = clip('velto_kfw_gift');
@@ -24,7 +28,7 @@ export class velto_kfw_level826 extends Level {
   private spun = 0;
 
   protected get open(): boolean {
-    return !this.over;
+    return true;
   }
 
   override onLoad(): void {
@@ -56,8 +60,11 @@ export class velto_kfw_level826 extends Level {
     this.sound(this.giftAudio);
     host.bottomButtons(false);
     this.videoUI.active = true;
-    this.nameLabel.string = '成为摊车摊主';
+    this.nameLabel.string = '成为地摊车主';
     this.successBtn.active = false;
+    shine(this.light);
+    for (const one of [this.car, this.getBtn]) one.stopAllActions();
+    this.car.run(repeatForever(scaleTo(1, 0.9), scaleTo(1, 0.7)));
     pulse(this.getBtn);
     this.after(2, () => {
       this.successBtn.active = true;
@@ -67,8 +74,11 @@ export class velto_kfw_level826 extends Level {
   onGetBtn(): void {
     this.playBtnSound();
     host.video((watched) => {
-      if (watched && this.node.isValid) this.getBtn.active = false;
-      host.toast(watched ? '恭喜你，喜提摊车一辆！' : '观看完整视频领取奖励');
+      if (watched && this.node.isValid) {
+        this.getBtn.active = false;
+        pulse(this.successBtn);
+      }
+      host.toast(watched ? '恭喜你，喜提地摊车一辆！' : '观看完整视频领取奖励');
     });
   }
 
@@ -85,7 +95,7 @@ export class velto_kfw_level826 extends Level {
   }
 }
 
-const stalls = ['摊车', '饰品', '玩具', '烧烤', '水果', '零食', '服装', '套圈'];
+const stalls = ['地摊 车', ...['饰品', '玩具', '烧烤', '水果', '零食', '服装', '套圈'].map((what) => `${what} 摊主`)];
 const fills = ['#ffd166', '#9be7c4', '#9bdcff', '#ff9fb2'];
 const slice = (i: number): Layer => ({
   look: {
@@ -104,7 +114,7 @@ const slice = (i: number): Layer => ({
   rotation: i * 45,
 });
 const label = (words: string, i: number): NodeData =>
-  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], `${words}摊主`, 34, {
+  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], words, 34, {
     rotation: i * 45,
   });
 
@@ -113,7 +123,7 @@ export default level(
   {
     ask: '哪份工作最适合你？',
     hint: '转一转，听天由命。',
-    answer: '点“抽一次”，转盘停下后，领走你的摊车。',
+    answer: '点“抽一次”，转盘停下后，领走你的地摊车。',
     praise: '明天五点出摊，别迟到。',
   },
   [
@@ -128,7 +138,7 @@ export default level(
             thing('disc', [0, 0], { draw: 'layers', layers: stalls.map((_, i) => slice(i)) }, 560),
             ...stalls.map(label),
           ],
-          { size: [560, 560] },
+          { size: [560, 560], click: tap('clickMusic') },
         ),
         thing(
           'pointer',
@@ -151,9 +161,10 @@ export default level(
     popup(
       [620, 700],
       [
+        rays('light', [0, 70], 520),
         text('prize', [0, 290], '成为XX摊主', 56),
         thing('car', [0, 70], 'delivery-truck', 300),
-        text('line', [0, -100], '奖品：豪华摊车一辆', 40),
+        text('line', [0, -100], '奖品：豪华地摊车一辆', 40),
         group(
           'getBtn',
           [-140, -220],

@@ -1,5 +1,5 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
-import { isOff } from '../engine/seen.ts';
+import type { Node } from '../engine/node.ts';
 import { counter } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
@@ -17,38 +17,29 @@ export class velto_kfw_level829 extends StepLevel {
     drop('fan2', ['pos', 'cloud'], { show: ['fan2', 'cloud'], after: () => this.charge() }),
   ];
 
-  override onLoad(): void {
-    super.onLoad();
-    const [cloud, sun] = ['cloud', 'sun'].map((name) => this.thing(name));
-    const home = cloud.position;
-    this.follow(cloud, {
-      let: ({ tap }) => {
-        if (tap) this.onBtn({ target: cloud }, '1');
-        else if (isOff(cloud, sun)) this.clear();
-        else cloud.run(moveTo(0.2, home.x, home.y));
-      },
-    });
-  }
-
-  /** A hand does as well as a fan. */
-  private clear(): void {
-    this.state = this.steps.length - 1;
-    this.advance({ after: () => this.charge() });
-  }
-
   /** Sun, panel, battery, one after another. */
   private charge(): void {
-    const [fan, cloud, sun, energy] = ['fan2', 'cloud', 'sun', 'energy'].map((name) => this.thing(name));
+    const [fan, cloud, sun, light, energy] = ['fan2', 'cloud', 'sun', 'light', 'energy'].map((name) =>
+      this.thing(name),
+    );
     const { x, y } = this.thing('pos');
     fan.run(moveTo(0.1, x, y));
-    cloud.run(sequence(delay(0.1), moveByX(0.2, cloud.x < sun.x ? -500 : 500)));
+    cloud.run(sequence(delay(0.1), moveByX(0.2, 500)));
     this.after(0.5, () => {
-      this.thing('lit').active = true;
       sun.run(repeatForever(scaleTo(0.3, 1.2), scaleTo(0.3, 1)));
       this.sound({ name: 'velto_kfw_bloom' });
-      energy.run(sequence(delay(0.4), scaleTo(0.5, 1, 1)));
+      this.fill(light, 0.1, [0.4, 0.6, 0.8, 1]);
+      this.fill(energy, 0.5, [0.2, 0.4, 0.6, 0.8, 1]);
     });
     this.after(1.9, () => this.playRightAction());
+  }
+
+  private fill(bar: Node, from: number, parts: number[]): void {
+    for (const [i, part] of parts.entries()) {
+      this.after(from + 0.1 * i, () => {
+        bar.scaleX = part;
+      });
+    }
   }
 }
 
@@ -67,7 +58,7 @@ export default level(
   },
   [
     thing('sun', [40, 270], 'sun', 200),
-    thing('cloud', [60, 260], 'cloud', 330),
+    thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 240], size: [120, 120] },
     counter(-190),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
@@ -76,7 +67,10 @@ export default level(
     ...[-45, 0, 45].map((x, i) =>
       thing(`cell${i}`, [120 + x * 1.5, 10], { draw: 'box', fill: '#5aa9e6', stroke: null, radius: 2 }, [5, 62]),
     ),
-    hidden(thing('lit', [120, 10], { draw: 'box', fill: YELLOW, radius: 8 }, [270, 70])),
+    thing('light', [-12, 10], { draw: 'box', fill: YELLOW, stroke: null, radius: 6 }, [264, 60], {
+      anchor: [0, 0.5],
+      scale: [0, 1],
+    }),
     thing('slot', [120, -100], { draw: 'box', fill: '#fff', radius: 10 }, [270, 70]),
     thing('energy', [-8, -100], { draw: 'box', fill: '#57c27d', stroke: null, radius: 6 }, [256, 56], {
       anchor: [0, 0.5],

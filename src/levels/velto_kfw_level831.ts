@@ -4,6 +4,7 @@ import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
 import { wall } from './forms/places.ts';
 import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { createResult } from './forms/solver.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Heights of the lanes. */
@@ -21,12 +22,15 @@ export class velto_kfw_level831 extends StepLevel {
     onPinch(
       this.thing('fistTouch'),
       ({ x, y }) => {
-        if (Math.abs(x) <= 50 && Math.abs(y) <= 50) return;
-        this.thing('fist').scale = 1.5;
-        this.did('spread');
+        if (Math.abs(x) > 50 || Math.abs(y) > 50) this.enlarge();
       },
       () => this.state === 0 && !this.isPlaying,
     );
+    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.enlarge() });
+  }
+
+  private enlarge(): void {
+    if (this.did('spread')) this.thing('fist').scale = 1.5;
   }
 
   private lane(to: number): void {
@@ -45,7 +49,7 @@ export class velto_kfw_level831 extends StepLevel {
   onAttackBtn(): void {
     if (!this.open || this.isPlaying) return;
     this.isPlaying = true;
-    this.playBtnSound();
+    this.after(0.1, () => this.playBtnSound());
     const [fist, arm, monster] = ['fist', 'arm', 'monster'].map((name) => this.thing(name));
     monster.y = LANES[1 - this.posIndex];
     arm.run(sequence(scaleTo(0.28, 4, 1), scaleTo(0.22, 1, 1)));
@@ -81,7 +85,7 @@ export default level(
   {
     ask: '一拳打倒怪兽！',
     hint: '拳头太小，它总能躲开。',
-    answer: '按住拳头往外拉，把它拉大，再点“出拳”。',
+    answer: '两根手指把拳头撑大，或者按住它往外拉，再点“出拳”。',
     praise: '沙包大的拳头，见过没有？',
   },
   [

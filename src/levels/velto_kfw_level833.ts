@@ -1,6 +1,6 @@
 import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { blast, knockOut } from './forms/animations.ts';
-import { onStroke } from './forms/gestures.ts';
+import { onPull } from './forms/gestures.ts';
 import { answers, hidden, level, tap, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -9,7 +9,7 @@ export class velto_kfw_level833 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onStroke(this.thing('darts'), ({ x, y }) => {
+    onPull(this.thing('darts'), ({ x, y }) => {
       if (x > 2 && x > Math.abs(y)) this.did('throw');
     });
   }

@@ -36,13 +36,9 @@ export class velto_kfw_level834 extends StepLevel {
     this.follow(heart, {
       live: () => this.open && !this.busy,
       let: () => {
-        const monster = this.thing('monster');
-        const given = this.meet(heart, monster);
-        const other = this.hearts.find(
-          (one) => one !== heart && (this.meet(heart, one) || (given && this.meet(one, monster) && one.active)),
-        );
-        if (this.open && !this.busy && other) this.merge(heart, other);
-        else if (given) this.playBtnSound();
+        if (!this.open || this.busy) return;
+        const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
+        if (other) this.merge(heart, other);
         else this.refuse(heart);
       },
     });
@@ -71,7 +67,7 @@ export class velto_kfw_level834 extends StepLevel {
         call(() => this.cheer()),
       ),
     );
-    this.after(1.5, () => this.playRightAction());
+    this.after(1, () => this.playRightAction());
   }
 
   /** Hearts fly over from the hero, and come up around the monster. */
@@ -104,19 +100,25 @@ export class velto_kfw_level834 extends StepLevel {
     this.busy = true;
     const [hero, monster, flash, loss] = ['hero', 'monster', 'flash', 'loss'].map((name) => this.thing(name));
     const home = hero.position;
-    this.sound({ name: 'velto_kfw_shot' });
+    this.playBtnSound();
     blast(flash, () => {});
-    loss.active = true;
-    loss.opacity = 255;
-    loss.run(sequence(moveByY(0.3, 30), fadeOut(0.2), moveByY(0, -30)));
-    this.after(1, () => {
-      this.sound({ name: 'velto_kfw_boxing' });
-      monster.run(sequence(moveByX(0.1, -300), delay(0.1), moveByX(0.1, 300)));
-      hero.run(sequence(delay(0.2), spawn(moveByX(0.6, -500), rotateBy(0.6, -720))));
-      this.crossOut(this.wrongNode, { at: home, silent: true });
-      for (const [i, heart] of this.hearts.entries()) heart.run(sequence(delay(0.6 - i * 0.2), fadeOut(0.2)));
+    this.after(0.1, () => this.sound({ name: 'velto_kfw_shot' }));
+    this.after(0.2, () => {
+      loss.active = true;
+      loss.opacity = 255;
+      loss.run(sequence(moveByY(0.2, 20), spawn(moveByY(0.1, 10), fadeOut(0.1)), moveByY(0, -30)));
     });
-    this.after(2.5, () => {
+    this.after(1, () => {
+      const hit = call(() => this.sound({ name: 'velto_kfw_boxing' }));
+      monster.run(sequence(moveByX(0.1, -300), hit, delay(0.1), moveByX(0.1, 300)));
+    });
+    this.after(1.3, () => {
+      const shown = this.hearts.filter(({ active }) => active).reverse();
+      for (const [i, heart] of shown.entries()) heart.run(sequence(delay(0.05 * i), fadeOut(0.05)));
+      this.crossOut(this.wrongNode, { at: home, silent: true });
+      hero.run(spawn(moveByX(0.6, -500), rotateBy(0.6, -720)));
+    });
+    this.after(2.8, () => {
       hero.position = home;
       hero.rotation = 0;
       for (const heart of this.hearts) {

@@ -10,9 +10,7 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { onPull } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -26,25 +24,9 @@ export class velto_kfw_level835 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onSwipe(
-      this.thing('tree1'),
-      (way) => {
-        if (way === 'down' || way === 'left') this.did('pull');
-      },
-      () => this.state === 1,
-      30,
-    );
-  }
-
-  /** Up in the air nothing holds him. */
-  protected override refuse(item: Node): void {
-    const { x, y } = this.posList.get(item.name) as Point;
-    if (item.name !== 'monster1' || item.y < 0) {
-      super.refuse(item);
-      return;
-    }
-    this.sound({ name: 'velto_kfw_jump' });
-    item.run(sequence(spawn(moveTo(0.5, item.x, y), rotateBy(0.5, 360)), moveTo(0.2, x, y)));
+    onPull(this.thing('tree1'), ({ x, y }) => {
+      if (y < -30 && x < 20) this.did('pull');
+    });
   }
 
   /** Bent down, the tree lets go. */

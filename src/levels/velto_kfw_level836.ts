@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { createResult } from './forms/solver.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {
@@ -24,6 +25,7 @@ export class velto_kfw_level836 extends StepLevel {
       () => this.open,
       30,
     );
+    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.did('free') });
   }
 
   /** The handle comes off the pan, and stays where it is put. */

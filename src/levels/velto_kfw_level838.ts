@@ -25,7 +25,7 @@ export class velto_kfw_level838 extends StepLevel {
     const [shield, lamp] = [this.thing('shield'), this.thing('light1')];
     this.follow(shield, {
       let: () => {
-        if (isOff(shield, lamp)) this.did('uncover');
+        if (!isOff(shield, lamp) || !this.did('uncover')) this.playBtnSound();
       },
     });
   }

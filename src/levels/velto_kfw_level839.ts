@@ -30,6 +30,7 @@ export class velto_kfw_level839 extends DropLevel {
   protected override moved(towel: Node, i: number): void {
     if (i || this.isChange || !isOn(towel, this.thing('bathtub'))) return;
     this.isChange = true;
+    this.initPos[i].pos = { x: 30, y: -293 };
     this.relook(towel, this.waterSpriteFrame);
   }
 
@@ -58,6 +59,7 @@ export class velto_kfw_level839 extends DropLevel {
           face.active = false;
           towel.active = false;
           this.woman.active = true;
+          for (const when of [0.125, 0.25, 0.375, 0.5]) this.after(when, () => this.clickMusic());
           this.man.run(sequence(scaleTo(0.1, -1, 1), jumpBy(1, 450, 0, 50, 4)));
           this.after(1, () => this.tickBy(face));
         }),
@@ -136,8 +138,8 @@ export default dropLevel(
     hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
     thing('bathtub', [0, -130], 'bathtub', [240, 170]),
     thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
-    thing('lipstick', [95, -340], 'lipstick', 130),
-    thing('cleanser', [-80, -340], 'lotion-bottle', 130),
+    thing('lipstick', [165, -340], 'lipstick', 130),
+    thing('cleanser', [-110, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
   { bind: { waterSpriteFrame: cloth('#8ecae6') } },

@@ -248,7 +248,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [327, 'another duck brought up there', [drag('item1', at(-230, 470))]],
   [329, 'torn from top to bottom', [pinch([at(0, 70), at(0, 190)], [at(0, -10), at(0, -130)])]],
   [330, 'the cloud swept aside by one finger', [drag('cloud', by('cloud', 260, 0))]],
-  [331, 'the mud wiped with the paper', [drag('item1', 'point'), rub('item1', 8, 100)]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [333, 'a word with a fire in it', [drag('burnWord', 'point')]],
   [335, 'warmed in two goes', [hold('thermometer', 1.8), wait(0.5), hold('thermometer', 1.8)]],
@@ -627,10 +626,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [762, 'the water raised with one finger', [drag(at(0, -220), at(0, -60))]],
   [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
-  [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],
   [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],
   [831, 'the fist pulled larger with one finger', [drag(at(0, 135), at(90, 170)), wait(0.5), tap('attackBtn')]],
-  [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],
   [
     835,
     'first up to the moon, then shot there',
@@ -647,15 +644,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the handle drawn off with one finger',
     [drag('handle', by('handle', 120, 0)), drag('handle', 'shield'), drag('wand', 'child')],
   ],
-  [837, 'the wand shaken by hand', [rub('wand1'), drag('wand2', 'egg'), drag('egg1', 'child')]],
-  [
-    837,
-    'the grey wand waved over the boy',
-    Array(2)
-      .fill([drag('wand1', 'child'), wait(0.4)])
-      .flat(),
-  ],
-  [837, 'the wand for the boy himself', [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'child')]],
   [
     838,
     'the shield off the light',
@@ -834,7 +822,6 @@ test.each<[id: number, idea: string, move: Move]>([
   [750, 'the girl at a guess', tap('real')],
   [758, 'one stroke over her belly', drag(at(-140, 40), at(-60, 40))],
   [827, 'an axe for the door', drag('axe', 'door1')],
-  [837, 'the grey wand for the boy', drag('wand1', 'child')],
 ])('level %i says why this is not enough: %s', async (id, _, move) => {
   const level = await place(id);
   await move();

@@ -25,6 +25,12 @@ import type { Level } from './level.ts';
 
 export { pulse } from '../../script/anime/xgf_hvq_AnimeLib.ts';
 
+/** Turns slowly behind a prize, anew each time that it is shown. */
+export function shine(light: Node): void {
+  light.stopAllActions();
+  light.run(repeatForever(rotateBy(4, 360)));
+}
+
 /** A hand that points at a thing, again and again. */
 export function pointAt(hand: Node, { x, y }: Node): void {
   hand.active = true;
@@ -51,10 +57,16 @@ export function blast(wave: Node, then: () => void): void {
   wave.run(sequence(fadeOut(0.3), call(then)));
 }
 
+const SHOT = clip('velto_kfw_shot');
+
 /** Two blasts: the first shakes the monster, the second carries him off. */
 export function beat(wave: Node, monster: Node, level: Level): void {
+  level.sound(SHOT);
   blast(wave, () => monster.run(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));
-  level.after(0.7, () => blast(wave, () => monster.run(knockOut())));
+  level.after(0.7, () => {
+    level.sound(SHOT);
+    blast(wave, () => monster.run(knockOut()));
+  });
 }
 
 /** The harm done rises over a boxer, who shakes. */

@@ -96,6 +96,15 @@ export function onTug(node: Node, tugged: () => void): void {
   });
 }
 
+/** Tells at every move how far a finger is from where it landed. */
+export function onPull(node: Node, pulled: (way: Point) => void): void {
+  const spots = landings(node);
+  node.on('touch-move', ({ id, location }: TouchEvent) => {
+    const from = spots.get(id);
+    if (from) pulled({ x: location.x - from.x, y: location.y - from.y });
+  });
+}
+
 /** Tells, when a finger leaves, how far that is from where it landed. */
 export function onStroke(node: Node, ended: (way: Point) => void): void {
   let from: Point = { x: 0, y: 0 };
