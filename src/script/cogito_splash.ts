@@ -1,4 +1,3 @@
-import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -7,8 +6,6 @@ import { comeBack, Route, tellLoss } from './routes.ts';
 
 /** Seconds until a scene that did not come is asked for again. */
 const AGAIN = 3;
-/** Seconds in which the first start hears whether the player has played elsewhere. */
-const HEARD = 3;
 
 /** Every way between the scenes leads through here: whoever leaves one writes down where to. */
 export class cogito_splash extends Component {
@@ -18,15 +15,9 @@ export class cogito_splash extends Component {
 
   override start(): void {
     comeBack();
-    const since = clock.elapsed;
     const scene = nextScene();
     if (scene) scenes.preload(scene);
-    const leave = this.every(0.2, () => {
-      const mayWait = fw.lsd.firstTimeToPlay.value && fw.cls.dataSync.isAwaited && clock.elapsed - since < HEARD * 1000;
-      if (mayWait) return;
-      this.cancel(leave);
-      this.changeScene();
-    });
+    this.after(0.2, () => this.changeScene());
   }
 
   changeScene(): void {

@@ -100,10 +100,10 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    if (!firstTimeToPlay.value) return;
+    // It may be the first on this device only: once that is known, the page opens anew.
+    if (!firstTimeToPlay.value || fw.cls.dataSync.isAwaited) return;
     firstTimeToPlay.value = false;
-    // It may be the first on this device only, and what the player has done elsewhere may come late.
-    if (fw.cls.dataSync.isAwaited || fw.cls.lvIndex.clearLvCount) return;
+    if (fw.cls.lvIndex.clearLvCount) return;
     const intro = this.m_firstPlayNode;
     // It covers them all, and leads on by itself.
     for (const one of this.node.children.slice(0, intro.siblingIndex)) one.active = false;

@@ -140,7 +140,8 @@ export class StartUpMgr {
     const known = lvIndex.nextRlsLv;
     dataSync.dataSyncServer2Local();
     // The start page may stand already, with what was known before.
-    if (lvIndex.nextRlsLv !== known && scenes.current?.name === 'cogito_start') scenes.load('cogito_start');
+    const isNews = lvIndex.nextRlsLv !== known || fw.lsd.firstTimeToPlay.value;
+    if (isNews && scenes.current?.name === 'cogito_start') scenes.load('cogito_start');
   }
 
   /** Elsewhere each level is fetched when it is played. */
