@@ -26,7 +26,8 @@ export abstract class BasePass extends SeaLevel {
     return foods[foods.length - 1];
   }
 
-  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): void {
+  /** Input waits while the camera is under way, or all the time. */
+  protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
     if (app.page.isRetry) {
       GameFun.tour(delay(0.3), from, false, done);
@@ -44,7 +45,7 @@ export abstract class BasePass extends SeaLevel {
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
       ),
       from,
-      !still,
+      isBlocked,
       done,
     );
   }
@@ -67,12 +68,12 @@ export abstract class BasePass extends SeaLevel {
     this.lose(how, seconds, why);
   }
 
-  /** A key is gone for nothing, and with it the way out. */
-  protected regret(seconds: number): void {
-    app.page.say('钥匙没啦，没关系，从头再来~');
+  /** All is lost already, and she finds out after so many seconds. */
+  protected regret(words: string, seconds: number, more: number, why: string = LOSS.key): void {
+    app.page.say(words);
     this.wait(seconds, () => {
       this.player.node.stopAllActions();
-      this.loseOnce('ku', 0.5, LOSS.key);
+      this.loseOnce('ku', more, why);
     });
   }
 

@@ -138,8 +138,6 @@ export abstract class Organ extends Component {
   /** It has been told which way the pin goes. */
   private isTold = false;
   private glides = false;
-  /** Where it goes on its own. */
-  private goal: number | null = null;
   private tugs?: Play;
   private home: Point | null = null;
 
@@ -178,7 +176,6 @@ export abstract class Organ extends Component {
     if (data.touchNodeSid === this.node.id) return;
     app.sound('Pin_select');
     this.glides = false;
-    this.goal = null;
     this.restHere();
     this.taken = null;
     this.isTold = false;
@@ -278,18 +275,12 @@ export abstract class Organ extends Component {
   override update(dt: number): void {
     if (!this.glides || app.data.BannedClick || this.locked || this.holds()) return;
     const { d, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
-    const stop = this.goal ?? this.nearestStop(d);
+    const stop = this.nearestStop(d);
     const way = stop - d;
     this.glides = Math.abs(way) >= (stop ? BEYOND : 1);
     if (!this.glides) return;
     const to = d + Math.sign(way) * Math.min(Math.abs(way), GLIDE * dt);
     this.advance(d, to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
-  }
-
-  /** It goes on to there by itself, unless a finger takes it. */
-  goOn(to: number): void {
-    this.goal = to;
-    this.glides = true;
   }
 
   /** Where a pin that is let go at `d` glides to; past the last stop it stays where it is. */

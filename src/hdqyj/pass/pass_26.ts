@@ -18,8 +18,6 @@ import { shark } from '../shark.ts';
 
 const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
 const START = { x: -144, y: 280 };
-/** So far the slider lets her through. */
-const WIDE = 248;
 
 /**
  * Her rooms lie one below the other, 1 to 3; the food is in room 4 beside room 3, and room 5 below leads nowhere.
@@ -94,7 +92,7 @@ export class pass_26 extends BasePass {
           stage(this.wall, 2, 130, 1, () => this.pour()),
         ],
       },
-      { name: 'pin3', trigger: [pulled(-120, () => this.openRoom2())] },
+      { name: 'pin3', trigger: [pulled(-170, () => this.openRoom2())] },
       {
         name: 'pin4',
         trigger: [
@@ -127,13 +125,6 @@ export class pass_26 extends BasePass {
       this.after(0.7, () => this.at === 4 || js.idle());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') this.loseFight(this.at === 1 ? this.shark2 : this.shark);
-  }
-
-  /** She waits over a gap that is too small for her, and nothing below would hurt her: the slider makes room. */
-  override update(): void {
-    const { at, gap, lava, drain, slider } = this;
-    if (at !== ROOM2 || gap !== 1 || lava !== 'gone' || drain[1]) return;
-    if (!app.data.BannedClick && app.data.touchNodeSid === false) slider.goOn(WIDE);
   }
 
   // --- her way

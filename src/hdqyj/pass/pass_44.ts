@@ -22,6 +22,7 @@ import { pin, slider } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, padlock, plant } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -29,6 +30,8 @@ import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
+
+const WRONG_STEP = '一步错,步步错，只不过是从头再来~';
 
 const START = { x: -213, y: 295 };
 const OVER_START = { x: -213, y: 402 };
@@ -66,8 +69,13 @@ export class pass_44 extends BasePass {
         name: 'pin1',
         trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.explode() }],
         callDirection: (tag) => {
-          if (tag || this.lahuan.active) this.regret(1);
-          else pin1.MOVE_LIMIT_MIN = -75;
+          if (this.lahuan.active) this.regret(WRONG_STEP, 1, 0.5);
+          else if (tag) {
+            app.page.say(WRONG_STEP);
+            this.wait(1, () => {
+              pin1.MOVE_LIMIT_MAX = 0;
+            });
+          } else pin1.MOVE_LIMIT_MIN = -75;
         },
       },
       {
@@ -78,13 +86,15 @@ export class pass_44 extends BasePass {
           { type: 'less', num: -300, disposable: true, callback: () => this.crossCave() },
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -190, disposable: true, callback: () => this.dive() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -230, disposable: true, callback: () => this.dive() }] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
   override get deadEnd(): string | false {
-    return this.slider.MOVE_LIMIT_MAX > 0 && WRONG_LOCK;
+    const { pin1, slider } = this;
+    if (slider.MOVE_LIMIT_MAX > 0) return WRONG_LOCK;
+    return pin1.isCrash && pin1.MOVE_LIMIT_MIN === 0 && LOSS.key;
   }
 
   override callback({ type }: Report): void {

@@ -12,9 +12,11 @@ import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, plant } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
+import { organ_3 } from '../organ_3.ts';
 import { PortalCollider } from '../PortalCollider.ts';
 import { pageFun } from '../pageFun.ts';
 import { poke } from '../poke.ts';
@@ -51,6 +53,7 @@ export class pass_45 extends BasePass {
   fist = part(fist, 'quantao');
   pin1 = node();
   pin2 = node();
+  pin3 = part(organ_3);
   /** The door she has come out of, or none while she is in a passage. */
   private door = 'A';
   /** A passage is under way, or was a moment ago: doors are shut. */
@@ -59,6 +62,8 @@ export class pass_45 extends BasePass {
   private sharkLives = true;
   private gateOpen = false;
   private atGate = false;
+  /** The only key is in the wrong lock. */
+  private isStuck = false;
 
   protected override begin(): void {
     const { pin1, pin2 } = this;
@@ -83,23 +88,25 @@ export class pass_45 extends BasePass {
       {
         name: 'pin3',
         trigger: [{ type: 'greater', num: 40, disposable: true, callback: () => this.strikeShark() }],
-        callDirection: (tag) => tag && this.regret(1),
+        callDirection: (tag) => {
+          if (tag) this.pin3.MOVE_LIMIT_MAX = 0;
+          this.isStuck = tag > 0;
+        },
       },
       {
         name: 'pin4',
-        trigger: [past(-125, (out) => this.openGate(out))],
+        trigger: [past(-250, (out) => this.openGate(out))],
       },
     ]);
-    this.startWatchWholeScene(origin, origin);
+    const setOut = () => {
+      this.player.js.run();
+      app.action(moveByX(3, 230), () => this.rest(), this.player.node);
+    };
+    this.startWatchWholeScene(origin, origin, setOut, true);
   }
 
-  /** She sets out with the player's first move. */
-  override play(): void {
-    const { isPlayed, player } = this;
-    super.play();
-    if (isPlayed) return;
-    player.js.run();
-    app.action(moveByX(3, 230), () => this.rest(), player.node);
+  override get deadEnd(): string | false {
+    return this.isStuck && LOSS.key;
   }
 
   override callback({ type }: Report): void {

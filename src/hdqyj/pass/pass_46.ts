@@ -11,7 +11,6 @@ import { type Limit, type OrganEntry, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
-import { isShaking, shake } from '../shake.ts';
 
 /** How each pin carries her: how far before its place, and which end of its way leads on. */
 const LEGS = [
@@ -24,10 +23,10 @@ const LEGS = [
 
 /** Under the blade, in the last corridor, and behind its door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
-/** So far before a pin that bars her way she stops. */
-const ROOM = 90;
+/** Seconds that she can stay under the blade. */
+const LIMIT = 6;
 
-/** Five pins carry her on, one after another, each as far as the next one lets her. */
+/** Five pins carry her on, one after another; each must have been loosened before she comes to it. */
 export class pass_46 extends BasePass {
   knife = node();
   protected override _area = [
@@ -40,10 +39,7 @@ export class pass_46 extends BasePass {
     { x: 860, y: -50 },
   ];
   private pins: organ_1[] = [];
-  /** How far each pin goes with her when nothing bars her way. */
-  private ends: number[] = [];
   private stop = 0;
-  private isBarred = false;
   private doorOpen = false;
 
   protected override begin(): void {
@@ -52,8 +48,6 @@ export class pass_46 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.pins = this.node.gather(organ_1);
-    this.ends = LEGS.map(({ end }, leg) => this.pins[leg][end === 1 ? 'MOVE_LIMIT_MAX' : 'MOVE_LIMIT_MIN']);
-    this.makeRoom();
     this.setUpOrgans([
       ...LEGS.map(
         (_, leg): OrganEntry => ({
@@ -82,13 +76,9 @@ export class pass_46 extends BasePass {
   private carry(leg: number, at: Point, limit: Limit): void {
     const { axis, gap, end } = LEGS[leg];
     const { node: mermaid } = this.player;
-    if (this.stop === leg - 1) this.makeRoom();
     if (this.stop !== leg || (mermaid[axis] - at[axis]) * gap < 0) return;
     mermaid[axis] = at[axis] + gap;
-    if (limit !== end) return;
-    const next = this.pins[leg + 1].node;
-    if (!this.isBarred) this.land(leg + 1);
-    else if (!isShaking(next)) shake(next);
+    if (limit === end) this.land(leg + 1);
   }
 
   private land(stop: number): void {
@@ -96,6 +86,7 @@ export class pass_46 extends BasePass {
     this.player.node.position = this._area[stop];
     if (stop === BLADE) this.hurry();
     if (stop === CORRIDOR) this.leave();
+    else if (this.bars(stop)) this.regret('一步错，步步错，只不过是重头再来~', 2.7, 1, '下一根销子还没松开，挡住了她');
     else this.meetPin(stop);
   }
 
@@ -103,7 +94,6 @@ export class pass_46 extends BasePass {
   private meetPin(stop: number): void {
     const { axis } = LEGS[stop];
     this.pins[stop].node.run((axis === 'x' ? moveToX : moveToY)(0.2, this.startOf(stop)));
-    this.makeRoom();
   }
 
   /** Where a pin begins to carry her. */
@@ -114,25 +104,16 @@ export class pass_46 extends BasePass {
 
   /** Nobody has loosened that pin yet, and it lies across her way. */
   private bars(leg: number): boolean {
-    if (leg >= LEGS.length) return false;
     const { axis } = LEGS[leg];
     const { node: bar, ORIGINAL_POS } = this.pins[leg];
     const rest = ORIGINAL_POS[axis];
     return rest !== this.startOf(leg) && Math.abs(bar[axis] - rest) < 1;
   }
 
-  private makeRoom(): void {
-    const { stop, pins } = this;
-    const pin = pins[stop];
-    this.isBarred = this.bars(stop + 1);
-    const room = this.isBarred ? ROOM : 0;
-    if (LEGS[stop].end === 1) pin.MOVE_LIMIT_MAX = this.ends[stop] - room;
-    else pin.MOVE_LIMIT_MIN = this.ends[stop] + room;
-  }
-
   private hurry(): void {
     this.knife.active = true;
-    app.action(moveTo(1, 640, 0), false, app.Camera);
+    app.scene(moveTo(1, 640, 0), false, app.Camera);
+    this.after(LIMIT, () => this.stop === BLADE && this.loseOnce('ku', 1, '磨蹭太久，没能逃出去'));
   }
 
   private leave(): void {
@@ -169,7 +150,7 @@ export default level(
       slots: [[-335, -440, 100, -400]],
     }),
     plant('star', [-45, -120], 44),
-    { ...blade([550, 315], { settime: 0.5, time: 24, d: 640 }), hidden: true },
+    { ...blade([550, 315], { settime: 0.5, time: 12, d: 640 }), hidden: true },
     exit([880, -58]),
     foodNode([790, -60]),
     piston({ name: 'pin1', at: [-210, -430], towards: 'up', ring: 90, tail: 300, limits: [0, 535] }),

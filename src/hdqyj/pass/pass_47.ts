@@ -26,10 +26,10 @@ const RIGHT_VIEW = { x: 580, y: 0 };
 const [HIGH, LOW] = [112, 4];
 const LAVA = { x: 675, reach: 90, seconds: 1.8 };
 
-const [SAWS, LAVA_FALL, DEN, BELOW, EXIT, BETWEEN_SAWS] = [0, 1, 2, 3, 4, 5];
+const [SAWS, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
 
 /**
- * Pin 1 turns over two saws on her first way; between them she waits. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
+ * Pin 1 turns over two saws on her first way. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
  * pin 5 opens the way down, and there it is too hot until pin 7 has let water on the lava below; pin 6 keeps the heat in.
  */
 export class pass_47 extends BasePass {
@@ -54,10 +54,10 @@ export class pass_47 extends BasePass {
     { x: 990, y: 130 },
     { x: 990, y: -180 },
     { x: 670, y: -180 },
-    { x: 105, y: 140 },
   ];
   private at = SAWS;
   private firstSawIsUp = true;
+  private sawsMove = false;
   private lavaFalls = false;
   private sharkComes = false;
   private passable = false;
@@ -75,23 +75,26 @@ export class pass_47 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [past(40, (out) => this.press(out))],
+        trigger: [past(20, (out) => this.press(out))],
         callDirection: (tag) => {
-          if (tag) this.pin1.MOVE_LIMIT_MAX = 60;
-          else this.regret(2.7);
+          if (tag) this.pin1.MOVE_LIMIT_MAX = 70;
+          else this.regret('一步错，步步错，只不过是重头再来~', 2.7, 1);
         },
       },
       { name: 'pin2', trigger: [pulled(-160, () => this.passSaws())] },
       { name: 'pin3', trigger: [pulled(-95, () => this.dropLava())] },
-      { name: 'pin4', trigger: [pulled(140, () => this.freeShark())] },
-      { name: 'pin5', trigger: [pulled(190, () => this.openShaft())] },
+      { name: 'pin4', trigger: [pulled(155, () => this.freeShark())] },
+      { name: 'pin5', trigger: [pulled(220, () => this.openShaft())] },
       {
         name: 'pin6',
         trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0.5) }],
       },
-      { name: 'pin7', trigger: [pulled(-55, () => this.coolDown())] },
+      {
+        name: 'pin7',
+        trigger: [{ type: 'greater', num: -55, is_vanish: true, disposable: true, callback: () => this.coolDown() }],
+      },
     ]);
-    this.startWatchWholeScene(origin, RIGHT_VIEW);
+    this.startWatchWholeScene(origin, origin);
   }
 
   override get deadEnd(): string | false {
@@ -131,23 +134,23 @@ export class pass_47 extends BasePass {
 
   // --- the saws
 
-  private press(on: boolean): void {
+  /** Out and back in again it turns them over, unless they are still on their way. */
+  private press(isOut: boolean): void {
     const [first, second] = this.knives;
-    this.button.run(moveToX(0.1, on ? 14 : 0));
-    if (!on) return;
+    this.button.run(moveToX(0.1, isOut ? 0 : -10));
+    if (isOut || this.sawsMove) return;
+    this.sawsMove = true;
     this.firstSawIsUp = !this.firstSawIsUp;
-    app.action(moveToY(0.6, this.firstSawIsUp ? HIGH : LOW), false, first);
-    app.action(moveToY(0.6, this.firstSawIsUp ? LOW : HIGH), () => this.passSecondSaw(), second);
+    app.action(moveToY(1, this.firstSawIsUp ? HIGH : LOW), false, first);
+    const arrive = () => {
+      this.sawsMove = false;
+    };
+    app.action(moveToY(1, this.firstSawIsUp ? LOW : HIGH), arrive, second);
   }
 
   private passSaws(): void {
     this.player.node.scaleX = -1;
-    this.swim(BETWEEN_SAWS, 2.3, () => this.passSecondSaw());
-  }
-
-  private passSecondSaw(): void {
-    if (this.at !== BETWEEN_SAWS || !this.firstSawIsUp) return;
-    this.swim(LAVA_FALL, 2.4, () => {
+    this.swim(LAVA_FALL, 8, () => {
       app.scene(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
     });
   }
@@ -255,7 +258,7 @@ export default level(
       blocks: [
         [-410, 30, 1110, 250],
         [-410, 30, -80, 335],
-        [-115, -225, 325, 100],
+        [-165, -225, 325, 100],
         [555, 150, 795, 440],
         [895, 150, 1085, 425],
         [395, -465, 1110, 100],
@@ -272,7 +275,7 @@ export default level(
         furnace,
       ],
       slots: [
-        [-96, -188, 240, -132],
+        [-145, -188, 200, -132],
         [570, 238, 790, 286],
         [850, 12, 1130, 66],
         [640, -300, 1130, -256],
@@ -293,8 +296,8 @@ export default level(
       look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 26 },
     },
     steam([500, -300]),
-    wire([202, -160], [202, -96], [-40, -96], [-40, -62]),
-    wire([202, -160], [202, -96], [250, -96], [250, -62]),
+    wire([-115, -160], [-115, -96], [-40, -96], [-40, -62]),
+    wire([-40, -96], [250, -96], [250, -62]),
     wheel(-40, 112),
     wheel(250, 4),
     { ...teeth('knife', [990, 330]), parts: [use(BoxCollider, { width: 110, height: 64 })] },
@@ -306,7 +309,7 @@ export default level(
     { name: 'box' },
     {
       name: 'press',
-      at: [202, -160],
+      at: [-115, -160],
       children: [{ name: 'button', size: [40, 50], look: { draw: 'box', fill: '#e63946', radius: 12 } }],
     },
     slider({ name: 'pin1', at: [20, -160], length: 200, sockets: [-68, 68] }),

@@ -69,7 +69,7 @@ export class pass_49 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [pulled(130, () => this.crossHole())],
+        trigger: [pulled(200, () => this.crossHole())],
       },
       {
         name: 'pin2',
@@ -77,7 +77,7 @@ export class pass_49 extends BasePass {
       },
       {
         name: 'pin3',
-        trigger: [pulled(180, () => this.dropShark())],
+        trigger: [pulled(210, () => this.dropShark())],
       },
       {
         name: 'pin4',
@@ -101,7 +101,11 @@ export class pass_49 extends BasePass {
         trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.punch() }],
         callDirection: (tag) => {
           if (tag) this.pin6.MOVE_LIMIT_MIN = -90;
-          else this.regret(1.2);
+          else {
+            app.page.say('一步错，步步错，只不过是从头再来~');
+            this.sharks[0].get(shark)?.DB.play('xiao');
+            this.loseOnce('ku', 1.2, LOSS.key);
+          }
         },
       },
     ]);
@@ -179,10 +183,9 @@ export class pass_49 extends BasePass {
 
   private punch(): void {
     const [fish] = this.sharks;
-    this.fist.punch(0.3, () => {
+    this.fist.punch(1, () => {
       fish.get(shark)?.die();
       this.wait(0.5);
-      this.after(3, () => this.holeOpen && this.goDown());
     });
   }
 

@@ -121,7 +121,7 @@ export class pass_50 extends BasePass {
     if (type === 'IAteTheFood') {
       this.isOver = true;
       this.player.js.eat();
-      this.wait(0.5, () => this.WinFunc());
+      this.wait(0.2, () => this.WinFunc());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') {
       for (const { DB } of [this.shark, this.lantern]) DB.play('xiao', 0);
@@ -166,14 +166,14 @@ export class pass_50 extends BasePass {
 
   // --- the lantern fish
 
-  private sendFish(...places: number[]): void {
+  private sendFish(places: number[], then = () => this.lurk()): void {
     const way = places.map((place) => {
       const { x, y } = PLACES[place];
       return { x, y: place === LEFT ? y : y - LOWER };
     });
     this.send(this.lantern.node, way, 0.5, () => {
       this.fishAt = places[places.length - 1];
-      this.lurk();
+      then();
     });
   }
 
@@ -200,19 +200,20 @@ export class pass_50 extends BasePass {
   }
 
   /** With the ground open it swims from one column to the other. */
-  private roam(): void {
+  private roam(then?: () => void): void {
     const { fishAt, open } = this;
-    if (fishAt === RIGHT_FOOT) this.sendFish(LEFT_FOOT, ...(open.has('left') ? [LEFT] : []));
-    else if (fishAt === LEFT_FOOT) this.sendFish(RIGHT_FOOT);
-    else if (open.has('left')) this.sendFish(LEFT_FOOT, RIGHT_FOOT);
+    if (fishAt === RIGHT_FOOT) this.sendFish([LEFT_FOOT, ...(open.has('left') ? [LEFT] : [])]);
+    else if (fishAt === LEFT_FOOT) this.sendFish([RIGHT_FOOT], then);
+    else if (open.has('left')) this.sendFish([LEFT_FOOT, RIGHT_FOOT], then);
   }
 
   private openLeft(): void {
     const { fishLives, fishAt, open } = this;
     this.dropFood();
     if (!fishLives) return;
-    if (open.has('ground')) this.roam();
-    else if (fishAt !== RIGHT_FOOT) this.sendFish(fishAt === LEFT ? LEFT_FOOT : LEFT);
+    // The maelstrom has been there all the time: it stays at its edge.
+    if (open.has('ground')) this.roam(() => open.has('maelstrom') || this.lurk());
+    else if (fishAt !== RIGHT_FOOT) this.sendFish([fishAt === LEFT ? LEFT_FOOT : LEFT]);
   }
 
   private openGround(): void {

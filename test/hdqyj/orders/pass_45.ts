@@ -1,14 +1,14 @@
 import type { Order } from '../sea.ts';
 
 /** Lifted to the green door, she has the key. */
-const PAST_KEY = '4, pin2 10, 7, pin2 125, 9';
+const PAST_KEY = '9.4, pin2 125, 9';
 
 export default [
   [`${PAST_KEY}, key pin3 0, pin3 60, 9, pin4 -260`, 'won'],
   [`${PAST_KEY}, key pin3 0, pin3 60, 1, pin4 -260, 9`, 'won'],
   ['4, pin1 -120', 'bitten'],
-  [`${PAST_KEY}, key pin3 1`, 'lost'],
+  [`${PAST_KEY}, key pin3 1`, 'bitten'],
   ['10, pin4 -260', 'lost'],
   [`${PAST_KEY}, 2`, 'bitten'],
-  ['pin2 10, 20', 'open'],
+  ['20', 'open'],
 ] satisfies Order[];

@@ -1,8 +1,10 @@
 import type { Order } from '../sea.ts';
 
-const PRESS = 'pin1 0, pin1 60';
+/** The key is in its lock. */
+const KEYED = '3, key pin1 1';
+const PRESS = 'pin1 60, pin1 0';
 /** Past the first saw, and past the second one once they have changed again. */
-const PAST_SAWS = `8, key pin1 1, pin1 60, 1, pin2 -165, 3, ${PRESS}, 5.5`;
+const PAST_SAWS = `${KEYED}, ${PRESS}, 1.2, pin2 -165, 3, ${PRESS}, 6.5`;
 /** In the den, the shark is stone. */
 const IN_DEN = `${PAST_SAWS}, pin4 160, 0.3, pin3 -100, 8.5`;
 
@@ -11,17 +13,17 @@ export default [
   [`${IN_DEN}, key pin5 0, pin5 230, 2.5, pin7 -60`, 'won'],
   [`${PAST_SAWS}, pin4 160, 0.3, pin3 -100, 3.5, pin7 -60, 5, key pin5 0, pin5 230`, 'won'],
   [`${PAST_SAWS}, pin4 160, 2, pin3 -100, 8.5, pin7 -60, 1.5, pin6 380, key pin5 0, pin5 230`, 'won'],
-  ['8, key pin1 0', 'lost'],
-  ['8, pin2 -165', 'lost'],
-  ['8, key pin1 1, pin1 60, 1, pin2 -165, 30', 'open'],
-  [`8, key pin1 1, pin1 60, 1, pin2 -165, 0.5, ${PRESS}`, 'lost'],
+  ['3, key pin1 0', 'lost'],
+  ['3, pin2 -165', 'lost'],
+  [`${KEYED}, ${PRESS}, 1.2, pin2 -165`, 'lost'],
+  [`${KEYED}, ${PRESS}, 0.1, ${PRESS}, 1.2, pin2 -165, 3, ${PRESS}, 6.5, pin6 380`, 'lost'],
   [`${PAST_SAWS}, pin3 -100`, 'lost'],
   [`${PAST_SAWS}, pin4 160`, 'bitten'],
   [`${PAST_SAWS}, pin6 380`, 'lost'],
   [`${IN_DEN}, key pin5 0, pin5 230`, 'lost'],
   [`${IN_DEN}, 10`, 'lost'],
   [
-    `8, pin4 160, 0.5, pin3 -100, 0.3, pin7 -60, 2, key pin1 1, pin1 60, 1, pin2 -165, 3, ${PRESS}, 10, key pin5 0, pin5 230`,
+    `3, pin4 160, 0.5, pin3 -100, 0.3, pin7 -60, 2, key pin1 1, ${PRESS}, 1.2, pin2 -165, 3, ${PRESS}, 12, key pin5 0, pin5 230`,
     'won',
     'wide',
   ],
