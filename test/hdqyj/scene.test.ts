@@ -178,7 +178,7 @@ test.each([
   [31, '8, pin3 -3, 6', '太烫'],
   [36, 'pin2 165', '小鱼'],
   [38, 'pin4 -125, 0.6, pin3 -140', '鱼饵'],
-  [41, '8, key pin0 0, pin0 -240, 2, pin0 -440, 4, 2, pin1 -210', '刀刃'],
+  [41, '8, key pin0 0, pin0 -240, 2, pin0 -440, 4.8, pin1 -210', '刀刃'],
 ])('who loses level %i by %s is told the cause', async (level, moves, cause) => {
   await play(level);
   await follow(moves);

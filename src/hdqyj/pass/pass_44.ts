@@ -58,6 +58,9 @@ export class pass_44 extends BasePass {
   pin3 = part(organ_1);
   private at: 'start' | 'ledge' | 'over the hatch' | 'away' = 'start';
 
+  /** The key of the bomb is in the wrong lock. */
+  private isStuck = false;
+
   protected override begin(): void {
     const { pin1, pin3, lock } = this;
     pageFun.addFoodBlink(this.food);
@@ -74,6 +77,7 @@ export class pass_44 extends BasePass {
             app.page.say(WRONG_STEP);
             this.wait(1, () => {
               pin1.MOVE_LIMIT_MAX = 0;
+              this.isStuck = true;
             });
           } else pin1.MOVE_LIMIT_MIN = -75;
         },
@@ -92,9 +96,8 @@ export class pass_44 extends BasePass {
   }
 
   override get deadEnd(): string | false {
-    const { pin1, slider } = this;
-    if (slider.MOVE_LIMIT_MAX > 0) return WRONG_LOCK;
-    return pin1.isCrash && pin1.MOVE_LIMIT_MIN === 0 && LOSS.key;
+    if (this.slider.MOVE_LIMIT_MAX > 0) return WRONG_LOCK;
+    return this.isStuck && LOSS.key;
   }
 
   override callback({ type }: Report): void {
