@@ -1,35 +1,24 @@
 import { delay, fadeIn, fadeOut, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { runtime } from '../script/sdk/wx/runtime.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
-
-interface Brightness {
-  getSystemInfoSync?(): { system?: string };
-  getScreenBrightness?(ask: { success(answer: { value: number }): void }): void;
-}
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
 export class velto_kfw_level200 extends OneCrossLevel {
   glowNode = node();
-  system: '' | 'IOS' | 'Android' = '';
   protected override hints = [];
 
   override onLoad(): void {
-    if (!fw.isWX) {
-      this.glowNode.run(repeatForever(delay(0.6), fadeOut(0.8), delay(1), fadeIn(0.5)));
-      return;
-    }
-    const phone = runtime() as Brightness;
-    this.system = phone.getSystemInfoSync?.().system?.toUpperCase().startsWith('IOS') ? 'IOS' : 'Android';
-    const dark = this.system === 'IOS' ? 0.2 : 0.06;
-    const success = ({ value }: { value: number }) => {
-      if (this.isValid) this.glowNode.active = value < dark;
+    const look = () =>
+      host.brightness((value, isIOS) => {
+        if (this.isValid) this.glowNode.active = value < (isIOS ? 0.2 : 0.06);
+      });
+    const looks = () => {
+      if (this.only1) look();
     };
-    this.poll(0.1, () => {
-      if (this.only1) phone.getScreenBrightness?.({ success });
-    });
+    if (look()) this.poll(0.1, looks);
+    else this.glowNode.run(repeatForever(delay(0.6), fadeOut(0.8), delay(1), fadeIn(0.5)));
   }
 
   override playRightAction(): void {

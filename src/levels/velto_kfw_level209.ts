@@ -4,11 +4,9 @@ import { Label } from '../engine/label.ts';
 import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
-import { download, saveToAlbum } from '../script/sdk/wx/album.ts';
 import { host } from './forms/host.ts';
 import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
@@ -114,14 +112,11 @@ export class velto_kfw_level209 extends PageLevel {
   onSaveImageBtn(): void {
     if (!this.only2) return;
     this.playBtnSound();
-    if (!fw.isWX) {
-      host.toast('这里存不了图，截个屏发给朋友吧！');
-      return;
-    }
     const picture = `wb_webview/velto_kfw/codeShare/codeShare${randomInt(1, 180)}.jpg`;
-    saveToAlbum(() => download(setting('PICTURES') + picture)).then((saved) => {
-      if (saved && this.isValid) this.saved();
-    });
+    const kept = () => {
+      if (this.isValid) this.saved();
+    };
+    if (!host.keepPicture(picture, kept)) host.toast('这里存不了图，截个屏发给朋友吧！');
   }
 
   private saved(): void {

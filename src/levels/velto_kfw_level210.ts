@@ -1,9 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { randomInt } from '../script/common/device.ts';
-import { state } from '../script/common/state.ts';
-import { cst } from '../script/config/GameConst.ts';
 import { host } from './forms/host.ts';
 import { GREEN, key, level, tap, text, thing } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
@@ -28,7 +25,7 @@ export class velto_kfw_level210 extends PageLevel {
   override onLoad(): void {
     this.textIndex = randomInt(1, MESSAGES.length) - 1;
     this.titleLabel.string = MESSAGES[this.textIndex];
-    fw.sdk?.showBannerAd(cst.BannerADType.LV_END, state.sceneMgr?.bannerNode);
+    host.banner(true);
     this.nextNode.active = false;
     this.nextNode.y = this.textIndex === 5 ? -300 : -260;
     this.after(5, () => {
@@ -38,7 +35,7 @@ export class velto_kfw_level210 extends PageLevel {
   }
 
   override onDestroy(): void {
-    fw.sdk?.hideBannerAd();
+    host.banner(false);
   }
 
   onNextBtn(): void {

@@ -2,7 +2,6 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
-import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
@@ -51,7 +50,7 @@ export class velto_kfw_level61 extends ButtonLevel {
   override onLoad(): void {
     if (storage.get(GIVEN)) this.setTip('不会过关，可以看提示哦！');
     else {
-      fw.lsd.keyCount.value++;
+      host.giveKey();
       storage.set(GIVEN, '1');
       this.setTip('已送你一把钥匙，要好好利用哦！');
     }

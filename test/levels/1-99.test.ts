@@ -6,12 +6,9 @@ import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { by, count, drag, hold, keyed, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 beforeAll(() => {
-  fw.lsd = initLocalStorageData();
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
 });
 
@@ -234,11 +231,10 @@ test('whoever shakes the children again sees as many stars as there were', async
 
 test('a first visit brings a key, the next one none', async () => {
   storage.remove('velto_kfw_givenKey');
-  const { keyCount } = fw.lsd;
-  const before = keyCount.value;
+  const giveKey = vi.spyOn(host, 'giveKey');
   await place(61);
   await place(61);
-  expect(keyCount.value).toBe(before + 1);
+  expect(giveKey).toHaveBeenCalledOnce();
 });
 
 test('a share that the host tells of brings out the tip for a while', async () => {

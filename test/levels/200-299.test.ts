@@ -3,14 +3,12 @@ import { bus } from '../../src/engine/events.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, count, drag, hold, type Move, pinch, place, prove, rest, rub, tap, unsolved, wait } from './prove.ts';
 
 const video = vi.spyOn(host, 'video');
 
 beforeAll(() => {
-  fw.sdk = { showBannerAd() {}, hideBannerAd() {} } as unknown as typeof fw.sdk;
   video.mockImplementation(() => {});
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
 });

@@ -278,3 +278,12 @@ test('a level asks friends with its own words and a picture, also when the servi
   share.success();
   expect(shared).toHaveBeenCalledOnce();
 });
+
+test('a recommended game opens, also when none is known', async () => {
+  const { host } = await import('../../src/levels/forms/host.ts');
+  wx.navigateToMiniProgram = vi.fn();
+  host.recommend('LastLevel');
+  common.adsList = [{ type: 'LastLevel', appId: 'theirs', path: 'page' }];
+  host.recommend('LastLevel');
+  expect(wx.navigateToMiniProgram.mock.calls).toMatchObject([[{ appId: '' }], [{ appId: 'theirs', path: 'page' }]]);
+});

@@ -39,6 +39,19 @@ export const host = {
   copy(_words: string): void {},
   /** Counts a visit to a level that asks for something, or a press on its buttons. */
   count(_what: string, _event?: string): void {},
+  /** Opens the game that is recommended at a place, where there is a way to other games. */
+  recommend(_place: string): void {},
+  /** Keeps a picture of the game service among the player's own; false where that can't be done. */
+  keepPicture(_file: string, _kept: () => void): boolean {
+    return false;
+  },
+  /** The strip of ads below the page. */
+  banner(_shown: boolean): void {},
+  /** Tells how bright the screen is, up to 1; false where nobody knows. */
+  brightness(_tell: (value: number, isIOS: boolean) => void): boolean {
+    return false;
+  },
+  giveKey(): void {},
   /** Puts its buttons away while a panel of the level covers the page, and back. */
   bottomButtons(_shown: boolean): void {},
   /** After so many seconds without a solution it may point at the hint button. */

@@ -1,11 +1,13 @@
 import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
-import { addVibrate } from '../common/device.ts';
+import { addVibrate, toOtherSmallGame } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
-import { getShareInfo, sendStatistics } from '../common/service.ts';
+import { getAdsInfo, getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
+import { setting } from '../config/settings.ts';
+import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { runtime } from '../sdk/wx/runtime.ts';
 import { toast } from '../ui/toast.ts';
 import { tellWeChat } from './statistics.ts';
@@ -47,6 +49,31 @@ function invite(shared: () => void, invitation: Invitation = {}): void {
   });
 }
 
+function recommend(place: string): void {
+  if (!fw.isWX) return;
+  const { appId = '', image = '', path = '' } = [getAdsInfo(place)].flat()[0] ?? {};
+  toOtherSmallGame(appId, image, path);
+}
+
+function keepPicture(file: string, kept: () => void): boolean {
+  if (!fw.isWX) return false;
+  saveToAlbum(() => download(setting('PICTURES') + file)).then((saved) => saved && kept());
+  return true;
+}
+
+function banner(shown: boolean): void {
+  if (shown) fw.sdk.showBannerAd(cst.BannerADType.LV_END, state.sceneMgr?.bannerNode);
+  else fw.sdk.hideBannerAd();
+}
+
+function brightness(tell: (value: number, isIOS: boolean) => void): boolean {
+  if (!fw.isWX) return false;
+  const phone = runtime();
+  const isIOS = !!phone.getSystemInfoSync?.().system?.toUpperCase().startsWith('IOS');
+  phone.getScreenBrightness?.({ success: ({ value }) => tell(value, isIOS) });
+  return true;
+}
+
 /** What the main game is to its levels. */
 export function hostLevels(): void {
   const { sound } = host;
@@ -61,6 +88,11 @@ export function hostLevels(): void {
     invite,
     copy: (words) => fw.sdk.setClipboardData(words),
     count,
+    recommend,
+    keepPicture,
+    banner,
+    brightness,
+    giveKey: () => fw.lsd.keyCount.value++,
     bottomButtons: (shown) => state.gameScene?.setBottomBtnVisible(shown),
     patience: () => state.tipBtnQuackTime,
     skip: null,

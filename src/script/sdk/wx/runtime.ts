@@ -89,7 +89,8 @@ interface WxRuntime {
   setClipboardData?(what: { data: string } & Outcome): void;
   navigateToMiniProgram?(to: { appId: string; path?: string } & Outcome): void;
   stopAccelerometer?(how: object): void;
-  getSystemInfoSync?(): { platformVersionCode?: number; screenWidth?: number };
+  getScreenBrightness?(ask: { success(answer: { value: number }): void }): void;
+  getSystemInfoSync?(): { system?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
 /** Most of the others answer to the name of the first as well. */
