@@ -39,7 +39,10 @@ export class pass_28 extends BasePass {
     const { food, chukou } = this;
     const [start] = this._area;
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
-    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
+    const fall = () => {
+      this.blade.active = true;
+    };
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 }, c: fall });
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
       {
@@ -124,7 +127,7 @@ export default level(
     ),
     exit([62, -267]),
     foodNode([-90, -250]),
-    blade([0, 400], { settime: 0.5, time: 45, d: 260 }),
+    { ...blade([0, 400], { settime: 0.5, time: 45, d: 260 }), hidden: true },
     { name: 'box' },
     {
       name: 'ouch',

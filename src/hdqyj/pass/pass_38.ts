@@ -1,5 +1,6 @@
 import { moveBy, moveByY, moveToX, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
+import { Puppet } from '../../engine/puppet.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
@@ -7,6 +8,7 @@ import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
+import { splash } from '../kit/rapids.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
@@ -26,6 +28,7 @@ export class pass_38 extends BasePass {
   shark = part(shark);
   yuer = part(BaitCollider);
   shui = part(falls);
+  splash = part(Puppet, 'splash');
   bubbles = node();
   private fish: 'below' | 'rising' | 'up' | 'away' = 'below';
   private her: 'start' | 'away' | 'fed' = 'start';
@@ -69,7 +72,11 @@ export class pass_38 extends BasePass {
     this.hasWater = on;
     this.bubbles.active = !on;
     if (on) this.shui.openAm();
-    else this.shui.closeAm();
+    else {
+      this.shui.closeAm();
+      this.splash.node.active = true;
+      this.splash.play('liushui3', 1);
+    }
     this.leave();
   }
 
@@ -164,6 +171,7 @@ export default level(
     basin('tank', tank, 0.9),
     air('bubbles', [123, -385, 243, -60]),
     fall('shui', [143, -385, 223, 200]),
+    { ...splash, at: [183, 190] },
     exit([300, 18]),
     foodNode([183, -345]),
     sharkNode([8, -329], 'right'),
