@@ -1,5 +1,6 @@
 import { Component } from './component.ts';
 import type { Label } from './label.ts';
+import type { Node } from './node.ts';
 
 /** Lays a real input field over an edit box, so that every keyboard and way of writing works. */
 export interface Keyboard {
@@ -12,6 +13,8 @@ export const typing: { keyboard: Keyboard } = { keyboard: { attach() {}, detach(
 /** A field for text; its label shows what stands in it. */
 export class EditBox extends Component {
   label!: Label;
+  /** Says what is to be written, while nothing is. */
+  hint: Node | null = null;
   maxLength = 20;
   focused = false;
   /** Hears each change made by the player, never one made by code. */
@@ -29,6 +32,10 @@ export class EditBox extends Component {
   }
   override onDisable(): void {
     typing.keyboard.detach(this);
+  }
+
+  override update(): void {
+    if (this.hint) this.hint.active = !this.focused && !this.string;
   }
 
   /** What the player has typed. */

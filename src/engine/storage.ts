@@ -9,46 +9,74 @@ export interface Store {
   set(key: string, value: string): void;
   remove(key: string): void;
   clear(): void;
+  /** What is written meanwhile is kept as a whole, or nothing of it. */
+  together(write: () => void): void;
+}
+
+function put(disk: Storage, key: string, value: string | null): void {
+  if (value === null) disk.removeItem(key);
+  else disk.setItem(key, value);
 }
 
 /** Keeps everything for this run, and on disk what the browser allows. */
 class LocalStore implements Store {
   readonly events = new Emitter();
   isRefused = false;
-  private readonly memory = new Map<string, string | null>();
+  /** What isn't on the disk yet; null is to be removed from it. */
+  private readonly unsaved = new Map<string, string | null>();
+  private isOpen = false;
 
   constructor() {
     if (typeof window === 'undefined') return;
     addEventListener('storage', ({ key }) => {
-      if (key === null) this.memory.clear();
-      else this.memory.delete(key);
+      if (key === null) this.unsaved.clear();
+      else this.unsaved.delete(key);
       this.events.emit('changed', key);
     });
   }
 
   get(key: string): string | null {
-    const kept = this.memory.get(key);
+    const kept = this.unsaved.get(key);
     return kept === undefined ? this.attempt((disk) => disk.getItem(key)) : kept;
   }
   set(key: string, value: string): void {
-    const written = this.attempt((disk) => {
-      disk.setItem(key, value);
-      return true;
-    });
-    if (written) this.memory.delete(key);
-    else this.memory.set(key, value);
+    this.unsaved.set(key, value);
+    this.save();
   }
   remove(key: string): void {
-    const done = this.attempt((disk) => {
-      disk.removeItem(key);
-      return true;
-    });
-    if (done) this.memory.delete(key);
-    else this.memory.set(key, null);
+    this.unsaved.set(key, null);
+    this.save();
   }
   clear(): void {
-    this.memory.clear();
+    this.unsaved.clear();
     this.attempt((disk) => disk.clear());
+  }
+  together(write: () => void): void {
+    this.isOpen = true;
+    try {
+      write();
+    } finally {
+      this.isOpen = false;
+      this.save();
+    }
+  }
+
+  /** A disk that is full keeps an older state, but never half of a newer one. */
+  private save(): void {
+    if (this.isOpen) return;
+    this.attempt((disk) => {
+      const before: [key: string, value: string | null][] = [];
+      try {
+        for (const [key, value] of this.unsaved) {
+          before.unshift([key, disk.getItem(key)]);
+          put(disk, key, value);
+        }
+        this.unsaved.clear();
+      } catch (error) {
+        for (const [key, value] of before) put(disk, key, value);
+        throw error;
+      }
+    });
   }
 
   /** A store that is full, forbidden or missing must not stop the game. */

@@ -8,7 +8,7 @@ export default fusionLevel(
   velto_kfw_level1001,
   {
     ask: '安慰哭泣的美人鱼。',
-    hint: '风往海里吹，宝贝也在海里。',
+    hint: '她的三件宝贝，被风刮进海里了。',
     answer: '等宝贝被风吹走，点“开始寻找”，去海底闯关，把皇冠、珍珠贝和海螺找回来。',
     praise: '她笑了，整片海都亮了。',
   },

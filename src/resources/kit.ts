@@ -90,6 +90,8 @@ interface ButtonRest extends Rest {
   /** The mark of a rewarded video, which the server can switch off; a text is its name. */
   video?: boolean | string;
   letters?: number;
+  /** Breaks the words at this width. */
+  width?: number;
 }
 
 const nameOf = (video: true | string): string => (video === true ? 'videoIcon' : video);
@@ -100,7 +102,17 @@ export function button(
   at: Spot,
   text: string,
   click: ClickData | undefined,
-  { fill = '#fff', icon, video, letters = 38, parts = [], children = [], size = [260, 92], ...rest }: ButtonRest = {},
+  {
+    fill = '#fff',
+    icon,
+    video,
+    letters = 38,
+    width,
+    parts = [],
+    children = [],
+    size = [260, 92],
+    ...rest
+  }: ButtonRest = {},
 ): NodeData {
   const side = letters * 1.4;
   return {
@@ -113,7 +125,7 @@ export function button(
     children: [
       ...(video ? [picture(nameOf(video), [0, 0], 'own/video', side)] : []),
       ...(icon ? [picture('icon', [0, 0], icon, side)] : []),
-      ...(text ? [words('words', [0, 0], text, letters)] : []),
+      ...(text ? [words('words', [0, 0], text, letters, { width })] : []),
       ...children,
     ],
     ...rest,

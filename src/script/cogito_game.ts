@@ -217,6 +217,9 @@ export class cogito_game extends Component implements GameScene {
   getKeyEvents(type?: VideoADType): void {
     this.keys.getKeyEvents(type);
   }
+  landKey(): void {
+    this.keys.landKey();
+  }
   showSuccessUI(): void {
     this.flow.showSuccessUI();
   }

@@ -86,8 +86,8 @@ export class cogito_level extends Component {
     return Math.floor((fw.cls.lvIndex.nextRlsLv - 1) / this.levelCount);
   }
 
-  /** At the page of the level played last, unless told otherwise. */
-  private initScrollView(view: View, page?: number): void {
+  /** At the page of the level played last. */
+  private initScrollView(view: View): void {
     this.view = view;
     this.page = 0;
     this.scrollViewNode.forEach((one, i) => {
@@ -98,7 +98,6 @@ export class cogito_level extends Component {
       state.previousSceneIndex = Route.START;
       this.showBigLevelUI();
     } else this.showSmallLevelUI();
-    if (page !== undefined) this.page = Math.min(page, this.pages - 1);
     this.setArrowBtn();
     this.setPointNode();
     this.after(0.1, () => this.scrollToPage(this.page));
@@ -204,23 +203,16 @@ export class cogito_level extends Component {
     leaveFor(Route.CHOSEN_LEVEL);
   }
 
-  /** To the next page, be it in another chapter. */
   onArrowBtn(_event: TouchEvent, data: string): void {
     this.playBtnSound();
-    const step = data === '1' ? -1 : 1;
-    const page = this.page + step;
-    if (page >= 0 && page < this.pages) {
-      this.scrollToPage(page);
-      return;
-    }
-    this.chapter += step;
-    this.initScrollView(View.LEVELS, step > 0 ? 0 : Number.POSITIVE_INFINITY);
+    this.chapter += data === '1' ? -1 : 1;
+    this.initScrollView(View.LEVELS);
   }
 
   private setArrowBtn(): void {
     const [before, after] = this.arrowBtnNode;
-    before.active = this.view === View.LEVELS && (this.chapter > 1 || this.page > 0);
-    after.active = this.view === View.LEVELS && (this.chapter < this.chapters || this.page < this.pages - 1);
+    before.active = this.view === View.LEVELS && this.chapter > 1;
+    after.active = this.view === View.LEVELS && this.chapter < this.chapters;
   }
 
   // --- pages
@@ -236,7 +228,6 @@ export class cogito_level extends Component {
 
   private scrollToPage(page: number): void {
     this.page = page;
-    this.setArrowBtn();
     if (this.pages === 1) return;
     this.scrollViewNode[this.view].get(ScrollView)?.scrollTo(page / (this.pages - 1), MOVE);
     this.pointNode.forEach((point, i) => {

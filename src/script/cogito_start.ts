@@ -137,8 +137,6 @@ export class cogito_start extends Component {
     ];
     for (const button of hidden) button.active = false;
     this.newGameBtn12.active = fw.lsd.openMryGame.value;
-    const tag = this.newGameBtn12.child('newTag');
-    if (tag) tag.active = !fw.lsd.gotoMryGame.value;
     this.complaintBtn.active = getConditionByTag('feedbackBtn');
     const icon = this.getKeyBtn.child('videoIcon');
     if (icon) icon.active = getConditionByTag('videoicon');

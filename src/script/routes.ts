@@ -41,7 +41,7 @@ function wayBack(): Route {
 
 /** Something didn't come. If only a new page would get it, one opens where the player is. */
 export async function tellLoss(): Promise<void> {
-  toast('网络已断开，请检查网络连接');
+  toast('网络已断开，请检测网络连接');
   // Without a store it would begin from nothing.
   if (storage.isRefused || !(await isOutdated())) return;
   storage.set(PLACE, [wayBack(), fw.cls.lvIndex.currentLevel].join());

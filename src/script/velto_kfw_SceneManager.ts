@@ -22,8 +22,6 @@ import { common } from './velto_kfw_Common.ts';
 
 Object.assign(globalThis, { common });
 
-/** So far over the middle a toast covers pictures rather than words. */
-const ABOVE = 290;
 const DAYS = 'playAllDay';
 const LOGIN = 'velto_kfw_userLoginData';
 
@@ -73,7 +71,7 @@ export class velto_kfw_SceneManager extends Component {
 
   showTipsUI(text: string): void {
     if (!this.isValid) return;
-    this.tipsUI.position = { x: screen.width / 2, y: screen.height / 2 + ABOVE };
+    this.tipsUI.position = { x: screen.width / 2, y: screen.height / 2 };
     this.tipsUI.get(velto_kfw_FadeOut)?.init();
     this.tipsUI.get(velto_kfw_SetContent)?.setContent(text);
     this.tipsUI.active = true;

@@ -25,6 +25,11 @@ test('from the first start to the next level, and back after a reload', async ()
     Object.assign(fw.sdk.adCtrler ?? {}, { showAddToMyGameGuide() {} });
   });
   await tap('beginBtn');
+  await see('velto_kfw_level716');
+  // The service that comes with the game does without stamp and guide.
+  await page.evaluate(() => {
+    (globalThis as unknown as Game).common.lauchConfig.isBrainTipsPage = 1;
+  });
   await tap('velto_kfw_level716/btn1');
   await page.waitForFunction(() => (globalThis as unknown as Game).common.gameScene?.help.errorTimes === 1);
   await tap('velto_kfw_level716/btn3');

@@ -95,3 +95,30 @@ test.each<Case>([
     expect([keyCount(), Object.keys(fw.lsd.clearLv.value).length]).toEqual([keys[stage], levels[stage]]);
   }
 });
+
+test.each([
+  { what: 'a level that is skipped', open: 'skipBtnNode', buy: 'skipBtn' },
+  { what: 'a hint', open: 'tipBtnNode', buy: '$useKeyBtn' },
+])('in a full store $what costs nothing that it does not keep', async ({ open, buy }) => {
+  const phone = phoneWith({ clearLv: cleared(29), keyCount: 5 });
+  const { game, keyCount } = await visit(phone, 'cogito_game', 30);
+  const { disk } = phone;
+  const size = () => [...disk].reduce((sum, [key, value]) => sum + key.length + value.length, 0);
+  const full = size();
+  disk.set = (key, value) => {
+    const before = disk.get(key);
+    Map.prototype.set.call(disk, key, value);
+    if (size() <= full) return disk;
+    if (before === undefined) disk.delete(key);
+    else Map.prototype.set.call(disk, key, before);
+    throw new Error('full');
+  };
+  await game.tap(open);
+  await game.run(0.5);
+  await game.tap(buy);
+  await game.run(0.5);
+  expect(keyCount()).toBe(3);
+  const { fw } = await visit(phone, 'cogito_start');
+  const { clearLv, keyCount: keys, unlockTips1Lv } = fw.lsd;
+  expect([Object.keys(clearLv.value).length, keys.value, unlockTips1Lv.value]).toEqual([29, 5, {}]);
+});

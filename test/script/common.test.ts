@@ -64,7 +64,7 @@ test.each([
   { change: 1, type: 'VAD_TREASURE', given: undefined, left: 2, reason: 109 },
   { change: 1, type: 'VAD_NORMAL', given: undefined, left: 2, reason: undefined },
   { change: -1, type: 'VAD_TREASURE', given: '201', left: 0, reason: '201' },
-  { change: -2, type: 'VAD_NORMAL', given: '202', left: 0, reason: '202' },
+  { change: -2, type: 'VAD_NORMAL', given: '202', left: -1, reason: '202' },
 ] as const)('$change keys after a video $type', ({ change, type, given, left, reason }) => {
   fw.pf = Platform.NV_ANDROID_KS;
   Object.assign(fw.sdk.adCtrler ?? {}, { rewardVideoType: type });
@@ -245,7 +245,7 @@ test('a mini-game that cannot be fetched leaves the player on a fresh start page
     done?.(name === 'gameScene' ? new Error('offline') : null);
   });
   common.gotoNewGame1(2);
-  expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检查网络连接']]);
+  expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检测网络连接']]);
   expect(fw.cls.lvIndex.currentLevel).toBe(1);
 });
 

@@ -41,10 +41,10 @@ test.each([
   ]);
 });
 
-/** The line after that level, when all before it are cleared too. */
+/** The line after that level, for newcomers who have come no further. */
 function lineAfter(level: number): string {
   fw.lsd.clearLv.value = { [level]: 1 };
-  fw.cls.lvIndex.jumpToLv(level);
+  common.currentLevel = level;
   return common.getLvForeshow();
 }
 
@@ -54,7 +54,7 @@ test.each([
   [4, /^.{2}4关，可升级学校【学前班】$/],
   [8, /^(再过1关|第10关)/],
   [9, /^下一关/],
-  [10, /^(题目的花招|拐了)/],
+  [10, /^恭喜你/],
   [11, /^.{2}2关，可招募【司马小光】$/],
   [13, /^.{2}5关，可升级【呆萌小弟弟】$/],
   [598, /^$/],
@@ -63,11 +63,11 @@ test.each([
   expect(lineAfter(level)).toMatch(line);
 });
 
-test('treasure is promised where there is some, and old hands hear proverbs', () => {
+test('treasure is promised where there is some, and whoever knows their way hears proverbs', () => {
   common.isAuditing = 0;
   common.lauchConfig.winbox = 'all';
-  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包！');
-  fw.cls.lvIndex.jumpToLv(2);
+  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包!');
+  common.currentLevel = 1;
   const proverb = common.getLvForeshow();
   common.isAuditing = 1;
   expect([proverb, lineAfter(13)].filter((line) => /\d关|^$/.test(line))).toEqual([]);

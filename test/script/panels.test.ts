@@ -87,7 +87,7 @@ describe('the success panel', () => {
       words.push(text('successStamp/completeLabel'));
       await game.tap('retryBtn');
     }
-    expect(words).toEqual(['过关啦', '神速', '脑子真快', '脑子真快', '没毛病', '没毛病']);
+    expect(words).toEqual(['完成', '奥利给', '老铁给力', '老铁给力', '没毛病', '没毛病']);
   });
 
   test('after the last but one leads on', async () => {
@@ -145,8 +145,6 @@ describe('the success panel', () => {
   test('asks a player who never signed in once, at level 22', async () => {
     const { game, fw, pass } = await play(22);
     await pass();
-    expect(game.find('taskNode').childCount).toBe(0);
-    await game.run(2.5);
     expect(game.find('taskNode').childCount).toBe(1);
     await game.tap('$directlyGet1Btn');
     await game.run(1.5);
@@ -157,7 +155,6 @@ describe('the success panel', () => {
     ]);
     await game.tap('retryBtn');
     await pass();
-    await game.run(2.5);
     expect(game.find('taskNode').childCount).toBe(0);
   });
 
@@ -187,7 +184,8 @@ describe('what a pass may bring leads on to the success panel', () => {
     await game.run(0.5);
     expect(shown('successUI')).toEqual(['successUI']);
     // What was gained waits on the start page.
-    expect(shown('m_imgRedPoint').length > 0).toBe(waits);
+    const signs = ['m_imgRedPoint', 'm_imgFinger'];
+    expect(shown(...signs)).toEqual(waits ? signs : []);
   });
 });
 
@@ -209,7 +207,7 @@ describe('the hint panel', () => {
   test.each([
     {
       had: 'nothing',
-      mode: 0,
+      by: 'tipBtnNode',
       keys: 3,
       left: 2,
       tells: [HINT, ''],
@@ -217,7 +215,7 @@ describe('the hint panel', () => {
     },
     {
       had: 'nothing',
-      mode: 0,
+      by: 'tipBtnNode',
       keys: 1,
       left: 0,
       tells: [HINT, ''],
@@ -225,38 +223,30 @@ describe('the hint panel', () => {
     },
     {
       had: 'nothing',
-      mode: 1,
-      keys: 3,
-      left: 3,
-      tells: [HINT, ''],
-      offers: ['$titleTips', '$useKeyBtn', '$videoGetBtn'],
-    },
-    {
-      had: 'the hint',
-      mode: 0,
-      keys: 3,
-      left: 3,
-      tells: [HINT, ''],
-      offers: ['$titleTips', '$useKeyBtn', '$videoGetBtn'],
-    },
-    {
-      had: 'the hint',
-      mode: 0,
+      by: 'tipBtnNode',
       keys: 0,
       left: 0,
       tells: [HINT, ''],
-      offers: ['$titleTips', '$canNoUseKeyBtn', '$videoGetBtn'],
+      offers: ['$titleAnswer', '$canNoUseKeyBtn', '$videoGetBtn'],
     },
-    { had: 'both', mode: 0, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleTips'] },
-    { had: 'both', mode: 2, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
-  ])('opened in mode $mode with $keys keys by who had $had', async ({ had, mode, keys, left, tells, offers }) => {
+    {
+      had: 'the hint',
+      by: 'tipBtnNode',
+      keys: 3,
+      left: 2,
+      tells: [HINT, ANSWER],
+      offers: ['$titleTips', '$keyMinusNode'],
+    },
+    { had: 'the hint', by: 'tipBtnNode', keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
+    { had: 'both', by: 'tipBtnNode', keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleTips'] },
+    { had: 'nothing', by: 'getAnswerBtn', keys: 3, left: 3, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
+  ])('opened with $by and $keys keys by who had $had', async ({ had, by, keys, left, tells, offers }) => {
     const { game, fw, common, text, shown, keyCount } = await play(1, keys);
     const index = common.setLevelMap(0) - 1;
     if (had !== 'nothing') fw.lsd.unlockTips1Lv.value = { [index]: 1 };
     if (had === 'both') fw.lsd.unlockTips2Lv.value = { [index]: 1 };
-    common.tipUIOpenType = mode;
-    common.gameScene?.openTipUI();
-    await game.run(0.5);
+    await game.tap(by);
+    await game.run(2);
     expect([keyCount(), text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual([left, ...tells]);
     expect(shown(...OFFERS)).toEqual(offers);
     expect(fw.lsd.unlockTips1Lv.value).toEqual({ [index]: 1 });
@@ -317,8 +307,7 @@ describe('the hint panel', () => {
     await game.run(0.5);
     await game.tap('$useKeyBtn');
     await game.run(0.5);
-    expect(text('$tipText1_lbl')).toContain('飞碟');
-    expect(text('$tipText2_lbl')).toContain('红条');
+    expect([text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual(['打死它们', '不要放过他们']);
   });
 });
 
@@ -331,25 +320,19 @@ describe('the skip panel', () => {
     await game.run(0.5);
     expect([keyCount(), game.find('skipNode').childCount, shown('successUI')]).toEqual([1, 0, ['successUI']]);
     expect(fw.lsd.clearLv.value).toEqual({ 2: 1 });
-    // Nobody is praised for that, but told how it goes.
     const { words } = (await readPrefab(levelPath(levelMap1[1]))) as LevelPrefab;
-    expect([text('tipLabel'), text('successStamp/completeLabel'), shown('successConfetti')]).toEqual([
-      words.answer,
-      '原来如此',
-      [],
-    ]);
+    expect(text('tipLabel')).toBe(words.praise);
   });
 
-  test('waits for the second key while it still flies', async () => {
+  test('takes the second key while it still flies', async () => {
     const { game, keyCount, shown } = await play(2, 1);
     await game.tap('skipBtnNode');
     await game.until(() => game.find('skipNode').childCount);
-    await game.run(0.4);
-    await game.tap('skipBtn');
-    expect([keyCount(), shown('successUI')]).toEqual([1, []]);
-    await game.run(1.5);
+    expect(keyCount()).toBe(1);
     await game.tap('skipBtn');
     expect([keyCount(), shown('successUI')]).toEqual([0, ['successUI']]);
+    await game.run(2);
+    expect(keyCount()).toBe(0);
   });
 });
 
@@ -357,11 +340,9 @@ test('after three wrong answers the guide opens the hint panel for a video', asy
   const { game, common, text, keyCount } = await play(1);
   common.lauchConfig.isBrainTipsPage = 1;
   for (let i = 0; i < 3; i++) {
-    await game.tap({ x: 10, y: 700 });
     common.gameScene?.checkShowTipsGuidPanel();
     await game.run(1.1);
   }
-  await game.run(1.4);
   await game.tap('$openBtn');
   await game.run(2);
   expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([SAID.hint, 3, 0]);
@@ -413,7 +394,7 @@ test('a complaint needs at least one character, and thanks are for what has arri
   service.isDown = false;
   await game.tap('commitBtn');
   await game.run(0.1);
-  expect([node.isValid, channel.toasts.at(-1)]).toEqual([false, '提交成功，感谢您的反馈！']);
+  expect([node.isValid, channel.toasts.at(-1)]).toEqual([false, '提交成功，感谢您的反馈！我们会尽快处理。']);
   const kept = readFileSync(join(dirname(service.archives), 'feedback.txt'), 'utf8')
     .trim()
     .split('\n');

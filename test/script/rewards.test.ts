@@ -347,24 +347,16 @@ describe('the treasure box', () => {
     ]);
   });
 
-  test('gives its keys at once where the service says so, and as many again for the video', async () => {
-    const { game, common, text, shown, keyCount } = await box(28);
-    common.lauchConfig.winboxFree = 'all';
-    await game.run(12);
-    const found = Number(text('energy')?.slice(1));
-    expect(keyCount()).toBe(3 + found);
-    channel.ends = [''];
-    await game.tap('treasureVideo');
-    await game.run(2);
-    expect([keyCount(), shown('successUI')]).toEqual([3 + 2 * found, ['successUI']]);
-
-    const other = await box(28);
-    other.common.lauchConfig.winboxFree = 'all';
-    await other.game.run(15);
-    await other.game.tap('giveUpBtn');
-    await other.game.run(0.3);
-    expect(channel.toasts).not.toContain('?');
-    expect(other.keyCount()).toBe(3 + Number(other.text('energy')?.slice(1)));
+  test('waits for its player when the page is closed, and comes once', async () => {
+    const { phone } = await box(208);
+    for (const left of [['treasurePanel'], ['successUI']]) {
+      const { game, common, pass, shown } = await start(phone, 'cogito_game', 209);
+      common.lauchConfig.winbox = 'all';
+      common.closeBtnDelayShowTime = 0.01;
+      await pass();
+      expect(shown('treasurePanel', 'successUI')).toEqual(left);
+      if (left[0] === 'treasurePanel') await game.tap('giveUpBtn');
+    }
   });
 
   test('a finger that goes on tapping as the box opens starts no video', async () => {

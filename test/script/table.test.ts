@@ -34,6 +34,8 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
   return { ...all, host: all.part(cogito_game) };
 }
 
+type Playing = Awaited<ReturnType<typeof play>>['game'];
+
 /** The same at the display level that a level has now. */
 const playLevel = (id: number) => play(levelMap1.indexOf(id) + 1);
 
@@ -83,7 +85,7 @@ test('the bars keep to the screen, whatever becomes of it', async () => {
   };
   expect([bars(750, 1334), bars(750, 1624), bars(1600, 900)]).toEqual([
     ['height', 20, 20, true, 1],
-    ['width', 66, 64, true, 0.9],
+    ['width', 55, 64, true, 0.8],
     ['height', 20, 20, true, 1],
   ]);
 });
@@ -131,7 +133,7 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
   await game.tap('restartBtn');
   await game.run(0.1);
   expect([channel.toasts.at(-1), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
-    '网络已断开，请检查网络连接',
+    '网络已断开，请检测网络连接',
     0,
     [],
   ]);
@@ -142,12 +144,10 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
 });
 
 test('each event of a level is heard once, also after a second visit', async () => {
-  const { bus, enter, part, pass } = await play(1);
+  const { enter, part, pass } = await play(1);
   await enter();
   const { Flow } = await import('../../src/script/game/Flow.ts');
   const passes = vi.spyOn(part(Flow), 'showSuccessUI');
-  bus.emit('game_success1');
-  bus.emit('game_success2');
   await pass();
   expect(passes).toHaveBeenCalledOnce();
 });
@@ -200,41 +200,44 @@ describe('after a right answer', () => {
     expect(channel.asked).toEqual(Array(ads).fill('IAD_NORMAL'));
   });
 
-  test('nothing comes over it while it moves, nor under a finger, and an early tap is not for what comes', async () => {
+  test.each([
+    { fingers: 'that are away', acts: async () => {}, within: 0 },
+    {
+      fingers: 'that rest on the glass',
+      acts: ({ press }: Playing) => press({ x: 10, y: 700 }),
+      within: 1,
+    },
+    {
+      fingers: 'that tap quickly',
+      acts: async ({ tap, run }: Playing) => {
+        for (let i = 0; i < 4; i++) {
+          await tap('backBtn');
+          await run(0.25);
+        }
+      },
+      within: 0,
+    },
+  ])('it goes on under fingers $fingers', async ({ acts, within }) => {
     const { game, bus, shown } = await play(2);
-    const { moveBy, repeatForever } = await import('../../src/engine/actions.ts');
-    const [thing, clock] = game.find('levelNode').child(0)?.children ?? [];
-    clock.run(repeatForever(moveBy(0.5, 5, 0), moveBy(0.5, -5, 0)));
-    thing.run(moveBy(2, 0, 300));
     bus.emit('game_success1');
+    await acts(game);
     bus.emit('game_success2');
-    await game.run(2.5);
-    await game.press({ x: 10, y: 700 });
-    await game.run(3);
-    expect(shown('successUI')).toEqual([]);
-    await game.lift({ x: 10, y: 700 });
-    await game.until(() => shown('successUI').length, 1);
-    await game.tap('retryBtn');
+    expect(shown('successUI')).toEqual(within ? [] : ['successUI']);
+    await game.run(within + 0.1);
     expect(shown('successUI')).toEqual(['successUI']);
-    await game.run(0.5);
-    await game.tap('retryBtn');
-    expect(shown('successUI')).toEqual([]);
   });
 
   test.each([
     { level: 2, opens: 'successUI' },
-    { level: 14, opens: 'successUI' },
+    { level: 14, opens: 'treasurePanel' },
     { level: 18, opens: 'velto_kfw_promote' },
-    { level: 48, opens: 'treasurePanel' },
-  ])('of level $level the service that comes with the game offers little', async ({ level, opens }) => {
+  ])('of level $level the service that comes with the game leads to $opens', async ({ level, opens }) => {
     const phone = phoneWith({ clearLv: cleared(level - 1), unlockGrowthLineLv: level === 18 ? {} : { [level]: 1 } });
     const { game, enter, pass, shown, scenes } = await visit(phone, 'cogito_start', level);
     await enter('cogito_game');
     await pass();
     const panels = ['treasurePanel', 'successUI', 'velto_kfw_promote'];
     expect(panels.filter((name) => scenes.world.seek(name)?.shown)).toEqual([opens]);
-    if (opens === 'successUI')
-      expect(shown('lookVideoBtn', 'successKeyBtn', 'jixiBtn', 'taskBtn')).toEqual(['lookVideoBtn', 'taskBtn']);
     if (opens !== 'velto_kfw_promote') return;
     expect(shown('selectRoot')).toEqual([]);
     await game.tap('okBtn');
@@ -257,30 +260,15 @@ describe('after a right answer', () => {
   });
 });
 
-test('the guide comes after three wrong answers, to hands that rest', async () => {
+test('the guide comes with the third wrong answer that is told apart', async () => {
   const { game, host } = await play(1);
-  const guides = () => game.find('classOnePanelRoot').childCount;
-  const wrong = async (wait: number, touched = true) => {
-    if (touched) await game.tap({ x: 10, y: 700 });
+  const guides: number[] = [];
+  for (const wait of [0.5, 0.7, 1.2, 1.2, 1.2]) {
     host.checkShowTipsGuidPanel();
+    guides.push(game.find('classOnePanelRoot').childCount);
     await game.run(wait);
-  };
-  await wrong(0.5);
-  // Too soon after the last, and nobody's fault.
-  await wrong(1.1);
-  for (let i = 0; i < 3; i++) await wrong(1.1, false);
-  await wrong(1.1);
-  expect(guides()).toBe(0);
-  await wrong(0.5);
-  for (let i = 0; i < 3; i++) {
-    await game.press({ x: 10, y: 700 });
-    await game.run(2.5);
-    await game.lift({ x: 10, y: 700 });
-    await game.run(1.9);
-    expect(guides()).toBe(0);
   }
-  await game.run(0.2);
-  expect(guides()).toBe(1);
+  expect(guides).toEqual([0, 0, 0, 1, 1]);
 });
 
 test('a covered level stands still, and hears neither fingers nor gestures', async () => {
@@ -328,18 +316,16 @@ test('what lies over a level ends with it', async () => {
   }
 });
 
-test('help that comes after the answer waits for whoever plays the level again', async () => {
+test('help that was asked for comes also when the level is solved meanwhile', async () => {
   const { game, pass, shown, text } = await play(2);
   await game.tap('getAnswerBtn');
   await pass();
   await game.run(2);
-  expect(shown('tipUINode', 'successUI')).toEqual(['successUI']);
-  await game.tap('retryBtn');
-  await game.run(0.5);
-  expect(shown('tipUINode')).toEqual([]);
-  await game.tap('tipBtnNode');
-  await game.run(0.5);
+  expect(shown('tipUINode', 'successUI')).toEqual(['tipUINode', 'successUI']);
   expect(text('$tipText2_lbl')).not.toBe('');
+  await game.run(1);
+  await game.tap('$closeBtn');
+  expect(shown('tipUINode', 'successUI')).toEqual(['successUI']);
 });
 
 test('a right answer counts at once, with all that it brings', async () => {
@@ -361,7 +347,7 @@ test('right answers that come close together are one to the stamp', async () => 
     await game.run(0.5);
     words.push(text('completeNode/completeLabel'));
   }
-  expect([words, shown('completeNode')]).toEqual([['神速', '神速', '没毛病'], ['completeNode']]);
+  expect([words, shown('completeNode')]).toEqual([['奥利给', '奥利给', '没毛病'], ['completeNode']]);
 });
 
 test.each([
@@ -429,14 +415,12 @@ describe('keys', () => {
   });
 
   test.each([
-    { level: 2, keys: 2, marks: ['tipBtnNode/price', 'skipBtnNode/price'] },
-    { level: 2, keys: 1, marks: ['tipBtnNode/price', 'skipBtnNode/videoIcon'] },
-    { level: 2, keys: 0, marks: ['tipBtnNode/videoIcon', 'skipBtnNode/videoIcon'] },
-    { level: 12, keys: 2, marks: ['tipBtnNode/price'] },
-  ])('have their price seen before they are taken: $marks', async ({ level, keys, marks }) => {
-    const { shown } = await play(level, { keys });
-    const all = ['tipBtnNode', 'skipBtnNode'].flatMap((button) => [`${button}/price`, `${button}/videoIcon`]);
-    expect(shown(...all)).toEqual(marks);
+    { keys: 2, marks: [] },
+    { keys: 1, marks: ['skipBtnNode/videoIcon'] },
+    { keys: 0, marks: ['tipBtnNode/videoIcon', 'skipBtnNode/videoIcon'] },
+  ])('$keys leave $marks to be paid by a video', async ({ keys, marks }) => {
+    const { shown } = await play(2, { keys });
+    expect(shown('tipBtnNode/videoIcon', 'skipBtnNode/videoIcon')).toEqual(marks);
   });
 
   test('in review cost no video', async () => {

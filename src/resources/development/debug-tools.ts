@@ -1,4 +1,4 @@
-import { part } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
@@ -15,8 +15,11 @@ export const field = (name: string, at: Spot): NodeData => ({
   at,
   size: [290, 80],
   look: { draw: 'box', radius: 14, line: 4 },
-  parts: [use(EditBox, { label: part(Label, `${name}Text`) })],
-  children: [words(`${name}Text`, [0, 0], '', 36)],
+  parts: [use(EditBox, { label: part(Label, `${name}Text`), hint: node(`${name}Hint`) })],
+  children: [
+    words(`${name}Text`, [0, 0], '', 36),
+    words(`${name}Hint`, [0, 0], '输入要跳到的关卡', 28, { ink: '#b39b84' }),
+  ],
 });
 
 export const debugTools: NodeData = {

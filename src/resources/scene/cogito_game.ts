@@ -35,25 +35,22 @@ const key = (i: number, name: string, text: string, icon: string, click: ClickDa
     parts: [pin({ bottom: 14 })],
   });
 
-const corner = [kit.hold({ right: -14, top: -28 })];
-const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 50, { parts: corner });
-
-/** What it costs to press it. */
-const price = (keys: number): NodeData => ({
-  name: 'price',
-  size: [76, 42],
-  look: { draw: 'box', radius: 16, line: 3 },
-  parts: corner,
-  children: [kit.picture('priceKey', [-15, 0], 'key', 30), kit.words('priceKeys', [16, 0], String(keys), 28)],
-});
+const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 50, { parts: [kit.hold({ right: -14, top: -28 })] });
 
 /** Above it, what costs a video. */
-const offer = (name: string, text: string, click: ClickData): NodeData =>
-  kit.button(name, [0, 0], text, click, { video: true, fill: kit.GREEN, size: [250, 80], scale: 0.9, letters: 34 });
+const offer = (name: string, text: string, click: ClickData, look = {}): NodeData =>
+  kit.button(name, [0, 0], text, click, {
+    video: true,
+    fill: kit.GREEN,
+    size: [250, 80],
+    scale: 0.9,
+    letters: 34,
+    ...look,
+  });
 
-const marked = (button: NodeData, keys: number): NodeData => ({
+const marked = (button: NodeData): NodeData => ({
   ...button,
-  children: [...(button.children ?? []), videoMark, price(keys)],
+  children: [...(button.children ?? []), videoMark],
 });
 
 const bottom = layer('bottomBtns', [
@@ -62,17 +59,17 @@ const bottom = layer('bottomBtns', [
     size: [750, 96],
     parts: [pin({ bottom: 111 }), use(Layout, { spacing: 48, live: true })],
     children: [
-      offer('getKeyBtn', '钥匙+1', press(Keys, 'getKeyEvent', 1)),
-      offer('getKeyBtnNative', '钥匙+1', press(Keys, 'getKeyEvent', 1)),
-      offer('getAnswerBtn', '看答案', press(Help, 'onGetAnswer')),
-      offer('getAnswerBtnNative', '看答案', press(Help, 'onGetAnswer')),
+      offer('getKeyBtn', '+钥匙', press(Keys, 'getKeyEvent', 1)),
+      offer('getKeyBtnNative', '看视频 获得钥匙', press(Keys, 'getKeyEvent', 1), { letters: 28, width: 120 }),
+      offer('getAnswerBtn', '获取答案', press(Help, 'onGetAnswer')),
+      offer('getAnswerBtnNative', '获得答案', press(Help, 'onGetAnswer')),
       { name: 'cardPlace', size: [120, 150], scale: 0.55, hidden: true, children: [kept(card)] },
     ],
   },
-  key(0, 'backBtn', '返回', 'right-arrow-curving-left', press(cogito_game, 'onBackBtn')),
-  key(1, 'restartBtn', '重来', 'counterclockwise-arrows-button', press(cogito_game, 'onRestartBtn')),
-  marked(key(2, 'tipBtnNode', '提示', 'light-bulb', press(Help, 'onTipBtn'), kit.BLUE), 1),
-  marked(key(3, 'skipBtnNode', '跳过', 'fast-forward-button', press(Help, 'onSkipBtn'), kit.YELLOW), 2),
+  key(0, 'backBtn', '返 回', 'right-arrow-curving-left', press(cogito_game, 'onBackBtn')),
+  key(1, 'restartBtn', '重 来', 'counterclockwise-arrows-button', press(cogito_game, 'onRestartBtn')),
+  marked(key(2, 'tipBtnNode', '提 示', 'light-bulb', press(Help, 'onTipBtn'), kit.BLUE)),
+  marked(key(3, 'skipBtnNode', '跳 过', 'fast-forward-button', press(Help, 'onSkipBtn'), kit.YELLOW)),
 ]);
 
 const title: NodeData = {
@@ -125,7 +122,7 @@ export default prefab({
         { name: 'levelNode', size: [750, 1334] },
         waiting('loadingNode', [0, 0]),
         kit.keyBar([0, 0], press(Keys, 'onAddBtn'), {
-          parts: [pin({ top: 20, left: 20 }, { top: 66, left: 20, scale: 0.9 })],
+          parts: [pin({ top: 20, left: 20 }, { top: 55, left: 5, scale: 0.8 })],
         }),
         title,
         mystery,
@@ -133,9 +130,9 @@ export default prefab({
         bottom,
         stamp,
         ...['titlesNode', 'skipNode', 'shopNode', 'classOnePanelRoot'].map((name) => ({ name })),
-        kept(help, 'tipUINode'),
         kept(treasure, 'treasurePanel'),
         kept(success, 'successUI'),
+        kept(help, 'tipUINode'),
         kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
       ],
       [

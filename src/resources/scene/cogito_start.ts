@@ -166,21 +166,25 @@ export default prefab({
           ],
         },
         kit.keyBar([0, 0], own('onAddBtn'), { parts: [pin({ top: 20, left: 20 }, { top: 80, left: 20 })] }),
-        kit.button('complaintBtn', [0, 0], '投诉\n建议', own('onComplaintBtn'), { ...aside(2, 335), letters: 28 }),
-        kit.button('openAudio', [0, 0], '', own('onOpenAudioBtn'), { icon: 'muted-speaker', ...aside(0, 151) }),
-        kit.button('colseAudio', [0, 0], '', own('onCloseAudioBtn'), { icon: 'speaker-high-volume', ...aside(0, 151) }),
-        kit.button('commentBtn', [0, 0], '', own('onCommentBtn'), { icon: 'thumbs-up', ...aside(1, 243) }),
+        kit.button('complaintBtn', [0, 0], '投诉 建议', own('onComplaintBtn'), {
+          ...aside(2, 151),
+          letters: 28,
+          width: 70,
+        }),
+        kit.button('openAudio', [0, 0], '', own('onOpenAudioBtn'), { icon: 'muted-speaker', ...aside(0, 240) }),
+        kit.button('colseAudio', [0, 0], '', own('onCloseAudioBtn'), { icon: 'speaker-high-volume', ...aside(0, 240) }),
+        kit.button('commentBtn', [0, 0], '', own('onCommentBtn'), { icon: 'thumbs-up', ...aside(1, 332) }),
         {
           name: 'gifts',
           at: [-295, 330],
           size: [120, 400],
           parts: [use(Layout, { spacing: 14, down: true, live: true })],
           children: [
-            kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
+            kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
               children: [kit.redPoint('redPoint', [50, 54])],
             }),
-            kit.tile('getKeyBtn', [0, 0], '钥匙+1', 'key', own('onGetKey'), { video: true, fill: kit.GREEN }),
-            kit.tile('shopBtn', [0, 0], '商店', 'convenience-store', own('onAddBtn')),
+            kit.tile('getKeyBtn', [0, 0], '领取钥匙', 'key', own('onGetKey'), { video: true, fill: kit.GREEN }),
+            kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
           ],
         },
         kept(schools),

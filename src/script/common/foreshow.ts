@@ -1,4 +1,3 @@
-import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { LvTipKind } from '../manager/milestones.ts';
 import {
   growthLineLv,
@@ -25,16 +24,14 @@ import {
   upgradeTipsWord,
 } from './words.ts';
 
-/** The level just played is the furthest that the player has come. */
-export const getIsReplay = (): boolean => fw.cls.lvIndex.currentLevel === getMaxPassedLevelInNormalMode();
+export const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
-/** The success panel's line: what was reached or lies ahead, or a word for those who play a level again. */
-export function getLvForeshow(solved = true): string {
+/** The success panel's line: newcomers hear what lies ahead, all others a word for those who know their way. */
+export function getLvForeshow(): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pick(replayWord);
-  const { currentLevel } = fw.cls.lvIndex;
   for (const [level, kind] of state.LvTipAllMap) {
-    const left = level - currentLevel;
-    const line = left < 0 ? null : left === 0 ? solved && reached(level, kind) : ahead(level, kind, left);
+    const left = level - state.currentLevel;
+    const line = left < 0 ? null : left === 0 ? reached(level, kind) : ahead(level, kind, left);
     if (line) return line;
   }
   return '';

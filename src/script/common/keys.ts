@@ -19,11 +19,11 @@ const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_SIGNIN_DIRECTELY_GET: 114,
 };
 
-/** Adds or takes keys; there are never fewer than none. */
+/** Adds or takes keys. Whoever takes some has looked whether they are there. */
 export function setKeyCount(change: number, reason?: string): void {
   const { keyCount } = fw.lsd;
   const type = fw.sdk.adCtrler?.rewardVideoType;
-  keyCount.value = Math.max(0, keyCount.value + change);
+  keyCount.value += change;
   console.log('setKeyCount', change, reason, type);
   subEventKS('MoneyFLow', {
     Level: fw.cls.lvIndex.nextRlsLv - 1,

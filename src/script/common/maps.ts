@@ -29,7 +29,7 @@ export const hideBottomBanner: readonly LevelId[] = [
 
 const CHAPTERS = `
   敏而好学 大智若愚 崭露头角 游刃有余 得心应手 学霸大脑 出类拔萃 见多识广 足智多谋 运筹帷幄
-  才华横溢 才高八斗 鹤立鸡群 高居榜前 绝顶聪明 才华盖世 技高一筹 学富五车 超群绝伦 头脑超人
+  才华横溢 才高八斗 鹤立鸡群 高居榜前 绝顶聪明 才华盖世 高人一等 学富五车 超群绝伦 头脑超人
   身经百战 神机妙算 出神入化 举世无敌 首屈一指 至高无上 风华绝代 独占鳌头 最强头脑 盖世神人
 `;
 const levelNameList = CHAPTERS.trim().split(/\s+/);

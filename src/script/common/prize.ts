@@ -50,12 +50,16 @@ export class Prize {
   }
 }
 
-/** A rewarded video for keys. They wait in the prize until `won` pays them. `missing`: there was none to be had. */
+/**
+ * A rewarded video for keys. They wait in the prize until `won` pays them. `missing`: there was none to be had.
+ * `earned` comes at its very end, as the keys are safe.
+ */
 export function watchForKeys(
   type: VideoADType,
   keys: number,
   won: (prize: Prize) => void,
   missing?: () => void,
+  earned?: () => void,
 ): Prize {
   const prize = new Prize(keys);
   QQPlayLookVideo(
@@ -64,7 +68,10 @@ export function watchForKeys(
       if (watched === 1) won(prize);
       else if (why !== undefined && MISSING.includes(why)) missing?.();
     },
-    () => prize.keep(),
+    () => {
+      prize.keep();
+      earned?.();
+    },
   );
   return prize;
 }

@@ -19,6 +19,8 @@ export interface GameScene {
   showSuccessUI(): void;
   updateKey(): void;
   getKeyEvents(videoType?: VideoADType): void;
+  /** A key that is on its way counts now. */
+  landKey(): void;
   onSuccessBackBtn(): void;
   setBottomBtnVisible(visible: boolean): void;
   checkShowLevelStamp(): void;
@@ -82,8 +84,6 @@ const lauchConfig = {
   spaceWinFullScreenAd: 5,
   spaceWinFullScreenAdND: 5,
   winbox: 'no' as Switch,
-  /** The keys in a treasure box need no video; it doubles them. */
-  winboxFree: 'no' as Switch,
   winbtnchange: 'no' as Switch,
   winboxbanner: 'no' as Switch,
   videoicon: 'all' as Switch,
@@ -101,12 +101,6 @@ const lauchConfig = {
   videoicon1: 'all' as Switch,
   newGameOrder: 0,
   isBrainTipsPage: 0,
-  /** After so many wrong answers in a level a video is offered for its hint. */
-  tipsGuidErrors: 3,
-  /** 3: every third of the levels that may bring a treasure box does. */
-  spaceWinbox: 1,
-  /** More ways to a key beside the one below a solved level. */
-  winkeys: 'all' as Switch,
 };
 
 /** What scenes, panels and levels share while the app runs. Nothing here is kept. */
@@ -153,6 +147,8 @@ export const state = {
   tipUIOpenType: 0,
   /** Whose native video is running: only that panel acts on its end. */
   isShopLookVideo: 1,
+  /** Whoever has come no further than this hears what lies ahead. */
+  currentLevel: 1 as DisplayLevel,
   /** The level id being played. */
   actualLevel: 0 as LevelId,
   /** How often the success panel has been shown. */

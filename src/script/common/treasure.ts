@@ -1,9 +1,18 @@
+import { storage } from '../../engine/storage.ts';
 import type { DisplayLevel } from './levels.ts';
 import { treasureMap } from './maps.ts';
-import { getConditionByTag, state } from './state.ts';
+import { getConditionByTag } from './state.ts';
 
 /** Whether a box waits behind that level for those who clear it for the first time. */
-export function hasTreasure(level: DisplayLevel): boolean {
-  const place = treasureMap.indexOf(level) + 1;
-  return place > 0 && place % (Number(state.lauchConfig.spaceWinbox) || 1) === 0 && getConditionByTag('winbox');
-}
+export const hasTreasure = (level: DisplayLevel): boolean => treasureMap.includes(level) && getConditionByTag('winbox');
+
+const BOX = 'velto_kfw_treasure';
+
+/** A box that was won is there until its player is done with it, even if the page closes before. */
+export const wonBox = {
+  get waits(): boolean {
+    return storage.get(BOX) !== null;
+  },
+  keep: () => storage.set(BOX, '1'),
+  end: () => storage.remove(BOX),
+};

@@ -4,37 +4,37 @@ export const pick = <T>(all: readonly T[]): T => all[Math.floor(random() * all.l
 
 /** For a level that had been cleared before. */
 export const replayWord = [
-  '又来啦？这关都认得你了。',
-  '老朋友上门，题目给你倒茶。',
-  '才华横溢，地板都湿了！',
-  '这关见了你，主动让路。',
-  '聪明人都爱回头看看，比如你！',
+  '重复的事情用心做,你就是赢家。',
+  '只要肯下苦功,就能获得成功。',
+  '好玩你就多玩点！',
+  '人傻不能怨社会！而要反复锻炼!',
+  '聪明人一定是很酷的,比如我和你!',
+  '你的才华已横溢,现满地都是水！',
   '一切尽在掌握之中！',
   '活到老，玩到老！',
-  '熟能生巧，巧能生笑。',
-  '闭着眼睛都会？先别闭，下面还有。',
+  '简单的事情重复做，你就是专家',
 ];
 
 // In the following, X is a level or a number of levels, n the levels still to pass, m what is gained.
 
 export const lvDifficultyWord = [
-  '再过X关，头脑风暴就要登陆！',
-  '再过X关，题目要耍花招了！',
-  '第X关，答案藏得特别好！',
-  '第X关，想歪了才做得对！',
-  '第X关，脑洞要开大一号！',
-  '第X关，别信第一眼！',
+  '再过X关，将迎来脑力风暴，准备!',
+  '再过X关，迎来高难度关卡!',
+  '第X关，需要高智商,才能闯过!',
+  '第X关,玩过都说难!',
+  '第X关脑洞真大!',
+  '第X关,仅有2%人能过!',
 ];
 export const nextLvDifficultyWord = [
-  '下一关，头脑风暴登陆，站稳！',
-  '下一关，脑子得拐两个弯！',
-  '下一关，题目要耍花招了！',
-  '下一关，别信第一眼！',
-  '下一关，脑洞要开大一号！',
-  '下一关，答案藏得特别好！',
+  '下一关迎来脑力风暴,请准备!',
+  '下一关迎来高难度关卡,请准备!',
+  '下一关需要高智商,准备好了吗?',
+  '下一关，大家都说难，请准备!',
+  '下一关，大家都说脑洞真大!',
+  '下一关，仅有2%人能过!请准备!',
 ];
-export const difficultyLvSuccessWord = ['题目的花招，被你看穿了！', '拐了两个弯，你一点没晕！'];
-export const treasureWord = ['再闯n关，可得钥匙礼包！'];
+export const difficultyLvSuccessWord = ['恭喜你闯过高难度关卡!', '恭喜你通过高难度关卡!'];
+export const treasureWord = ['再闯n关，可得钥匙礼包!'];
 export const upgradeTipsWord = ['再过n关，可升级【m】', '还差n关，可升级【m】', '再闯n关，可升级【m】'];
 export const upgradeRoomTipsWord = ['再过n关，可升级学校【m】', '还差n关，可升级学校【m】', '再闯n关，可升级学校【m】'];
 export const getTipsWord = ['再过n关，可招募【m】', '还差n关，可招募【m】', '再闯n关，可招募【m】'];

@@ -1,8 +1,12 @@
 import { node } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { Layout } from '../../engine/layout.ts';
+import type { Node } from '../../engine/node.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { hideBottomBanner } from '../common/maps.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
+import { type Edges, Pinned } from '../ui/Pinned.ts';
 import { Aide } from './Aide.ts';
 import { showIcon } from './Help.ts';
 import { play, Success } from './play.ts';
@@ -17,6 +21,7 @@ export class Banners extends Aide {
   getKeyBtn = node();
   getAnswerBtnNative = node();
   getKeyBtnNative = node();
+  bottomBtns = node();
   titlesNode = node();
   moreGameBtnNode = node();
 
@@ -28,6 +33,21 @@ export class Banners extends Aide {
     this.titlesNode.on('child-removed', () => {
       if (play.successState === Success.DONE) fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
     });
+    if (!state.isIpad) return;
+    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) this.standBeside(button, { left: 6 });
+    for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) this.standBeside(button, { right: 6 });
+  }
+
+  /** A tablet has room there, where they cover nothing of the level. */
+  private standBeside(button: Node, side: Edges): void {
+    Object.assign(button, { width: 104, height: 150 });
+    const row = button.get(Layout);
+    if (row) row.down = true;
+    for (const part of button.children) part.x = 0;
+    const words = button.child('words')?.get(Label);
+    if (words) words.look = { ...words.look, size: 30, width: 90 };
+    this.bottomBtns.addChild(button, 0);
+    button.addComponent(Pinned, (edges) => Object.assign(edges, { bottom: 165, ...side })).place();
   }
 
   override begin(): void {

@@ -1,4 +1,4 @@
-import { clip, node, part } from '../../engine/bindings.ts';
+import { clip, node } from '../../engine/bindings.ts';
 import { clock } from '../../engine/clock.ts';
 import { type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
@@ -10,9 +10,10 @@ import { betweenBars } from '../../levels/forms/area.ts';
 import type { Level } from '../../levels/forms/level.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
+import type { DisplayLevel } from '../common/levels.ts';
 import { saveLevelInfo } from '../common/progress.ts';
 import { state } from '../common/state.ts';
-import { hasTreasure } from '../common/treasure.ts';
+import { hasTreasure, wonBox } from '../common/treasure.ts';
 import { cst } from '../config/GameConst.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
@@ -20,9 +21,7 @@ import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
 import { sound } from '../ui/sound.ts';
 import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
 import { Aide } from './Aide.ts';
-import { Cover } from './Cover.ts';
 import { APART } from './Help.ts';
-import { Watch } from './picture.ts';
 import { play, Success } from './play.ts';
 import { report, roundFlow } from './statistics.ts';
 
@@ -34,11 +33,8 @@ interface Gains {
   treasure: boolean;
 }
 
-/** So long, in ms, a solved picture stands still and fingers rest before anything comes over it. */
-const SEEN = 1500;
-const REST = 500;
-/** Some pictures never come to rest. */
-const PATIENCE = 4000;
+/** Nothing opens under a finger, but in ms no finger holds it up for longer. */
+const PATIENCE = 1000;
 
 /** Heights over the middle of a level: below its question, above its keys, and where the stamp lies best. */
 const QUESTION = 400;
@@ -78,18 +74,15 @@ export class Flow extends Aide {
   newGame1OpenNodePrefab!: Prefab;
   newGame2OpenNodePrefab!: Prefab;
   boxing = clip('velto_kfw_boxing');
-  cover = part(Cover, '.');
   lastCheckShowLevelStampTime = 0;
   private gains: Gains | null = null;
-  private picture = new Watch();
-  /** When the level was over, until its panels come. */
+  /** When the level was over, while a finger keeps its panels waiting. */
   private over: number | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;
 
   override begin(): void {
     play.successState = Success.PLAYING;
-    play.skipped = false;
     play.standing = fw.cls.lvIndex.nextRlsLv - 1;
     this.gains = null;
     this.over = null;
@@ -112,8 +105,15 @@ export class Flow extends Aide {
       title: growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level),
       school: growthLineCommon.addRoomWaiting(level),
       student: growthLineCommon.addStudentWaiting(level),
-      treasure: state.isAuditing === 0 && !lsd.clearLv.value[level] && hasTreasure(level),
+      treasure: this.winTreasure(level),
     };
+  }
+
+  /** Or finds the one from before the page was closed. */
+  private winTreasure(level: DisplayLevel): boolean {
+    if (state.isAuditing !== 0) return false;
+    if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonBox.keep();
+    return wonBox.waits;
   }
 
   gameSuccess2(): void {
@@ -121,15 +121,12 @@ export class Flow extends Aide {
     console.log('## 过关成功: ', level);
     roundFlow(true);
     report('pass');
-    if (play.skipped) this.goOn();
-    else this.over ??= clock.elapsed;
+    this.over ??= clock.elapsed;
+    this.update();
   }
 
   override update(): void {
-    if (play.successState !== Success.SOLVED && this.over === null) return;
-    const still = this.picture.stillness(this.levelNode);
-    if (this.over === null || touches.busy || clock.elapsed - touches.latest < REST || this.cover.covered) return;
-    if (still >= SEEN || clock.elapsed - this.over >= PATIENCE) this.goOn();
+    if (this.over !== null && (!touches.busy || clock.elapsed - this.over >= PATIENCE)) this.goOn();
   }
 
   /** The panel that opens calls `showSuccessUI` when it closes. */
@@ -239,7 +236,7 @@ export class Flow extends Aide {
   private stampLevel(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
-    if (label && seconds >= 0) label.string = seconds <= 3 ? '神速' : seconds < 10 ? '脑子真快' : '没毛病';
+    if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     const at = clearPlace(this.completeNode, this.levelNode);
     stamp(this.completeNode, 2, 0.2, () => sound(this.boxing), at);
   }

@@ -4,7 +4,6 @@ import type { Schedule } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { storage } from '../../engine/storage.ts';
-import { touches } from '../../engine/touch.ts';
 import { host } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
@@ -13,11 +12,10 @@ import { QQPlayLookVideo } from '../common/keys.ts';
 import { watchForKeys } from '../common/prize.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
-import { hasHelp, levelId, unlockHelp } from '../ui/panel/words.ts';
+import { hasHelp, isTold, levelId, type Stage, unlockHelp } from '../ui/panel/words.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { Aide } from './Aide.ts';
-import { Cover } from './Cover.ts';
 import { Keys } from './Keys.ts';
 import { play, Success } from './play.ts';
 import { report } from './statistics.ts';
@@ -26,10 +24,8 @@ const { VideoADType } = cst;
 
 /** Answers that follow each other faster than this are one answer. */
 export const APART = 1000;
-/** After so many wrong answers the hint button stirs. */
+/** After so many wrong answers the guide offers help. */
 const WRONG_ANSWERS = 3;
-/** The guide waits until the fingers have rested so long: it takes the level from nobody who is trying. */
-const REST = 2000;
 
 const TAPPED = 'velto_kfw_1to5firstClickTipBtn';
 
@@ -43,7 +39,6 @@ export class Help extends Aide {
   skipNode = node();
   classOnePanelRoot = node();
   keys = part(Keys, '.');
-  cover = part(Cover, '.');
   skipPrefab!: Prefab;
   tipsGuidPrefab!: Prefab;
 
@@ -51,14 +46,10 @@ export class Help extends Aide {
   getAnswerBtnTag: 'share' | 'video' = 'video';
   errorTimes = 0;
   lastcheckShowTipsGuidTime = 0;
-  private guideDue = false;
-  /** The latest touch that led to a wrong answer. */
-  private blamed = Number.NEGATIVE_INFINITY;
   private actionSche2: Schedule | null = null;
 
   override begin(): void {
     this.errorTimes = 0;
-    this.guideDue = false;
     const byShare = getConditionByTag('share') && play.level <= 60 && fw.sdk.shareCtrler;
     this.getAnswerBtnTag = byShare ? 'share' : 'video';
     this.showVideoIcons();
@@ -76,15 +67,12 @@ export class Help extends Aide {
     }
   }
 
-  /** Marks what would cost a video, and how many keys the others cost. */
+  /** Marks what would cost a video. */
   showVideoIcons(): void {
     const { value: keys } = fw.lsd.keyCount;
     const icons = getConditionByTag('videoicon');
-    const told = hasHelp(1);
-    showIcon(this.tipBtnNode, icons && keys < 1 && !told);
-    showIcon(this.tipBtnNode, keys >= 1 && !told, 'price');
-    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0 && canSkip());
-    showIcon(this.skipBtnNode, keys >= 2 && canSkip(), 'price');
+    showIcon(this.tipBtnNode, icons && keys < 1 && !isTold());
+    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
     showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     showIcon(this.getAnswerBtnNative, icons);
   }
@@ -119,9 +107,9 @@ export class Help extends Aide {
     if (fw.lsd.keyCount.value > 0) {
       this.showTipsUINode();
       if (play.level < 6) storage.set(TAPPED, '1');
-    } else if (hasHelp(1)) this.showTipsUINode();
+    } else if (isTold()) this.showTipsUINode();
     else if (state.isAuditing === 1) toast('钥匙不足');
-    else this.watch(VideoADType.GAME_TIPS, 1);
+    else this.watch(VideoADType.GAME_TIPS, hasHelp(1) ? 2 : 1, 1);
   }
 
   showTipsUINode(): void {
@@ -130,7 +118,6 @@ export class Help extends Aide {
   }
 
   onGetAnswer(): void {
-    if (play.locked) return;
     report('answer');
     if (this.getAnswerBtnTag === 'video') {
       this.lookVideo();
@@ -146,45 +133,33 @@ export class Help extends Aide {
   }
 
   lookVideo(): void {
-    this.watch(VideoADType.GAME_GET_ANSWER, 2);
+    this.watch(VideoADType.GAME_GET_ANSWER, 2, 2);
   }
 
-  /** 1: for the hint, 2: for the answer. */
-  private watch(type: VideoType, stage: 1 | 2): void {
+  private watch(type: VideoType, stage: Stage, openType: 1 | 2): void {
     const id = levelId();
     const ended = (watched: 0 | 1) => {
-      if (watched === 1 && id === levelId()) this.showFreeHelp(stage);
+      if (watched === 1 && id === levelId()) this.showFreeHelp(openType);
     };
     QQPlayLookVideo(type, ended, () => unlockHelp(stage, id));
   }
 
   private showFreeHelp(openType: 1 | 2): void {
-    if (!this.isValid || play.successState !== Success.PLAYING) return;
+    if (!this.isValid) return;
     state.tipUIOpenType = openType;
     this.showTipsUINode();
   }
 
-  /** Counts wrong answers, but not what goes wrong while the player only looks on. */
   checkShowTipsGuidPanel(): void {
     if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
     const now = clock.now();
-    if (touches.latest <= this.blamed) return;
-    this.blamed = touches.latest;
     if (now - this.lastcheckShowTipsGuidTime < APART) {
       console.log('短时间内触发打叉过多，不予处理');
       return;
     }
     this.lastcheckShowTipsGuidTime = now;
-    if (++this.errorTimes % WRONG_ANSWERS === 0) this.gameTip3();
-    if (this.errorTimes < Number(state.lauchConfig.tipsGuidErrors)) return;
+    if (++this.errorTimes < WRONG_ANSWERS) return;
     this.errorTimes = 0;
-    this.guideDue = true;
-  }
-
-  override update(): void {
-    if (!this.guideDue || touches.down || clock.elapsed - touches.latest < REST) return;
-    if (play.successState !== Success.PLAYING || this.cover.covered) return;
-    this.guideDue = false;
     buttonSound();
     report('guideDue');
     this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));
@@ -234,8 +209,8 @@ export class Help extends Aide {
 const canSkip = (): boolean =>
   !Object.values<number>(FUSION).includes(play.level) && play.level !== fw.cls.lvIndex.maxLv;
 
-/** The mark of a rewarded video on a button, or another. */
-export function showIcon(button: Node, shown: boolean, name = 'videoIcon'): void {
-  const icon = button.child(name);
+/** The mark of a rewarded video on a button. */
+export function showIcon(button: Node, shown: boolean): void {
+  const icon = button.child('videoIcon');
   if (icon) icon.active = shown;
 }

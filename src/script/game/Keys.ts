@@ -61,6 +61,13 @@ export class Keys extends Aide {
     flyKey(this.keyNode, this.keyBarNode, () => this.keyActionEnd());
   }
 
+  /** Whoever spends it doesn't wait for that. */
+  landKey(): void {
+    if (!this.flying) return;
+    this.keyNode.stopAllActions();
+    this.keyActionEnd();
+  }
+
   private keyActionEnd(): void {
     this.flying?.pay();
     this.flying = null;

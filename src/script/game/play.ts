@@ -12,8 +12,6 @@ export enum Success {
 /** How it stands with the level on the screen; the parts of its scene share it. */
 export const play = {
   successState: Success.PLAYING,
-  /** Ended without an answer. */
-  skipped: false,
   isKeyActioning: false,
   /** Display levels cleared in a row when it began, as the statistics count a player's standing. */
   standing: 0,

@@ -22,19 +22,19 @@ export default prefab({
   parts: [use(Button), use(Springy)],
   children: [
     kit.picture('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 34, line: 9 }, SIZE),
-    kit.words('title', [0, 78], '终点站', 62, { ink: kit.ORANGE }),
+    kit.words('title', [0, 78], '敬请期待', 62, { ink: kit.ORANGE }),
     kit.words('num1', [-40, -4], '1', 44, { anchor: [1, 0.5] }),
     kit.words('volna', [0, -4], '~', 44),
     kit.words('num2', [40, -4], '24', 44, { anchor: [0, 0.5] }),
-    kit.words('tip', [0, -20], '600关都在这儿啦', 40),
+    kit.words('tip', [0, -20], '拼命开发关卡中...', 40),
     {
       name: 'iconNode',
       at: [0, -86],
       size: [560, 60],
       parts: [use(Layout, { spacing: 18, live: true })],
       children: [
-        badge('imgIconGuan', 'graduation-cap', '升级'),
-        badge('imgIconRoom', 'school', '升学'),
+        badge('imgIconGuan', 'graduation-cap', '升学'),
+        badge('imgIconRoom', 'school', '升级'),
         badge('imgIconStudent', 'student', '招募'),
       ],
     },

@@ -9,7 +9,7 @@ import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
 import { buttonSound } from '../sound.ts';
 
-/** Seconds in which nobody can have meant the panel that has just opened. */
+/** Seconds in which nobody can have meant what has just come. */
 const DEAF = 0.4;
 
 /** Takes the taps that were meant for what was there before; who taps wildly must rest first. */
@@ -33,7 +33,6 @@ export abstract class PanelBase extends Component {
 
   /** What lies on the shade springs up. */
   override onEnable(): void {
-    if (this.node.child('shade')) this.deafen();
     const content = this.node.child('content');
     if (!content) return;
     content.stopAllActions();
@@ -41,6 +40,7 @@ export abstract class PanelBase extends Component {
     content.run(ease(scaleTo(0.28, 1), backOut));
   }
 
+  /** For whoever was tapping quickly just now. */
   protected deafen(over = this.node): void {
     const lid = new Node('panelLid');
     Object.assign(lid, { width: 5000, height: 5000 });

@@ -9,8 +9,9 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import { treasureMap } from '../../common/maps.ts';
-import { cheer, Prize, watchForKeys } from '../../common/prize.ts';
+import { type Prize, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
+import { wonBox } from '../../common/treasure.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { ProgressBar } from '../ProgressBar.ts';
@@ -22,10 +23,7 @@ import { level } from './words.ts';
 /** Seconds from one video to the next. */
 const REST = 3;
 
-/**
- * A box that has to be tapped open against the clock, with one or two keys in it: for a video, or at once, and as many
- * again for the video.
- */
+/** A box that has to be tapped open against the clock, with one or two keys in it for a video. */
 export class treasure extends PanelBase {
   timeCount = 10;
   /** Taps that would fill the bar if it did not run out meanwhile. */
@@ -146,10 +144,6 @@ export class treasure extends PanelBase {
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
     this.deafen();
-    if (!isFree()) return;
-    const words = this.videoBtn.child('words')?.get(Label);
-    if (words) words.string = '看视频翻倍';
-    cheer(new Prize(this.addKeyCount));
   }
 
   getReward(): void {
@@ -160,7 +154,8 @@ export class treasure extends PanelBase {
     toast('看完视频即可获得');
     report('boxVideo');
     this.after(0.5, () => {
-      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, () => this.pay());
+      const pay = () => this.pay();
+      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, pay, undefined, wonBox.end);
     });
   }
 
@@ -173,8 +168,8 @@ export class treasure extends PanelBase {
   close(): void {
     report('boxClosed');
     this.playBtnSound();
-    // There is nothing to give up before the box is open, nor once its keys are given.
-    if (!this.shouldShowChoosePanel || !this.openNode.active || isFree()) {
+    // There is nothing to give up before the box is open.
+    if (!this.shouldShowChoosePanel || !this.openNode.active) {
       this.node.active = false;
       return;
     }
@@ -198,12 +193,11 @@ export class treasure extends PanelBase {
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
     // With its scene it goes too, but then nothing follows.
-    if (!this.node.active) state.gameScene?.showSuccessUI();
+    if (this.node.active) return;
+    wonBox.end();
+    state.gameScene?.showSuccessUI();
   }
 }
-
-/** The keys are given at once. */
-const isFree = (): boolean => getConditionByTag('winboxFree');
 
 function showAd(): void {
   if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.TREASURE);

@@ -2,13 +2,12 @@ import { node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
+import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setKeyCount } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
-import { play } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
-import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 const COST = 2;
@@ -23,6 +22,7 @@ export class velto_kfw_Skip extends PanelBase {
 
   override onLoad(): void {
     this.markVideo(this.getKeyBtn);
+    this.keyLabel.string = String(fw.lsd.keyCount.value);
   }
 
   override onEnable(): void {
@@ -64,22 +64,15 @@ export class velto_kfw_Skip extends PanelBase {
   }
 
   onSkipBtn(): void {
-    // The panel may open while the second key still flies.
-    if (fw.lsd.keyCount.value < COST) {
-      toast('钥匙还在路上，等它飞一会儿');
-      return;
-    }
     report('skip');
     this.node.destroy();
     this.playBtnSound();
-    setKeyCount(-COST, '202');
-    play.skipped = true;
-    bus.emit('game_success1');
+    // The panel may open while the second one still flies.
+    state.gameScene?.landKey();
+    storage.together(() => {
+      setKeyCount(-COST, '202');
+      bus.emit('game_success1');
+    });
     bus.emit('game_success2');
-  }
-
-  /** One may be on its way. */
-  override update(): void {
-    this.keyLabel.string = String(fw.lsd.keyCount.value);
   }
 }

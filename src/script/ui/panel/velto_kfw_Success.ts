@@ -6,7 +6,6 @@ import { Layout } from '../../../engine/layout.ts';
 import { loadPrefab } from '../../../engine/resources.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { touches } from '../../../engine/touch.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { shownTitle } from '../../common/days.ts';
@@ -19,7 +18,6 @@ import { getAdsInfo } from '../../common/service.ts';
 import { getConditionByTag, type PromotedGame, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
-import { play } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
@@ -36,12 +34,6 @@ const STAMP_LOW_Y = 36;
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
-/** Seconds in which the line about the level can be read. */
-const READ = 2.5;
-/** Up to here a hand points at the way on. */
-const NEWCOMER = 2;
-/** For so many levels a new game is talked about. */
-const NEWS = 3;
 const COMMENT_LEVEL = 33;
 /** Which counter of promoted games is this panel's. */
 const ICON = 4;
@@ -62,8 +54,7 @@ export class velto_kfw_Success extends PanelBase {
   lvLabel = part(Label);
   tipLabel = part(Label);
   tipNode = node();
-  trophy = part(Sprite);
-  confetti = node('successConfetti');
+  trophy = node();
   subName = part(Label);
   newGameForeshow = part(Label);
   completeNode = node('successStamp');
@@ -123,14 +114,14 @@ export class velto_kfw_Success extends PanelBase {
     }
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_gamepass.mp3', true);
     this.setNewGameState();
-    const foreshow = getLvForeshow(!play.skipped);
+    const foreshow = getLvForeshow();
     this.subName.string = foreshow;
     if (this.subName.node.parent) this.subName.node.parent.active = !!foreshow;
     this.praise();
     this.adsInfo = null;
     this.btnJumpAction();
     calm(this.jixiBtn);
-    pulse(this.jixiBtn, 0.3, 1.06);
+    pulse(this.jixiBtn, 0.3);
     this.showTitle();
     this.completeNodeAmin();
     this.showFinger();
@@ -195,17 +186,17 @@ export class velto_kfw_Success extends PanelBase {
       button.zIndex = i + 1;
     });
 
-    this.moreGameBtnNode.active = fw.isOPPO;
-    // Elsewhere the channel decides.
+    // It shows where the channel can open other games.
+    this.moreGameBtnNode.active = false;
     fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
-    const more = getConditionByTag('winkeys') && !review;
-    this.getKeyBtn.active = more;
+    this.getKeyBtn.active = !review;
     this.taskBtn.active = !review;
     this.markVideo(this.getKeyBtn);
-    this.jixiBtn.active = more && !fw.isRedbagPlayer && !fw.isQTT;
+    this.jixiBtn.active = !review && !fw.isRedbagPlayer && !fw.isQTT;
     this.markVideo(this.jixiBtn);
     this.complaintBtn.active = getConditionByTag('feedbackBtn');
-    this.newGameTips.active = this.seaWaits && level() < fw.newGame1UnlockLv + NEWS;
+    // The sea is open, and the player hasn't been there.
+    this.newGameTips.active = fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !review;
     const last = level() === fw.cls.lvIndex.maxLv;
     next.active = !last;
     back.active = last;
@@ -214,11 +205,6 @@ export class velto_kfw_Success extends PanelBase {
     this.btns.get(Layout)?.place();
     this.arrNode.get(Layout)?.place();
     this.reportAdBtnShow();
-  }
-
-  /** It is open, and the player hasn't been there. */
-  private get seaWaits(): boolean {
-    return fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !state.isAuditing;
   }
 
   reportAdBtnShow(): void {
@@ -235,23 +221,20 @@ export class velto_kfw_Success extends PanelBase {
     this.newGameForeshow.string = '';
   }
 
-  /** A line about the level just played, or a picture in place of line and cup; who skipped it sees the answer. */
+  /** A line about the level just played, or a picture in place of line and cup. */
   private praise(): void {
     const id = levelId();
-    const { skipped } = play;
     const showing = state.times;
     const fresh = () => this.isValid && showing === state.times;
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
-    this.trophy.node.active = true;
-    this.trophy.look = skipped ? 'light-bulb' : 'trophy';
-    this.confetti.active = !skipped;
+    this.trophy.active = true;
     this.stampPlace.y = STAMP_Y;
     if (id >= LAST_ID) return;
-    const path = skipped ? null : praisePicture(id);
+    const path = praisePicture(id);
     if (!path) {
-      readHelp(id, ({ answer, praise }) => {
-        if (fresh()) write(this.tipLabel, skipped ? answer : praise);
+      readHelp(id, ({ praise }) => {
+        if (fresh()) write(this.tipLabel, praise);
       });
       return;
     }
@@ -260,7 +243,7 @@ export class velto_kfw_Success extends PanelBase {
       if (error) console.error('未找到成功语预制文件', error);
       if (!picture || !fresh()) return;
       this.tipNode.addChild(instantiate(picture)).scale = 0.8;
-      this.trophy.node.active = false;
+      this.trophy.active = false;
     });
   }
 
@@ -282,20 +265,19 @@ export class velto_kfw_Success extends PanelBase {
   completeNodeAmin(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
-    if (label && play.skipped) label.string = '原来如此';
-    else if (label && seconds >= 0) label.string = seconds < 3 ? '神速' : seconds < 10 ? '脑子真快' : '没毛病';
+    if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
       sound(this.boxing);
     });
   }
 
-  /** Newcomers are shown the way on; a point tells that something waits at home. */
+  /** Schools, students and the new game are all to be had at home. */
   private showFinger(): void {
-    const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = growthLineCommon;
-    const waiting = growthLineRoomWaitingForGetArr.length + growthLineStudentWaitingForGetArr.length > 0;
-    this.m_imgRedPoint.active = waiting || this.seaWaits;
-    this.m_imgFinger.active = level() <= NEWCOMER;
-    if (!this.m_imgFinger.active) return;
+    const { growthLineRoomWaitingForGetArr: schools, growthLineStudentWaitingForGetArr: students } = growthLineCommon;
+    const waiting = schools.length + students.length > 0 || this.newGameTips.active;
+    this.m_imgRedPoint.active = waiting;
+    this.m_imgFinger.active = waiting;
+    if (!waiting) return;
     this.m_imgFinger.stopAllActions();
     this.m_imgFinger.run(repeatForever(scaleTo(0.5, 0.9), scaleTo(0.5, 0.5)));
   }
@@ -317,11 +299,8 @@ export class velto_kfw_Success extends PanelBase {
     const { aotuShowSignIn, signInState } = fw.lsd;
     if (state.isAuditing === 1 || level() !== SIGN_IN_LEVEL || aotuShowSignIn.value) return;
     if (Object.values(signInState.value).includes(1)) return;
-    this.after(READ, () => {
-      if (level() !== SIGN_IN_LEVEL || touches.busy || this.taskNode.childCount) return;
-      aotuShowSignIn.value = true;
-      this.onTaskBtn();
-    });
+    aotuShowSignIn.value = true;
+    this.onTaskBtn();
   }
 
   /** Asked by panels that close above this one. */

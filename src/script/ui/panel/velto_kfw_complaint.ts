@@ -1,4 +1,4 @@
-import { node, part } from '../../../engine/bindings.ts';
+import { part } from '../../../engine/bindings.ts';
 import { EditBox } from '../../../engine/edit-box.ts';
 import { httpRequest } from '../../common/service.ts';
 import { state } from '../../common/state.ts';
@@ -16,13 +16,7 @@ export function sendComplaint(text: string, heard: (arrived: boolean) => void): 
 /** Sends complaints and suggestions, and thanks for them. */
 export class velto_kfw_complaint extends PanelBase {
   m_complaintEditBox = part(EditBox);
-  hint = node('feedbackHint');
   private sending = false;
-
-  override update(): void {
-    const { focused, string } = this.m_complaintEditBox;
-    this.hint.active = !focused && !string;
-  }
 
   onBtnClose(): void {
     this.playBtnSound();
@@ -42,7 +36,7 @@ export class velto_kfw_complaint extends PanelBase {
 
   private sent(arrived: boolean): void {
     this.sending = false;
-    toast(arrived ? '提交成功，感谢您的反馈！' : '没送到，请检查网络连接');
+    toast(arrived ? '提交成功，感谢您的反馈！我们会尽快处理。' : '没送到，请检查网络连接');
     if (arrived && this.isValid) this.node.destroy();
   }
 }

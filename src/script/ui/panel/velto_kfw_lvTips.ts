@@ -6,13 +6,24 @@ import { instantiate, type Prefab, prefab } from '../../../engine/scene-data.ts'
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { words } from '../../../resources/kit.ts';
-import { setKeyCount } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
-import { answerPicture, type Help, hasHelp, level, levelId, readHelp, unlockHelp, write } from './words.ts';
+import {
+  answerPicture,
+  buyHelp,
+  type Help,
+  hasHelp,
+  isTold,
+  LOST,
+  level,
+  levelId,
+  readHelp,
+  unlockHelp,
+  write,
+} from './words.ts';
 
 export enum TipsShowType {
   LABEL,
@@ -45,6 +56,8 @@ export class velto_kfw_lvTips extends PanelBase {
 
   tipsShowType = TipsShowType.LABEL;
   tipsGetType = TipsGetType.NOFREE;
+  /** The level whose help was bought but could not be fetched: the next look at it costs nothing. */
+  private lost = -1;
 
   override onLoad(): void {
     quick(this);
@@ -67,10 +80,9 @@ export class velto_kfw_lvTips extends PanelBase {
     const paid = state.tipUIOpenType === 0;
     if (paid) report('hintPaid');
     this.tipsGetType = paid ? TipsGetType.NOFREE : TipsGetType.FREE;
-    this.$keyMinusNode.active = paid && !hasHelp(1);
+    this.$titleTips.active = paid;
+    this.$titleAnswer.active = !paid;
     this.handleShowTipsState(levelId() - 1);
-    this.$titleAnswer.active = !paid && this.complete;
-    this.$titleTips.active = !this.$titleAnswer.active;
   }
 
   override onDisable(): void {
@@ -84,17 +96,12 @@ export class velto_kfw_lvTips extends PanelBase {
     return level() !== fw.cls.lvIndex.maxLv && answerPicture(levelId()) !== null;
   }
 
-  /** There is nothing left to sell. */
-  private get complete(): boolean {
-    return this.tipsShowType === TipsShowType.ICON || hasHelp(2);
-  }
-
-  /** Unlocks the first stage, if need be for a key, and shows all that is unlocked. */
+  /** Sells the next stage, unless a video has unlocked it, and shows all that is unlocked. */
   handleShowTipsState(index: number): void {
-    if (!hasHelp(1)) {
-      unlockHelp(1);
-      if (this.tipsGetType === TipsGetType.NOFREE) setKeyCount(-1, '201');
-    }
+    const sells = this.tipsGetType === TipsGetType.NOFREE && !isTold() && this.lost !== index;
+    this.lost = -1;
+    this.$keyMinusNode.active = sells;
+    if (sells) buyHelp(hasHelp(1) ? 2 : 1, '201');
     if (this.tipsShowType === TipsShowType.ICON) this.showTipsIcon(index);
     else {
       this.showTips1(index);
@@ -129,7 +136,7 @@ export class velto_kfw_lvTips extends PanelBase {
   override update(): void {
     const { string: answer } = this.$tipText2_lbl;
     this.answerLock.active = !answer;
-    this.told.active = this.complete && (!!answer || this.$tipIconNode.childCount > 0);
+    this.told.active = isTold() && (!!answer || this.$tipIconNode.childCount > 0);
   }
 
   $$closeBtn_te(): void {
@@ -139,8 +146,8 @@ export class velto_kfw_lvTips extends PanelBase {
 
   $$useKeyBtn_te(): void {
     this.playBtnSound();
-    setKeyCount(-1, '2103');
-    this.giveAnswer();
+    buyHelp(2, '2103');
+    this.showAnswer();
   }
 
   $$canNoUseKeyBtn_te(): void {
@@ -151,12 +158,11 @@ export class velto_kfw_lvTips extends PanelBase {
   $$videoGetBtn_te(): void {
     this.playBtnSound();
     const id = levelId();
-    const show = () => this.giveAnswer(id);
+    const show = () => this.showAnswer(id);
     this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => unlockHelp(2, id));
   }
 
-  private giveAnswer(id = levelId()): void {
-    unlockHelp(2, id);
+  private showAnswer(id = levelId()): void {
     if (!this.shows(id - 1)) return;
     this.showTips2(id - 1);
     this.showOffers();
@@ -168,7 +174,9 @@ export class velto_kfw_lvTips extends PanelBase {
 
   private tell(index: number, write: (help: Help) => void): void {
     readHelp(index + 1, (help) => {
-      if (this.shows(index)) write(help);
+      if (!this.shows(index)) return;
+      if (help === LOST) this.lost = index;
+      write(help);
     });
   }
 
@@ -181,7 +189,7 @@ export class velto_kfw_lvTips extends PanelBase {
   /** The ways to the rest. */
   private showOffers(): void {
     const { value: keys } = fw.lsd.keyCount;
-    const open = !this.complete;
+    const open = !isTold();
     this.$remainKey_lbl.string = `当前共有${keys}把钥匙`;
     this.$remainKey_lbl.node.active = open;
     this.$videoGetBtn.active = open;

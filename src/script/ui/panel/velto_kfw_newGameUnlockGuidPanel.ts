@@ -11,7 +11,7 @@ import { PanelBase } from './PanelBase.ts';
 const MERMAID = 2;
 const RESCUE = 3;
 
-const unlockedAt = (lv: number): string => `完成智慧擂台${lv}关后解锁`;
+const unlockedAt = (lv: number): string => `完成奇想博士${lv}关后解锁`;
 
 /** Opens a mini-game early, for a video. */
 export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {

@@ -1,8 +1,10 @@
 import type { Label } from '../../../engine/label.ts';
 import { wrap } from '../../../engine/look/text.ts';
 import { loadData, resourceExists } from '../../../engine/resources.ts';
+import { storage } from '../../../engine/storage.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { setKeyCount } from '../../common/keys.ts';
 import { levelPath } from '../../common/levels.ts';
 import { setLevelMap } from '../../common/progress.ts';
 
@@ -12,7 +14,8 @@ const SOON = '敬请期待';
 /** Numbers without a level share one text. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
 const LATER = '网络开了个小差。关掉再打开，不会再收钥匙。';
-const LOST: Help = { hint: LATER, answer: LATER, praise: '' };
+/** In place of what could not be fetched. */
+export const LOST: Help = { hint: LATER, answer: LATER, praise: '' };
 
 /** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
 const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
@@ -46,7 +49,7 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 export const levelId = (): number => setLevelMap(level() - 1);
 
 /** The hint, or the picture of the answer; then the answer in words. */
-type Stage = 1 | 2;
+export type Stage = 1 | 2;
 
 const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
 
@@ -59,6 +62,17 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
     unlocked(one).value[id - 1] = 1;
     unlocked(one).update();
   }
+}
+
+/** There is nothing left to tell of a level. */
+export const isTold = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
+
+/** The help is kept with the key that was spent for it, or neither is. */
+export function buyHelp(stage: Stage, reason: string): void {
+  storage.together(() => {
+    setKeyCount(-1, reason);
+    unlockHelp(stage);
+  });
 }
 
 /** Writes a text in lines of about the same length, so that no word is left alone on the last. */

@@ -1,4 +1,4 @@
-import { part } from '../../../../engine/bindings.ts';
+import { node, part } from '../../../../engine/bindings.ts';
 import { EditBox } from '../../../../engine/edit-box.ts';
 import { Label } from '../../../../engine/label.ts';
 import { prefab, press, use } from '../../../../engine/scene-data.ts';
@@ -15,7 +15,7 @@ export default prefab(
       at: [0, 6],
       size: [560, 130],
       look: { draw: 'box', fill: '#fff', radius: 18 },
-      parts: [use(EditBox, { label: part(Label, 'feedback'), maxLength: 45 })],
+      parts: [use(EditBox, { label: part(Label, 'feedback'), hint: node('feedbackHint'), maxLength: 45 })],
       children: [
         kit.words('feedback', [0, 0], '', 34, { width: 530 }),
         kit.words('feedbackHint', [0, 0], '在此输入您的反馈...', 34, { ink: '#b39b84' }),

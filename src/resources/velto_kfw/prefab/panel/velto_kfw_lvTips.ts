@@ -37,8 +37,8 @@ export default prefab({
       size: [750, 1334],
       children: [
         kit.sheet('sheet', [660, 790], [], { at: [0, 5] }),
-        title('$titleTips', '提示', kit.ORANGE),
-        title('$titleAnswer', '答案', kit.TEAL),
+        title('$titleTips', '提 示', kit.ORANGE),
+        title('$titleAnswer', '答 案', kit.TEAL),
         {
           name: '$keyMinusNode',
           at: [222, 334],
@@ -51,8 +51,8 @@ export default prefab({
         {
           name: '$multyTipsContent',
           children: [
-            stage('提示', '$tipText1_lbl', 218, 150, '#e4f6ff'),
-            stage('答案', '$tipText2_lbl', -25, 240, '#fff3cf'),
+            stage('提示一', '$tipText1_lbl', 218, 150, '#e4f6ff'),
+            stage('提示二', '$tipText2_lbl', -25, 240, '#fff3cf'),
             kit.picture('answerLock', [0, -30], 'locked', 96),
           ],
         },
@@ -77,7 +77,7 @@ export default prefab({
           children: [
             way('$useKeyBtn', '使用钥匙', { icon: 'key', fill: kit.BLUE }),
             way('$canNoUseKeyBtn', '使用钥匙', { icon: 'key', fill: '#e4ddd3' }),
-            way('$videoGetBtn', '看视频', { video: true, fill: kit.GREEN }),
+            way('$videoGetBtn', '免费获得', { video: true, fill: kit.GREEN }),
           ],
         },
         {

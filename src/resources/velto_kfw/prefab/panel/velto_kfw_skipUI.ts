@@ -12,13 +12,13 @@ export default prefab(
       kit.ribbon('title', [0, 337], '跳过本关卡', 440),
       kit.keyBar([0, 232]),
       kit.picture('face', [0, 100], 'melting-face', 150),
-      kit.words('ask', [0, -38], '消耗两把钥匙跳过本关，是否跳过？', 40, { width: 405 }),
-      kit.button('skipBtn', [0, -160], '跳过', press(velto_kfw_Skip, 'onSkipBtn'), {
+      kit.words('ask', [0, -38], '消耗两把钥匙跳过本关, 是否跳过？', 40, { width: 405 }),
+      kit.button('skipBtn', [0, -160], '跳 过', press(velto_kfw_Skip, 'onSkipBtn'), {
         fill: kit.YELLOW,
         size: [340, 104],
         letters: 46,
       }),
-      kit.button('getKeyBtn', [0, -276], '钥匙+1', press(velto_kfw_Skip, 'onGetkeyBtn'), {
+      kit.button('getKeyBtn', [0, -276], '获得钥匙', press(velto_kfw_Skip, 'onGetkeyBtn'), {
         video: true,
         fill: kit.GREEN,
         size: [280, 90],

@@ -11,8 +11,12 @@ import stars from './velto_kfw_startUI.ts';
 
 const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
 
+/** The gift may grow by a fifth without touching the next. */
+const tile: typeof kit.tile = (name, at, caption, icon, click, rest) =>
+  kit.tile(name, at, caption, icon, click, { size: [114, 124], ...rest });
+
 /** The way home, and what waits there. */
-const home = kit.tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSuccessBackBtn'), {
+const home = tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSuccessBackBtn'), {
   fill: kit.BLUE,
   children: [
     {
@@ -20,18 +24,19 @@ const home = kit.tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, '
       at: [50, 96],
       size: [204, 80],
       look: { draw: 'bubble', fill: kit.YELLOW, tail: 0.25, line: 4 },
-      children: [kit.words('newGameTipsText', [0, 8], '恭喜解锁新玩法\n马上去挑战', 22)],
+      children: [kit.words('newGameTipsText', [0, 8], '恭喜解锁新玩法 马上去挑战', 22, { width: 180 })],
     },
     kit.redPoint('m_imgRedPoint', [50, 54]),
+    kit.picture('m_imgFinger', [30, -84], 'own/hand', 100),
   ],
 });
 
 const tiles: NodeData[] = [
   home,
-  kit.tile('retryBtn', [0, 0], '重来', 'counterclockwise-arrows-button', own('onRestartBtn')),
-  kit.tile('successKeyBtn', [0, 0], '钥匙+1', 'key', press(Keys, 'getKeyEvent', 2), { video: true, fill: kit.GREEN }),
-  kit.tile('jixiBtn', [0, 0], '礼包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true, fill: kit.GREEN }),
-  kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
+  tile('retryBtn', [0, 0], '重 玩', 'counterclockwise-arrows-button', own('onRestartBtn')),
+  tile('successKeyBtn', [0, 0], '领取钥匙', 'key', press(Keys, 'getKeyEvent', 2), { video: true, fill: kit.GREEN }),
+  tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true, fill: kit.GREEN }),
+  tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
     children: [kit.redPoint('redPoint', [50, 54])],
   }),
 ];
@@ -40,12 +45,9 @@ const small = { size: [150, 52] as const, letters: 26 };
 const way = { size: [320, 104] as const, letters: 46, fill: kit.YELLOW };
 const bar: NodeData[] = [
   kit.button('shareVideoBtn', [0, 0], '分享录屏', own('onShareVideo'), { icon: 'film-frames' }),
-  kit.button('lookVideoBtn', [0, 0], '钥匙+1', own('onLookVidoeBtn'), { icon: 'own/video', fill: kit.GREEN }),
-  kit.button('backBtnNode', [0, 0], '返回', own('onBackBtn2'), way),
-  kit.button('nextBtnNode', [0, 0], '下一关', own('onNextBtn'), {
-    ...way,
-    children: [kit.picture('m_imgFinger', [0, 0], 'own/hand', 110, { parts: [kit.hold({ right: 24, bottom: -64 })] })],
-  }),
+  kit.button('lookVideoBtn', [0, 0], '观看短片', own('onLookVidoeBtn'), { icon: 'own/video', fill: kit.GREEN }),
+  kit.button('backBtnNode', [0, 0], '返 回', own('onBackBtn2'), way),
+  kit.button('nextBtnNode', [0, 0], '下 一 关', own('onNextBtn'), way),
 ];
 
 const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
@@ -97,7 +99,7 @@ export default prefab({
         {
           name: 'stampPlace',
           children: [
-            { name: 'successStamp', children: [kit.words('completeLabel', [0, 0], '过关啦', 88, { ink: kit.ORANGE })] },
+            { name: 'successStamp', children: [kit.words('completeLabel', [0, 0], '完成', 88, { ink: kit.ORANGE })] },
           ],
         },
         kit.words('tipLabel', [0, 34], '', 38, { width: 580 }),
@@ -113,11 +115,11 @@ export default prefab({
           name: 'arrNode',
           at: [0, -254],
           size: [640, 124],
-          parts: [use(Layout, { spacing: 10 })],
+          parts: [use(Layout, { spacing: 15 })],
           children: tiles,
         },
         { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
-        kit.button('complaintBtn', [244, -134], '投诉建议', own('onComplaintBtn'), small),
+        kit.button('complaintBtn', [244, -134], '投诉 建议', own('onComplaintBtn'), small),
         kit.button('moreGameBtnNode', [90, -134], '更多精彩', own('onMoreGameBtn'), small),
       ],
     },

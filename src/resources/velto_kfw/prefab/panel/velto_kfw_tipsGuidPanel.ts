@@ -8,7 +8,7 @@ export default prefab(
     kit.rays('light', [0, 110], 400),
     kit.picture('scroll', [0, 112], 'scroll', 230),
     kit.ribbon('title', [0, 312], '通关秘籍', 420, kit.ORANGE),
-    kit.words('pitch', [0, -62], '卡住啦？看段视频点拨一下', 40, { width: 540 }),
+    kit.words('pitch', [0, -62], '距离过关只差这一份独家秘籍', 40, { width: 540 }),
     kit.button('$openBtn', [0, -190], '打开', undefined, {
       video: '$videoIcon',
       fill: kit.GREEN,
