@@ -25,7 +25,7 @@ export default drawLevel(
       thing('reed', [-310, -60], 'sheaf-of-rice', 180),
     ],
     gone: frog,
-    ways: [arc([0, -150], [180, 60])],
+    ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
     done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
   },
 );
