@@ -171,7 +171,7 @@ describe('the success panel', () => {
 describe('what a pass may bring leads on to the success panel', () => {
   test.each([
     { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', waits: false },
-    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'giveUpBtn', waits: false },
+    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'opened/giveUpBtn', waits: false },
     { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', waits: true },
     { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', waits: true },
     { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', waits: true },
@@ -180,6 +180,8 @@ describe('what a pass may bring leads on to the success panel', () => {
     common.lauchConfig.winbox = 'all';
     await pass();
     expect(shown(panel, 'successUI')).toEqual([panel]);
+    await game.until(() => shown(`${panel}/content/${close}`).length, 20);
+    await game.run(0.5);
     await game.tap(`${panel}/content/${close}`);
     await game.run(0.5);
     expect(shown('successUI')).toEqual(['successUI']);

@@ -307,19 +307,25 @@ describe('the treasure box', () => {
     return { ...all, phone };
   }
 
-  test('opens to quick fingers, or when the time is over', async () => {
-    const { game, shown, text } = await box();
-    await game.run(0.7);
-    const button = game.at('tapBtn');
-    for (let i = 0; i < 60; i++) await game.tap(button);
-    expect([shown('opened'), text('energy')]).toEqual([['opened'], 'x 2']);
-
-    const slow = await box();
-    await slow.game.run(10.4);
-    expect(slow.shown('opened')).toEqual([]);
-    await slow.game.run(1.3);
-    expect([slow.shown('opened'), slow.text('energy')]).toEqual([['opened'], 'x 1']);
-  });
+  test.each([true, false])(
+    'opens to quick fingers (%s) or when the time is over, with one key or two',
+    async (quick) => {
+      const found = new Set<string | undefined>();
+      for (const luck of [0, 2 ** 31]) {
+        const { game, shown, text } = await box();
+        const { seed } = await import('../../src/engine/clock.ts');
+        seed(luck);
+        await game.run(0.7);
+        const button = game.at('tapBtn');
+        if (quick) for (let i = 0; i < 60; i++) await game.tap(button);
+        else await game.run(9.7);
+        expect(shown('opened')).toEqual(quick ? ['opened'] : []);
+        await game.run(1.3);
+        found.add(text('energy'));
+      }
+      expect([...found].sort()).toEqual(['x 1', 'x 2']);
+    },
+  );
 
   test('pays for one video once, however often its end is told', async () => {
     const { game, bus, common, text, shown, keyCount } = await box();
@@ -355,7 +361,9 @@ describe('the treasure box', () => {
       common.closeBtnDelayShowTime = 0.01;
       await pass();
       expect(shown('treasurePanel', 'successUI')).toEqual(left);
-      if (left[0] === 'treasurePanel') await game.tap('giveUpBtn');
+      if (left[0] !== 'treasurePanel') return;
+      await game.run(13);
+      await game.tap('giveUpBtn');
     }
   });
 

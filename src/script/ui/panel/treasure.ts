@@ -1,7 +1,7 @@
 import { delay, moveBy, repeatForever, sequence } from '../../../engine/actions.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
-import { clock } from '../../../engine/clock.ts';
+import { clock, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
@@ -92,7 +92,6 @@ export class treasure extends PanelBase {
     this.every(0.1, this.drain);
     this.challengeLight.stopAllActions();
     spin(this.challengeLight, 4);
-    this.showLater(this.m_btnClose);
     const position = treasureMap.indexOf(level());
     this.shouldShowChoosePanel = position >= 2 && position % 2 === 0;
     this.markVideo(this.videoBtn);
@@ -120,11 +119,10 @@ export class treasure extends PanelBase {
     if (this.bar.progress >= 1) this.showEnd();
   }
 
-  /** With the bar full or the time over: the box opens either way, but quick fingers find more in it. */
+  /** With the bar full or the time over: what is in the box is luck either way. */
   private showEnd(): void {
     if (this.opening) return;
     this.opening = true;
-    this.addKeyCount = this.bar.progress >= 1 ? 2 : 1;
     this.counting = false;
     this.clickBtn.interactable = false;
     this.cancel(this.drain);
@@ -138,11 +136,13 @@ export class treasure extends PanelBase {
     calm(this.heart);
     const opened = this.anim2.play('open');
     opened.onEnd = () => pulse(this.heart, 0.4);
+    this.addKeyCount = random() > 0.5 ? 2 : 1;
     this.energy.string = `x ${this.addKeyCount}`;
     this.guang2.stopAllActions();
     spin(this.guang2, 4);
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
+    this.showLater(this.m_btnClose);
     this.deafen();
   }
 
@@ -168,8 +168,7 @@ export class treasure extends PanelBase {
   close(): void {
     report('boxClosed');
     this.playBtnSound();
-    // There is nothing to give up before the box is open.
-    if (!this.shouldShowChoosePanel || !this.openNode.active) {
+    if (!this.shouldShowChoosePanel) {
       this.node.active = false;
       return;
     }
@@ -177,9 +176,9 @@ export class treasure extends PanelBase {
     const button = this.m_btnClose.get(Button);
     if (button) imposeBtnClick(button);
     state.sceneMgr?.showChoosePanel({
-      msgText: '礼包不要啦？',
-      yesText: '看视频领',
-      noText: '不要了',
+      msgText: '真的要放弃这次领取机会吗？',
+      yesText: '继续领取',
+      noText: '放弃',
       yesCB: () => this.getReward(),
       noCB: () => {
         this.node.active = false;

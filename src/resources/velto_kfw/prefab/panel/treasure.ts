@@ -80,7 +80,7 @@ const opened: NodeData = {
     sunburst('treasureLight', 120),
     kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
     { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
-    kit.ribbon('treasureTitle', [0, 440], '打开啦', 420),
+    kit.ribbon('treasureTitle', [0, 440], '获得奖励', 420),
     {
       name: 'openingBox',
       at: [0, 90],
@@ -110,15 +110,10 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
+    // Out of the way of fingers that tap for the box.
+    kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
   ],
 };
 
 /** Part of the game scene, which shows it after some levels. */
-export default prefab(
-  kit.panel('treasurePanel', treasure, [
-    challenge,
-    opened,
-    // Out of the way of fingers that tap for the box.
-    kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
-  ]),
-);
+export default prefab(kit.panel('treasurePanel', treasure, [challenge, opened]));
