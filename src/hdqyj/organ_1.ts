@@ -26,6 +26,8 @@ export class organ_1 extends Organ {
   throughRing: Node | null = null;
   /** The pin or slider that frees it. */
   openedBy = '';
+  /** It rests on its way out, with its ring off the screen. */
+  rests = false;
   /** Set while the level holds the pin. */
   stop = false;
   private blink: Puppet | null = null;
@@ -40,7 +42,7 @@ export class organ_1 extends Organ {
     super.init(entry);
     const comesOut = entry.trigger.some((one) => 'is_vanish' in one && one.is_vanish);
     const ring = this.node.children.find(({ name }) => name.includes('gou'));
-    if (ring && !comesOut) this.addKnob(ring);
+    if (ring && (this.rests || !comesOut)) this.addKnob(ring);
     if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
   }
 

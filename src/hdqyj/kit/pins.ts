@@ -27,6 +27,8 @@ interface Pin extends Opener {
   opensLock?: string;
   /** The pin or slider that frees it. */
   openedBy?: string;
+  /** It comes out in stages, and keeps a knob in reach. */
+  rests?: boolean;
 }
 
 const THICK = 62;
@@ -42,6 +44,7 @@ export function pin({
   opens,
   opensLock,
   openedBy = '',
+  rests = false,
 }: Pin): NodeData & Opener {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
@@ -69,6 +72,7 @@ export function pin({
         MOVE_LIMIT_MAX,
         EFFICIENCY: pace,
         openedBy,
+        rests,
       }),
     ],
     children: [

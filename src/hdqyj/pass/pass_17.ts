@@ -63,7 +63,19 @@ export class pass_17 extends BasePass {
       name: `pin${pin}`,
       trigger: [past(num, (out) => this.setOpen(pin, out))],
     });
-    this.setUpOrgans([gate(1, 130), gate(2, 140), gate(3, 140), gate(4, -120), gate(5, -140)]);
+    this.setUpOrgans([
+      gate(1, 130),
+      gate(2, 200),
+      gate(3, 200),
+      {
+        name: 'pin4',
+        trigger: [
+          { type: 'less', num: -120, callback: () => this.setOpen(4, true) },
+          { type: 'greater', num: -9, callback: () => this.setOpen(4, false) },
+        ],
+      },
+      gate(5, -220),
+    ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
@@ -99,7 +111,7 @@ export class pass_17 extends BasePass {
     if (this.open.has(pin) === on) return;
     if (on) this.open.add(pin);
     else this.open.delete(pin);
-    if (on) this.settle();
+    if (on) this.settle(pin);
   }
 
   /** The places in between and the last one, or nothing when a pin is in the way. */
@@ -111,8 +123,8 @@ export class pass_17 extends BasePass {
     );
   }
 
-  /** Everybody does what the pins allow by now: sharks first. */
-  private settle(): void {
+  /** Everybody does what the pins allow by now: sharks first. They see the last food only when its pin is drawn. */
+  private settle(pin = 0): void {
     const { dens, open, lureAt } = this;
     const hasLure = this.meals[FIRST].isValid;
     const ways = (to: number) => dens.map((den) => this.way(den, to));
@@ -120,8 +132,7 @@ export class pass_17 extends BasePass {
     if (dens.length > 1 && open.has(4)) this.fightSharks();
     else if (hasLure && lureAt === MIDDLE && open.has(3)) this.dropLure();
     else if (!this.send(ways(this.her), true)) {
-      const hungry =
-        (hasLure && lureAt === LOW && this.send(ways(LOW))) || (open.has(5) && this.send(ways(LEFT_BOTTOM)));
+      const hungry = (hasLure && lureAt === LOW && this.send(ways(LOW))) || (pin === 5 && this.send(ways(LEFT_BOTTOM)));
       if (!hungry) this.swimOn();
     }
   }
@@ -172,7 +183,7 @@ export class pass_17 extends BasePass {
         second.active = false;
         brawl.active = true;
         app.sound('dajia');
-        this.wait(0.8, () => {
+        this.wait(0.5, () => {
           brawl.active = false;
           first.scaleX = 1;
           this.settle();
@@ -234,8 +245,8 @@ export default level(
     { name: 'brawl', at: [-164, -125], size: [230, 190], hidden: true, look: 'own/sea-fight' },
     { name: 'box' },
     pin({ name: 'pin1', opens: [[-110, 238, 130, 345]], at: [8, 338], length: 226, ring: 'top', limits: [0, 150] }),
-    pin({ name: 'pin2', opens: [[130, 150, 238, 232]], at: [232, 191], length: 262, ring: 'right', limits: [0, 205] }),
-    pin({ name: 'pin3', opens: [[130, -62, 238, 20]], at: [232, -22], length: 262, ring: 'right', limits: [0, 205] }),
+    pin({ name: 'pin2', opens: [[130, 150, 238, 232]], at: [232, 191], length: 262, ring: 'right', limits: [0, 215] }),
+    pin({ name: 'pin3', opens: [[130, -62, 238, 20]], at: [232, -22], length: 262, ring: 'right', limits: [0, 215] }),
     pin({
       name: 'pin4',
       opens: [[-110, -165, 130, -62]],
@@ -250,8 +261,8 @@ export default level(
       at: [-218, -221],
       length: 262,
       ring: 'left',
-      limits: [-200, 0],
+      limits: [-230, 0],
     }),
   ],
-  { at: [-5, 20] },
+  { at: [8, 20], scale: 0.96 },
 );

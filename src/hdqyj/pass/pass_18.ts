@@ -18,7 +18,7 @@ import { pool } from '../pool.ts';
 const START_VIEW = { x: -360, y: 0 };
 const END_VIEW = { x: 380, y: 0 };
 const RIGHT_VIEW = { x: 360, y: 0 };
-const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, EXIT] = [1, 2, 3, 4, 5];
+const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, PIT, EXIT] = [1, 2, 3, 4, 5, 6, 7];
 const SPEED = 250;
 
 /**
@@ -54,6 +54,8 @@ export class pass_18 extends BasePass {
     { x: 36, y: 54 },
     { x: 176, y: 54 },
     { x: 346, y: 54 },
+    { x: 467, y: 54 },
+    { x: 467, y: -432 },
     { x: 643, y: 54 },
   ];
   /** The last gate she has passed. */
@@ -106,7 +108,10 @@ export class pass_18 extends BasePass {
         trigger: [
           { type: 'less', num: -131, disposable: true, callback: () => lava.has(7) && this.dropLava7() },
           { type: 'less', num: -307, disposable: true, callback: () => this.foodFell || this.dropFood() },
-          { type: 'rest', num: -131 },
+          pulled(-435, () => {
+            this.gone.add('pin6');
+            if (this.gate === 4) this.finish();
+          }),
         ],
       },
       {
@@ -125,7 +130,6 @@ export class pass_18 extends BasePass {
           past(150, (out) => {
             this.trapOpen = out;
             if (out) this.emptyLava8();
-            else if (this.is_full) this.leave();
           }),
         ],
       },
@@ -142,8 +146,8 @@ export class pass_18 extends BasePass {
 
   override update(dt: number): void {
     const { blade } = this;
-    if (!this.bladeFalls || !this.isPlayed) return;
-    blade.y -= 9 * dt;
+    if (!this.bladeFalls) return;
+    blade.y -= 17 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;
     if (!this.gate) this.loseOnce('die', 1.5, LOSS.spikes);
@@ -186,28 +190,29 @@ export class pass_18 extends BasePass {
   private passLastGate(): void {
     this.run(LAST_GATE, () => {
       this.gate = 4;
-      if (this.foodFell) this.finish();
+      if (this.gone.has('pin6')) this.finish();
       else this.rest();
     });
   }
 
   private openLastGate(): void {
     this.gone.add('pin4');
-    if (this.gate === 3) this.passLastGate();
+    if (this.gone.has('pin6') && this.isHot) this.loseOnce('die', 1.5, LOSS.lava);
+    else if (this.gate === 3) this.passLastGate();
   }
 
   private finish(): void {
     const { js } = this.player;
     this.run(FOOD, () => {
-      this.is_full = true;
       js.eat();
       this.food.active = false;
-      this.wait(0.5, () => (this.trapOpen ? this.rest() : this.leave()));
+      this.wait(0.5, () => this.run(TRAPDOOR, () => this.leave()));
     });
   }
 
   private leave(): void {
-    this.run(EXIT, () => this.win(1.5));
+    if (this.trapOpen) this.run(PIT, () => this.loseOnce('ku', 1, '她从活板门掉下去了'));
+    else this.run(EXIT, () => this.win(1.5));
   }
 
   // --- water and lava 1
@@ -299,10 +304,14 @@ export class pass_18 extends BasePass {
     });
   }
 
+  /** Lava where the food lands. */
+  private get isHot(): boolean {
+    return this.lava.has(5) || this.lava.has(8);
+  }
+
   private dropFood(): void {
-    const { lava, food } = this;
+    const { lava, food, isHot } = this;
     const { x, y } = this._area[FOOD];
-    const hot = lava.has(5) || lava.has(8);
     const way = lava.has(5)
       ? moveTo(1.5, x, 212)
       : lava.has(8)
@@ -312,8 +321,8 @@ export class pass_18 extends BasePass {
     app.scene(
       spawn(way, rotateBy(1.5, 350)),
       () => {
-        if (hot) this.burnFood(1.5);
-        else if (this.gate === 4) this.finish();
+        if (isHot) this.burnFood(1.5);
+        else if (this.gate === 4 && this.gone.has('pin6')) this.finish();
       },
       food,
     );
@@ -338,13 +347,13 @@ export default level(pass_18, [
   rock({
     blocks: [
       [-740, -75, 160, 330],
-      [-740, -75, -465, 515],
+      [-740, -75, -465, 570],
       [145, -150, 760, 490],
       [370, -545, 565, -100],
     ],
     rooms: [
       [-695, FLOOR, 712, 128],
-      [-692, FLOOR, -505, 470],
+      [-692, FLOOR, -505, 525],
       crater,
       tank,
       room5,
@@ -359,7 +368,7 @@ export default level(pass_18, [
       [-55, 100, -12, 200],
     ],
   }),
-  plant('star', [-560, 492], 40),
+  plant('star', [-560, 547], 40),
   basin('lava1', crater, 0.8, lava),
   basin('spill', tank, 0, lava),
   basin('tank', tank, 0.85),
@@ -392,7 +401,7 @@ export default level(pass_18, [
   stream('from8', 'lava', ['top', 432, -495, 506, -60]),
   exit([643, 42]),
   foodNode([346, 346]),
-  { name: 'shaft', at: [-600, 235], children: [teeth('blade', [0, 182])] },
+  { name: 'shaft', at: [-600, 235], children: [teeth('blade', [0, 237])] },
   { name: 'box' },
   upright('pin1', -425, -32, 396, 150),
   upright('pin2', -240, 164, 396, 150),
@@ -425,7 +434,7 @@ export default level(pass_18, [
     length: 470,
     ring: 'left',
     limits: [-450, 0],
-    pace: 2.5,
+    rests: true,
   }),
   pin({
     name: 'pin7',

@@ -11,6 +11,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -30,7 +31,7 @@ export class pass_19 extends BasePass {
   heap = part(pool);
   /** Sand over the wire, or away from it. */
   sands = nodes('sand');
-  private at: 'start' | 'below' | 'middle' | 'top middle' | 'under food' = 'start';
+  private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
   private poured = false;
   private foodFell = false;
   private fed = false;
@@ -44,10 +45,10 @@ export class pass_19 extends BasePass {
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
-      trigger: [past(155, short), past(420, (out) => out && long(), 1)],
+      trigger: [past(220, short), past(513, (out) => out && long(), 1)],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -115, disposable: true, callback: () => this.sink() }] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -148, disposable: true, callback: () => this.sink() }] },
       stages(
         'pin2',
         (open) => {
@@ -63,8 +64,8 @@ export class pass_19 extends BasePass {
         (open) => open && this.at === 'middle' && this.swimToFood(),
         () => this.at === 'top middle' && this.attack(0),
       ),
-      { name: 'pin6', trigger: [pulled(155, () => this.freeTopShark())] },
-      { name: 'pin7', trigger: [pulled(-155, () => this.freeLowShark())] },
+      { name: 'pin6', trigger: [pulled(175, () => this.freeTopShark())] },
+      { name: 'pin7', trigger: [pulled(-169, () => this.freeLowShark())] },
       {
         name: 'pin8',
         trigger: [
@@ -79,8 +80,7 @@ export class pass_19 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'IAteTheFood' && this.at === 'under food') this.feast();
-    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
@@ -91,7 +91,7 @@ export class pass_19 extends BasePass {
     const { node: mermaid, js } = this.player;
     const { Camera } = app;
     js.run();
-    app.scene(sequence(delay(0.3), moveTo(seconds, 320, VIEW)), false, Camera);
+    app.scene(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
     app.scene(
       moveToX(seconds, MIDDLE),
       () => {
@@ -149,15 +149,8 @@ export class pass_19 extends BasePass {
       return;
     }
     js.run();
-    app.scene(
-      moveToX(1.7, RIGHT - 20),
-      () => {
-        this.at = 'under food';
-        if (this.foodFell) this.feast();
-        else this.rest();
-      },
-      mermaid,
-    );
+    if (this.foodFell) app.scene(moveToX(1.7, RIGHT - 20), () => this.feast(), mermaid);
+    else app.scene(moveToX(2.3, RIGHT), () => this.loseOnce('ku', 1.5, LOSS.hungry), mermaid);
   }
 
   private feast(): void {
@@ -225,9 +218,7 @@ export class pass_19 extends BasePass {
     app.scene(
       moveTo(0.8, RIGHT, BOTTOM),
       () => {
-        if (this.fed) {
-          return;
-        }
+        if (this.fed) return;
         reel(food);
         reel(this.bait);
         this.loseOnce('ku', 1.3, '鸡腿被钓走了');

@@ -31,7 +31,7 @@ import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
 const SPEED = 280;
-/** The gate that holds back the shark, too. */
+/** The shark rams it open. */
 const PIN3 = 22;
 /** Units a second: she has some 25 seconds. */
 const SHARK_SPEED = 32;
@@ -87,7 +87,6 @@ export class pass_20 extends BasePass {
         trigger: [
           past(-165, (out) => {
             this.gateOpen = out;
-            if (this.sharkDB.node.active) this.chase();
             if (out && this.at === PAST_PIN1) this.passPin3();
           }),
         ],
@@ -97,9 +96,8 @@ export class pass_20 extends BasePass {
         name: 'pin5',
         trigger: [
           past(40, (out) => this.lockPin4(!out)),
-          { type: 'greater', num: 115, disposable: true, callback: () => this.spill(0) },
-          { type: 'less', num: -114, disposable: true, callback: () => this.spill(1) },
-          { type: 'rest', num: 60 },
+          { type: 'greater', num: 115, disposable: true, isTrap: true, callback: () => this.spill(0) },
+          { type: 'less', num: -114, disposable: true, isTrap: true, callback: () => this.spill(1) },
         ],
       },
       { name: 'pin6', trigger: [pulled(108, () => this.breakSaw())] },
@@ -128,6 +126,11 @@ export class pass_20 extends BasePass {
     }
     if (!this.broken) this.runSaw();
     if (sharkDB.node.active) this.chase();
+  }
+
+  override update(): void {
+    const { node: fish } = this.sharkDB;
+    if (fish.active && !this.gateOpen && Math.abs(fish.x - PIN3) < 90) this.pin3.goOn(-173);
   }
 
   // --- her way
@@ -178,8 +181,7 @@ export class pass_20 extends BasePass {
 
   private chase(): void {
     const { node: fish } = this.sharkDB;
-    const barred = !this.gateOpen && fish.x > PIN3;
-    const x = barred ? Math.min(fish.x, PIN3 + 90) : this._area[PAST_PIN3].x;
+    const { x } = this._area[PAST_PIN3];
     fish.stopAllActions();
     fish.run(spawn(fadeIn(0.2), moveToX((fish.x - x) / SHARK_SPEED, x)));
   }

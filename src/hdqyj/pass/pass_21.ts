@@ -11,6 +11,7 @@ import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -29,6 +30,7 @@ export class pass_21 extends BasePass {
   topToHer = part(liquid);
   middleToHer = part(liquid);
   middleOut = part(liquid);
+  ceiling = part(organ_1, 'pin3');
   protected override _area = [
     { x: 131, y: -73 },
     { x: -80, y: 255 },
@@ -43,7 +45,6 @@ export class pass_21 extends BasePass {
   private pin5: 0 | 1 | 2 = 0;
   /** The way over pin 2. */
   private overOpen = false;
-  private isInside = false;
 
   protected override begin(): void {
     const [start] = this._area;
@@ -52,7 +53,7 @@ export class pass_21 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [past(100, (out) => out && !this.foodAt && this.dropFood())],
+        trigger: [past(200, (out) => out && !this.foodAt && this.dropFood())],
       },
       {
         name: 'pin2',
@@ -85,7 +86,7 @@ export class pass_21 extends BasePass {
           }),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'less', num: -150, callback: () => this.swimIn() }] },
+      { name: 'pin4', trigger: [{ type: 'less', num: -220, callback: () => this.swimIn() }] },
       {
         name: 'pin5',
         trigger: [
@@ -139,7 +140,6 @@ export class pass_21 extends BasePass {
     if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
     this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
       this.lava = pin5 ? 'gone' : 'middle';
-      if (this.isInside) this.loseOnce('die', 0, LOSS.lava);
     });
   }
 
@@ -149,8 +149,7 @@ export class pass_21 extends BasePass {
       this.flow([this.middleOut], () => {
         this.lava = 'gone';
       });
-    } else if (this.pin5 === 2 && this.isInside) this.sinkOut();
-    else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
+    } else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
       this.foodAt = BOTTOM;
       this.moveTo(BOTTOM, this.food, 0.5, () => this.loseFood());
     }
@@ -174,26 +173,21 @@ export class pass_21 extends BasePass {
       this.flow([this.middleToHer], () => this.loseOnce('ku', 0, LOSS.lava));
       return;
     }
-    if (this.isInside) return;
-    this.isInside = true;
+    const down = this.pin5 === 2 ? [moveToY(1, this._area[BOTTOM].y)] : [];
     js.run();
-    app.scene(moveToX(1, x), () => (this.pin5 === 2 ? this.sinkOut() : this.is_full || this.rest()), mermaid);
+    app.scene(sequence(moveToX(1, x), ...down), () => this.is_full || this.loseOnce('ku', 0, LOSS.hungry), mermaid);
   }
 
-  private sinkOut(): void {
-    if (this.is_full) return;
-    app.scene(moveToY(1, this._area[BOTTOM].y), () => this.loseOnce('ku', 0, LOSS.hungry), this.player.node);
-  }
-
-  /** To the food, wherever it lies in the column. */
+  /** To the food in the middle, through both open pins above it. */
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
-    const reaches = this.foodAt === TOP || (this.foodAt === MIDDLE && this.pin3 === 2);
-    if (!this.overOpen || !reaches || this.isInside) return;
-    const down = this.foodAt === MIDDLE ? [to(middle, 1)] : [];
+    if (!this.overOpen || !this.pin3 || this.foodAt !== MIDDLE) return;
     js.run();
-    app.scene(sequence(moveToY(1, top.y), to(top, 1), ...down), false, mermaid);
+    // A gap is enough for her.
+    const { node: ceiling, ORIGINAL_POS } = this.ceiling;
+    ceiling.run(moveToX(0.3, Math.min(ceiling.x, ORIGINAL_POS.x - 144)));
+    app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
   }
 }
 

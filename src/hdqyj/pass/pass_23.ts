@@ -31,13 +31,13 @@ export class pass_23 extends BasePass {
       { name: 'pin1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
       {
         name: 'pin2',
-        trigger: [pulled(130, () => this.dropStone())],
+        trigger: [pulled(190, () => this.dropStone())],
       },
       {
         name: 'pin3',
         trigger: [
-          { type: 'less', num: -130, disposable: true, callback: () => this.openBelowShark() },
-          { type: 'greater', num: 125, disposable: true, callback: () => this.swim() },
+          { type: 'less', num: -270, disposable: true, callback: () => this.openBelowShark() },
+          { type: 'greater', num: 197, disposable: true, callback: () => this.swim() },
         ],
       },
     ]);

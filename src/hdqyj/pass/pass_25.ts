@@ -38,7 +38,7 @@ export class pass_25 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'less', num: -130, disposable: true, callback: () => this.drop() },
+          { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
           past(-30, (out) => {
             this.pin1Open = out;
             this.poison.open(TO_GOAL, out);
@@ -59,7 +59,7 @@ export class pass_25 extends BasePass {
               this._duyeArea[GOAL] ||= this._duyeArea[HERS];
             },
           },
-          { type: 'less', num: -140, disposable: true, callback: () => this.swim() },
+          { type: 'less', num: -270, disposable: true, callback: () => this.swim() },
         ],
       },
     ]);
@@ -84,7 +84,7 @@ export class pass_25 extends BasePass {
   private swim(): void {
     const { node, js } = this.player;
     js.run();
-    app.scene(to(LANDING, 0.8), () => this.is_full || this.rest(), node);
+    app.scene(to(LANDING, 0.8), () => this._curFoodTag === GOAL || this.loseOnce('ku', 0, LOSS.hungry), node);
   }
 
   private pourOnShelf(): void {

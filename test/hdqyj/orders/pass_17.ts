@@ -1,8 +1,14 @@
 import type { Order } from '../sea.ts';
 
+/** One shark has thrown out the other, and is back behind pin 4 with the lure in its belly. */
+const FREE = 'pin4 -130, 1.7, pin3 210, 3, pin4 0';
+
 export default [
-  ['pin4 -130, 1.9, pin3 210, 3, pin4 0, pin1 140, 2, pin5 -230', 'won'],
-  ['pin4 -130, 1.9, pin3 210, 3, pin4 0, pin5 -230, pin1 140', 'won'],
+  [`${FREE}, pin1 140, 2, pin5 -230`, 'won'],
+  [`${FREE}, pin5 -230, pin1 140`, 'won'],
+  [`${FREE}, pin5 -230, pin4 -130, 2`, 'open'],
+  [`${FREE}, pin5 -230, pin4 -130, 1, pin1 140`, 'bitten'],
+  [`${FREE}, pin1 140, 2, pin4 -130`, 'bitten'],
   ['pin1 140', 'bitten'],
   ['pin5 -230', 'lost'],
   ['pin4 -130, 1.9, pin1 140', 'bitten'],

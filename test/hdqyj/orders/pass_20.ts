@@ -9,9 +9,9 @@ export default [
   ['8, pin2 240, pin1 155', 'lost'],
   ['8, pin1 155, 1.5, pin2 240', 'lost'],
   [`${BELOW_FOOD}, key pin5 1, pin5 70, pin4 185`, 'lost'],
-  [`${BELOW_FOOD}, key pin5 1, pin5 120, pin6 115, 2, pin4 185`, 'won'],
-  [`${BELOW_FOOD}, key pin5 1, pin5 120, pin5 120`, 'lost'],
+  [`${BELOW_FOOD}, key pin5 1, pin5 120`, 'lost'],
   [`${BELOW_FOOD}, key pin5 0, pin5 -120`, 'lost'],
   [`${BELOW_FOOD}, 24`, 'bitten'],
+  [`${BELOW_FOOD}, pin3 0, 24`, 'bitten'],
   [`${BELOW_FOOD}, key pin5 1, pin5 70, pin5 0, pin4 185`, 'open'],
 ] satisfies Order[];

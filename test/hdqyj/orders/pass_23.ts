@@ -1,7 +1,6 @@
 import type { Order } from '../sea.ts';
 
 export default [
-  ['pin2 140, 2, key pin3 1, pin3 135', 'won'],
   ['pin2 195, 2, key pin3 1, pin3 200', 'won'],
   ['pin2 195, 2, key pin3 1, pin3 205, 2, pin3 230', 'won'],
   ['key pin3 1, pin3 200', 'bitten'],
