@@ -45,13 +45,7 @@ interface Progress {
   callback?(index: number): void;
 }
 
-/** A place of rest on the way out, one a touch: whoever pulls heartily does not do the next thing, too. */
-interface Rest {
-  type: 'rest';
-  num: number;
-}
-
-export type Trigger = Threshold | Switch | Push | Progress | Rest;
+export type Trigger = Threshold | Switch | Push | Progress;
 
 /** Tells each time the pin is drawn past a point on the side of its sign, or pushed back. */
 export const past = (switchNum: number, callback: (out: boolean) => void, switchIndex = 0): Switch => ({
@@ -86,7 +80,7 @@ const MOVED = 6;
 /** So far a finger pulls the wrong way before it is told. */
 const ASTRAY = 30;
 
-/** So far past its place of rest it stops. */
+/** So far past a stop it comes to rest. */
 const BEYOND = 8;
 
 /** Let go between two stops it goes on to the nearer one, so many units a second. */
@@ -129,7 +123,6 @@ export abstract class Organ extends Component {
   /** Down or to the left, and the other way. */
   private paces = [1, 1];
   private fingerId = 0;
-  private stops: [low: number, high: number] = [0, 0];
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
@@ -184,7 +177,6 @@ export abstract class Organ extends Component {
     else if (!data.BannedClick) this.refuse();
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
     this.fingerId = event.id;
-    this.findStops();
     this.grip(event.location[this.MOVE_TYPE]);
     this.landed = this.finger;
   }
@@ -239,7 +231,7 @@ export abstract class Organ extends Component {
     }
     const origin = this.ORIGINAL_POS[axis];
     const from = this.d;
-    const [low, high] = this.range.map((d) => origin + d);
+    const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = clamp(target, low, high);
     const stays = this.taken !== null && Math.abs(node[axis] - this.taken) < MOVED;
     if (!this.isTold && stays && Math.abs(finger - this.landed) > ASTRAY) {
@@ -292,21 +284,6 @@ export abstract class Organ extends Component {
     const nearest = stops.reduce((a, b) => (Math.abs(b - d) < Math.abs(a - d) ? b : a));
     const isPulled = carries ? Math.abs(nearest - d) < AT_END : d > Math.min(...stops) && d < Math.max(...stops);
     return isPulled ? nearest : d;
-  }
-
-  private findStops(): void {
-    const { d } = this;
-    const points = this.trigger.flatMap((one) => (one.type === 'rest' ? one.num : []));
-    this.stops = [
-      Math.max(...points.filter((point) => point < Math.min(0, d))) - BEYOND,
-      Math.min(...points.filter((point) => point > Math.max(0, d))) + BEYOND,
-    ];
-  }
-
-  /** How far a finger takes it, from its place. */
-  private get range(): [low: number, high: number] {
-    const [low, high] = this.stops;
-    return [Math.max(this.MOVE_LIMIT_MIN, low), Math.min(this.MOVE_LIMIT_MAX, high)];
   }
 
   private grip(finger: number): void {

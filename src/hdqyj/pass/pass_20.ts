@@ -31,8 +31,6 @@ import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
 const SPEED = 280;
-/** The shark rams it open. */
-const PIN3 = 22;
 /** Units a second: she has some 25 seconds. */
 const SHARK_SPEED = 32;
 
@@ -128,11 +126,6 @@ export class pass_20 extends BasePass {
     if (sharkDB.node.active) this.chase();
   }
 
-  override update(): void {
-    const { node: fish } = this.sharkDB;
-    if (fish.active && !this.gateOpen && Math.abs(fish.x - PIN3) < 90) this.pin3.goOn(-173);
-  }
-
   // --- her way
 
   private passPin1(): void {
@@ -154,6 +147,8 @@ export class pass_20 extends BasePass {
 
   private passPin3(): void {
     const { node: mermaid, js } = this.player;
+    // It jams behind her: no pin keeps the shark from her.
+    this.pin3.MOVE_LIMIT_MAX = -168;
     js.run();
     this.moveTo(PAST_PIN3, mermaid, 1.13, () => {
       this.at = PAST_PIN3;
