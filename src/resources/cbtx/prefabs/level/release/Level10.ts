@@ -1,9 +1,20 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import exchange from '../../../boards/exchange.ts';
 
-/** Who has no fire needn't fear gas. */
-export default level(exchange, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { west: 'bat, pit', east: 'girl, pit' },
-  guide: ['west', 'b'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], lowEast: [112, -290] },
+    pipes: [
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'lowEast'],
+    ],
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 40]) },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'ogre, lit torch', highWest: 'girl', lowEast: 'slime, torch' },
+    guide: ['a', 'b'],
+  },
+);

@@ -18,8 +18,8 @@ export default level(
     },
   }),
   {
-    jars: { top: 'ice' },
-    rooms: { west: 'golem', middle: 'girl, pit', east: 'girl, pit' },
+    jars: { top: 'half ice' },
+    rooms: { west: 'yeti', middle: 'girl, pit', east: 'girl, pit' },
     guide: ['c', 'b', 'a', 'middle', 'east', 'd'],
   },
 );

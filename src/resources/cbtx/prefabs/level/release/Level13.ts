@@ -1,21 +1,20 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Doors let everything through to the next room. */
 export default level(
   board({
-    jars: { left: [-102, 375], right: [102, 375] },
-    rooms: { west: [-102, 20], east: [102, 20] },
+    jars: { left: [-112, 375], middle: [112, 375] },
+    rooms: { west: [-112, 40], lowWest: [-112, -290], low: [112, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['west', 'east'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
     ],
-    pins: { a: pull('left', [-102, 210]), b: pull('right', [102, 210]) },
+    pins: { a: pull('left', [-112, 225]), b: pull('left', [-112, -125]), c: pull('right', [112, -125]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', east: 'ogre' },
-    guide: ['west', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'slime, lit torch', lowWest: 'girl', low: 'yeti, torch' },
+    guide: ['a', 'c'],
   },
 );

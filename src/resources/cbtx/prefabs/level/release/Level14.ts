@@ -1,10 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import tee from '../../../boards/tee.ts';
 
-/** Not every fire wants to be lit. */
-export default level(tee, {
-  jars: { top: 'ice' },
-  rooms: { west: 'golem, torch', east: 'girl, torch' },
-  without: ['b', 'c'],
-  guide: ['east', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+    ],
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'half ice', deep: 'poison', right: 'half fire' },
+    rooms: { west: 'bat', centre: 'girl, pit', east: 'golem, lit pit' },
+    guide: ['a', 'centre', 'b'],
+  },
+);

@@ -1,26 +1,20 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Lava and ice make rock: whatever comes second stops there. */
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, -290], east: [204, -290] },
+    jars: { deepLeft: [-112, -328] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], centre: [112, 40] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      [
-        [204, 150],
-        [0, 150],
-        [0, -40],
-        [-204, -40],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      [[-112, -125], [112, -125], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
+    pins: { a: pull('left', [-112, -205]), b: pull('left', [-112, 188]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'girl, pit', east: 'ogre, pit' },
-    guide: ['west', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', centre: 'bat, lit torch' },
+    guide: ['a', 'b'],
   },
 );

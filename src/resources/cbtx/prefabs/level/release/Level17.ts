@@ -1,21 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Gas goes past her to him, lava would come down to her. */
 export default level(
   board({
-    jars: { top: [0, 400], deep: [0, -331] },
-    rooms: { upper: [0, 169], lower: [0, -100] },
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
     pipes: [
-      ['top', 'upper'],
-      ['upper', 'lower'],
-      ['lower', 'deep'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['west', [102, 40]],
     ],
-    pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
+    pins: {
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
+    },
   }),
   {
-    jars: { top: 'half ice', deep: 'poison' },
-    rooms: { upper: 'girl', lower: 'bat, pit' },
-    guide: ['lower', 'b'],
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', low: 'girl' },
+    guide: ['c in', 'b'],
   },
 );

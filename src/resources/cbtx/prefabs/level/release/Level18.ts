@@ -3,24 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 365] },
-    rooms: { left: [-204, -290], middle: [0, -290], right: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['top', [0, 120], 'middle'],
-      [[0, 120], [-204, 120], 'left'],
-      [[0, 120], [204, 120], 'right'],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['deepRight', 'east'],
     ],
-    pins: {
-      a: pull('right', [0, 220]),
-      b: pull('left', [-204, -20]),
-      c: pull('right', [0, -80], { length: 100 }),
-      d: pull('right', [204, 20]),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, -165]) },
   }),
   {
-    jars: { top: 'ice' },
-    rooms: { left: 'girl, pit', middle: 'girl, pit', right: 'yeti' },
-    without: ['b', 'c'],
-    guide: ['d', 'left', 'middle', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'slime, lit torch', centre: 'girl, pit', east: 'yeti, torch' },
+    guide: ['centre', 'a', 'east', 'b'],
   },
 );

@@ -3,30 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375] },
-    rooms: { low: [-102, -290], lowEast: [102, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40] },
     pipes: [
-      ['middle', 'low'],
-      [[102, 190], 'lowEast'],
-      [
-        [-102, 190],
-        [102, 190],
-      ],
-      [
-        [-102, -60],
-        [102, -60],
-      ],
+      ['left', 'west'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'east'],
     ],
-    pins: {
-      a: pull('right', [-102, 65], { length: 100 }),
-      b: pull('right', [102, 65]),
-      c: pull('down', [0, -60], { length: 100 }),
-      d: pull('right', [102, -120]),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { middle: 'fire' },
-    rooms: { low: 'girl', lowEast: 'golem, torch' },
-    guide: ['b', 'd'],
+    jars: { left: 'half ice', deep: 'poison', right: 'half fire' },
+    rooms: { west: 'bat, pit', centre: 'golem, lit pit', high: 'girl', east: 'ogre, lit pit' },
+    guide: ['a', 'b', 'c'],
   },
 );

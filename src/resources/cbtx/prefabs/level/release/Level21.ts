@@ -1,9 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
 
-export default level(crossbar, {
-  jars: { left: 'ice', middle: 'fire' },
-  rooms: { west: 'girl, pit', centre: 'slime', east: 'girl' },
-  without: ['b', 'c'],
-  guide: ['west', 'a'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [[-204, -125], [0, -125], 'centre'],
+    ],
+    pins: { a: pull('left', [-204, -205]), b: pull('right', [204, 225]) },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'yeti, lit pit', centre: 'girl, pit', east: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'lowEast', 'b'],
+  },
+);

@@ -3,19 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { west: 'girl', centre: 'yeti, torch', east: 'slime' },
-    guide: ['a', 'centre', 'c'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch', lowWest: 'girl, pit' },
+    guide: ['a', 'low', 'lowWest', 'b'],
   },
 );

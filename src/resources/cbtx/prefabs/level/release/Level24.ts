@@ -3,29 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', [-204, -125]],
-      ['centre', [204, 40]],
-      ['right', [204, -125]],
-      [[0, -125], 'low'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [204, -40]),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, 40]),
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
-    guide: ['d', 'b', 'a', 'c'],
+    jars: { left: 'half ice', middle: 'half fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'bat', centre: 'girl, lit pit', highEast: 'golem, lit pit' },
+    guide: ['a', 'd'],
   },
 );

@@ -3,28 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', [0, 40]],
-      [[0, 40], 'low'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', 'lowWest'],
+      ['deep', 'centre'],
+      ['right', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { west: 'ogre, pit', low: 'girl, pit', east: 'slime', lowEast: 'girl, pit' },
-    guide: ['a', 'low', 'lowEast', 'b'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { west: 'ogre', lowWest: 'girl, pit', centre: 'slime, torch', lowEast: 'yeti' },
+    guide: ['c', 'lowWest', 'a', 'centre', 'b'],
   },
 );

@@ -3,25 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['deepRight', 'highEast'],
+      [[0, 185], [-204, 185], 'west'],
     ],
-    pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('left', [-204, -40]),
-      d: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [0, 250], { length: 100 }), b: pull('right', [204, 188]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'girl, pit', east: 'golem' },
-    guide: ['c', 'centre', 'a'],
+    jars: { middle: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl, lit pit', lowWest: 'golem, torch', low: 'ogre, torch', highEast: 'slime, torch' },
+    guide: ['a', 'highEast', 'b'],
   },
 );

@@ -3,18 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], high: [0, 337], east: [204, 40] },
     pipes: [
-      ['top', 'centre'],
-      ['deep', [0, -150], [-204, -150], 'west'],
-      [[0, -150], [204, -150], 'east'],
+      ['deepLeft', 'highWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'east'],
     ],
-    pins: { a: pull('left', [0, 225]), b: pull('right', [0, -205]) },
+    pins: { a: pull('left', [-204, 188]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'slime, pit', east: 'golem, torch' },
-    guide: ['east', 'b', 'a'],
+    jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },
+    rooms: { highWest: 'slime, pit', centre: 'yeti, pit', high: 'girl', east: 'bat' },
+    guide: ['c', 'highWest', 'a', 'centre', 'b'],
   },
 );

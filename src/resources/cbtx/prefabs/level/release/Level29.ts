@@ -1,8 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
 
-export default level(shaft, {
-  jars: { top: 'ice', side: 'fire' },
-  rooms: { upper: 'golem, pit', lower: 'girl, pit', west: 'bat, pit', ledge: 'girl, pit' },
-  guide: ['b', 'lower', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['high', 'deep'],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+  }),
+  {
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'bat, lit torch', high: 'girl, pit', east: 'girl, pit', lowEast: 'golem, torch' },
+    guide: ['a', 'east', 'b'],
+  },
+);

@@ -3,31 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, -165]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { low: 'bat, pit', lowEast: 'girl, pit', lowWest: 'yeti, pit' },
-    guide: ['a', 'b', 'lowEast', 'c'],
+    jars: { left: 'half fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'ogre', lowWest: 'girl', centre: 'slime, lit pit', east: 'yeti, lit pit', highEast: 'bat, pit' },
+    guide: ['a', 'c', 'highEast', 'd'],
   },
 );

@@ -3,27 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
+      ['deepLeft', 'west'],
       ['middle', 'low'],
-      [[204, -125], 'deepRight'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['east', 'lowEast'],
+      [[0, 185], [204, 185], 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [0, 135], { length: 100 }),
-      c: pull('up', [102, -125], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, -125]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'bat, pit', low: 'girl, pit' },
-    guide: ['west', 'low', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice' },
+    rooms: { west: 'yeti, lit torch', low: 'girl, pit', east: 'girl, pit', lowEast: 'bat' },
+    guide: ['a', 'c', 'low', 'east', 'b'],
   },
 );

@@ -1,28 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-112, 375], deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, -60], 'low'],
-      [[204, -60], 'lowEast'],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 65]),
-      b: push('down', [102, -60], { length: 170 }),
-      c: pull('left', [204, -120], { length: 304 }),
+      a: pull('left', [-112, 225]),
+      b: pull('left', [-112, -165]),
+      c: pull('right', [112, 225]),
+      d: pull('right', [112, -125]),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', lowEast: 'slime, pit' },
-    guide: ['a', 'low', 'c'],
+    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', east: 'golem', lowEast: 'ogre, pit' },
+    guide: ['c', 'd'],
   },
 );

@@ -3,29 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
     rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['centre', [0, -125]],
-      ['highEast', [204, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', 'centre'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      ['centre', 'west'],
     ],
-    pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('down', [-102, -125], { length: 100 }),
-      c: pull('down', [102, -125], { length: 100 }),
-    },
+    pins: { a: pull('right', [0, 225], { length: 100 }), b: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'slime, pit', centre: 'girl', east: 'bat, pit', highEast: 'girl' },
-    guide: ['west', 'east', 'b'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'bat', east: 'golem, lit pit', highEast: 'ogre, pit' },
+    guide: ['west', 'a', 'highEast', 'b'],
   },
 );

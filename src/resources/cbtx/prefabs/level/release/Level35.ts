@@ -1,28 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290], highEast: [204, 337] },
+    jars: { top: [0, 365] },
+    rooms: { west: [-204, -290], middle: [0, -290], east: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      ['highEast', 'deepRight'],
-      [
-        [-204, 10],
-        [204, 10],
-      ],
+      ['top', [0, 110], 'middle'],
+      [[0, 110], [-204, 110], 'west'],
+      [[0, 110], [204, 110], 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('left', [204, -125], { length: 304 }),
+      a: pull('right', [-204, -30], { length: 164 }),
+      b: pull('right', [0, -30], { length: 185, tail: 50 }),
+      c: pull('right', [204, -30], { length: 130, tail: 38 }),
+      d: pull('right', [0, 230]),
     },
   }),
   {
-    jars: { left: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'slime, pit', high: 'girl', low: 'girl, pit', highEast: 'girl, lit pit' },
-    guide: ['a'],
+    jars: { top: 'half ice' },
+    rooms: { west: 'girl', middle: 'ogre, torch', east: 'slime, torch' },
+    guide: ['c', 'b', 'd'],
   },
 );

@@ -1,9 +1,28 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-export default level(pillar, {
-  jars: { top: 'fire', deep: 'poison' },
-  rooms: { upper: 'girl', lower: 'bat, lit pit', east: 'slime, pit', lowEast: 'bat, pit' },
-  without: ['b'],
-  guide: ['c', 'east', 'd', 'lowEast', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['left', 'lowWest'],
+      [[0, -60], 'low'],
+      [[204, -60], 'lowEast'],
+      [
+        [-204, -60],
+        [204, -60],
+      ],
+    ],
+    pins: {
+      a: pull('left', [-204, 65]),
+      b: push('down', [102, -60], { length: 170 }),
+      c: pull('left', [204, -120], { length: 304 }),
+    },
+  }),
+  {
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'golem, torch', low: 'girl, lit pit', lowEast: 'ogre, torch' },
+    guide: ['a', 'c'],
+  },
+);

@@ -3,28 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
-      [[0, 40], 'deep'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 304 }),
-      b: pull('left', [0, -40], { length: 100 }),
-      c: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'ogre, lit pit', east: 'girl, lit pit', high: 'girl' },
-    guide: ['b', 'c'],
+    jars: { left: 'half fire', deep: 'poison', right: 'half ice' },
+    rooms: { west: 'slime', centre: 'girl', high: 'yeti, pit', east: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'high', 'b', 'lowEast', 'c'],
   },
 );

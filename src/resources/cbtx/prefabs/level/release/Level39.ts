@@ -3,28 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['west', 'east'],
-      ['east', [204, -125]],
-      [
-        [0, 40],
-        [0, -125],
-      ],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('down', [58, 40], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('right', [0, 225], { length: 100 }),
+      c: pull('right', [0, -165], { length: 100 }),
+      d: pull('right', [204, -165]),
+      e: pull('right', [204, 188]),
+    },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'golem, torch', east: 'yeti, torch' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'fire', middle: 'fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { lowWest: 'bat', centre: 'girl, pit', east: 'girl, pit', highEast: 'golem, lit torch' },
+    guide: ['a', 'd', 'e'],
   },
 );

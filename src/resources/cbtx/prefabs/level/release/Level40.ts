@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['highWest', 'deepLeft'],
-      ['centre', [204, 40]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['deepLeft', 'highWest'],
+      ['deep', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
+      a: pull('left', [-204, 188]),
+      b: pull('left', [0, -165], { length: 100 }),
+      c: pull('right', [204, 225]),
+      d: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },
-    rooms: { centre: 'girl, lit pit', low: 'girl', highWest: 'yeti, pit' },
-    guide: ['highWest', 'd'],
+    jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },
+    rooms: { highWest: 'ogre, pit', centre: 'slime, lit pit', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['b', 'd', 'highWest', 'a', 'east', 'c'],
   },
 );

@@ -1,25 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], middle: [102, 375] },
-    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['west', [102, 40]],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['deepRight', 'highEast'],
     ],
-    pins: {
-      a: pull('right', [102, 265], { length: 100 }),
-      b: pull('left', [-102, 185]),
-      c: push('up', [46, 40], { length: 170 }),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 40]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { west: 'bat, pit', lowWest: 'girl, pit', low: 'golem, pit' },
-    guide: ['lowWest', 'a'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: {
+      west: 'girl, pit',
+      lowWest: 'bat, pit',
+      centre: 'golem, lit pit',
+      high: 'girl, pit',
+      highEast: 'ogre, pit',
+    },
+    guide: ['b', 'west', 'a', 'highEast', 'c'],
   },
 );

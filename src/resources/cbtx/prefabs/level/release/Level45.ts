@@ -3,30 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { deep: [-112, -328], right: [112, 375] },
+    rooms: { centre: [-112, 40], high: [-112, 337], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('left', [-204, -40]),
-      d: pull('right', [204, -40]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 225]), c: pull('right', [112, -125]) },
   }),
   {
-    jars: { middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'girl, pit', centre: 'girl, pit', lowEast: 'bat', low: 'slime' },
-    guide: ['c', 'd', 'lowWest', 'centre', 'a'],
+    jars: { deep: 'poison', right: 'half fire' },
+    rooms: { centre: 'ogre, torch', high: 'slime, torch', east: 'yeti', lowEast: 'girl' },
+    guide: ['b', 'centre', 'high', 'a'],
   },
 );

@@ -1,34 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[204, 40], 'deepRight'],
+      ['left', 'lowWest'],
+      [[0, -60], 'low'],
+      [[204, -60], 'lowEast'],
       [
-        [-204, -125],
-        [0, -125],
-      ],
-      [
-        [204, 40],
-        [0, 40],
+        [-204, -60],
+        [204, -60],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 135], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
-      d: pull('right', [204, -110]),
+      a: pull('left', [-204, 65]),
+      b: push('down', [102, -60], { length: 170 }),
+      c: pull('left', [204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl', low: 'golem' },
-    guide: ['b', 'c'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'yeti, pit', lowEast: 'girl' },
+    guide: ['b in', 'c', 'lowWest', 'a'],
   },
 );

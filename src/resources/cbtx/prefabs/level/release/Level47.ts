@@ -3,22 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[0, 190], 'low'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: pull('left', [-204, -165]),
+      c: pull('right', [204, -165]),
+    },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { lowWest: 'bat', low: 'ogre, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'b', 'lowEast', 'c'],
+    jars: { left: 'ice', deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, lit pit', centre: 'golem, torch', east: 'ogre, torch' },
+    guide: ['a', 'east', 'c'],
   },
 );

@@ -3,28 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre', highEast: 'girl, pit' },
-    guide: ['west', 'a'],
+    jars: { left: 'half ice', deep: 'poison', right: 'half ice' },
+    rooms: { west: 'slime, pit', centre: 'girl, pit', high: 'yeti, lit pit', lowEast: 'girl' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'slime, lit torch', low: 'girl, pit', lowEast: 'golem, torch', lowWest: 'girl, pit' },
-    guide: ['a', 'low', 'lowWest', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'bat', centre: 'girl, lit pit', low: 'golem, torch', east: 'ogre, torch' },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

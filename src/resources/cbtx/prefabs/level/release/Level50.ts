@@ -3,25 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'east'],
+      [[-204, -125], [0, -125], 'centre'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [204, 265], { length: 100 }),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, -205]), b: pull('left', [-204, 188]), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'girl, pit', centre: 'slime', lowEast: 'girl, pit' },
-    guide: ['c', 'west', 'lowEast', 'b'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'ogre, pit', highWest: 'slime, pit', centre: 'yeti, lit pit', east: 'girl' },
+    guide: ['b', 'west', 'highWest', 'a'],
   },
 );

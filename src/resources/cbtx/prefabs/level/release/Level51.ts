@@ -3,25 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-180, 375], right: [180, 375] },
+    rooms: { highWest: [-180, 70], highEast: [180, 70], lowWest: [-180, -292], lowEast: [180, -292] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['centre', [0, -125]],
-      ['highEast', [204, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', [-180, 70], 'lowWest'],
+      ['right', [180, 70], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('left', [-204, -190]) },
+    pins: {
+      a: pull('left', [-180, 240]),
+      b: pull('right', [180, 240]),
+      c: pull('left', [-180, -115]),
+      d: pull('right', [180, -115]),
+    },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl', centre: 'slime, torch', east: 'bat, torch', highEast: 'girl, pit' },
-    guide: ['centre', 'east', 'b'],
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { highWest: 'girl, pit', highEast: 'yeti, lit torch', lowWest: 'bat, torch', lowEast: 'golem, lit torch' },
+    guide: ['b', 'c', 'd', 'highWest', 'a'],
   },
 );

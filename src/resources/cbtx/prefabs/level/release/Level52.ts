@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['middle', 'low'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      ['high', 'deep'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'yeti', high: 'bat, torch', east: 'girl, torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'high', 'east', 'b'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { west: 'golem, pit', highWest: 'girl, pit', low: 'ogre, pit', east: 'slime, pit' },
+    guide: ['b', 'c', 'west', 'a'],
   },
 );

@@ -1,31 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['middle', [0, -125]],
-      [[-204, -125], 'deepLeft'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
       [
         [0, -125],
-        [-204, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('right', [204, -40]),
-      d: pull('down', [-102, -125], { length: 100 }),
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, 90], { length: 100 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', centre: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['centre', 'a'],
+    jars: { left: 'ice', right: 'ice', middle: 'ice' },
+    rooms: { west: 'slime', low: 'yeti, torch', east: 'bat, torch', lowEast: 'girl, pit' },
+    guide: ['a', 'lowEast', 'b'],
   },
 );

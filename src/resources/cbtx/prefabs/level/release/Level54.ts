@@ -1,28 +1,21 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], high: [0, 337], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['deep', 'high'],
+      ['deepRight', 'east'],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [-204, 185]),
-      c: push('up', [-56, 40], { length: 170 }),
-      d: pull('right', [0, -40], { length: 100 }),
-      e: pull('right', [204, -70]),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 188], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'bat, pit', low: 'slime', lowEast: 'ogre, pit' },
-    guide: ['d', 'e', 'west', 'a'],
+    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', highWest: 'bat, lit pit', high: 'golem, pit', east: 'ogre, pit' },
+    guide: ['a', 'high', 'b', 'east', 'c'],
   },
 );

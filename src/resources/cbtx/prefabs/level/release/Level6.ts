@@ -1,20 +1,20 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** Gas rises, lava falls. */
 export default level(
   board({
-    jars: { left: [-204, 20], right: [204, 20] },
-    rooms: { high: [0, 320, 220], low: [0, -280, 220] },
+    jars: { top: [0, 400], deep: [0, -331] },
+    rooms: { upper: [0, 169], lower: [0, -100] },
     pipes: [
-      ['high', 'low'],
-      ['left', 'right'],
+      ['top', 'upper'],
+      ['upper', 'lower'],
+      ['lower', 'deep'],
     ],
-    pins: { a: pull('down', [-75, 20], { length: 150 }), b: pull('up', [75, 20], { length: 150 }) },
+    pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
   }),
   {
-    jars: { left: 'ice', right: 'poison' },
-    rooms: { high: 'girl, pit', low: 'yeti' },
-    guide: ['a'],
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { upper: 'yeti', lower: 'girl, pit' },
+    guide: ['lower', 'a'],
   },
 );

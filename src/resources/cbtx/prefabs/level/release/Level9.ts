@@ -3,31 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-150, 365, 200], right: [150, 365, 200] },
-    rooms: { west: [-150, -290, 220], east: [150, -290, 220] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, -290], east: [204, -290] },
     pipes: [
-      ['left', [-150, 60], 'west'],
+      ['left', 'west'],
+      ['right', 'east'],
       [
-        [-150, 60],
-        [150, 60],
-      ],
-      ['right', [150, 60], 'east'],
-      [
-        [150, 60],
-        [-150, 60],
+        [204, 150],
+        [0, 150],
+        [0, -40],
+        [-204, -40],
       ],
     ],
-    pins: {
-      a: pull('left', [-150, 190]),
-      b: pull('right', [150, 190]),
-      c: pull('up', [0, 60], { length: 180 }),
-      d: pull('left', [-150, -70]),
-      e: pull('right', [150, -70]),
-    },
+    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { west: 'girl, pit', east: 'ogre, torch' },
-    guide: ['b', 'e'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', east: 'bat, lit pit' },
+    guide: ['west', 'a', 'b'],
   },
 );
