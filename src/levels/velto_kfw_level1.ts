@@ -11,7 +11,7 @@ export class velto_kfw_level1 extends OptionLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
-    this.after(12, () => {
+    this.after(5, () => {
       if (!this.only1) return;
       pulse(this.numNode);
       pointAt(this.handNode, this.numNode);

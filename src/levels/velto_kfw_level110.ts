@@ -2,14 +2,14 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level110 extends ConfirmTyped {
-  answers = ['偷笑', '偷乐', '偷懒', '偷闲', '偷菜', '偷吃', '偷师', '偷空', '笑', '乐'];
+  answers = ['偷笑'];
   protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
 }
 
 export default typedLevel(
   velto_kfw_level110,
   {
-    ask: '偷什么不犯法，就怕憋不住？\n（两个字）',
+    ask: '偷什么不犯法？\n（两个字）',
     hint: '捂着嘴，别出声。',
     answer: '写“偷笑”，按“确定”。偷着乐，警察也管不着。',
     praise: '笑出声了？那可就不算偷了。',

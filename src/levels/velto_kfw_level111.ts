@@ -3,7 +3,7 @@ import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level111 extends ConfirmTyped {
   protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
-  override answers = ['平', '半', '本', '末', '未'];
+  override answers = ['平'];
 }
 
 export default typedLevel(

@@ -18,7 +18,7 @@ const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];
 export default typedLevel(
   velto_kfw_level112,
   {
-    ask: '看图，猜四个数字。',
+    ask: '看图，猜四个字。',
     hint: '幼儿园教过：2 像小鸭子。',
     answer: '天鹅像 2，回旋镖像 7，雪人像 8，小旗像 4。写“2784”，按“确定”。',
     praise: '幼儿园没白上，小红花一朵！',

@@ -1,11 +1,9 @@
-import { fadeIn, moveTo } from '../engine/actions.ts';
+import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
@@ -18,14 +16,12 @@ export class velto_kfw_level115 extends ButtonLevel {
   xNode = nodes('x');
   lineNode = nodes('line');
   wrongNode1 = node('wrong');
-  legend = ['you', 'yours', 'computer', 'its'].map((name) => node(name));
   /** The board takes a move. */
   only5 = true;
   private readonly everyHint = this.hints;
 
   override onLoad(): void {
     manyFingers(this.node);
-    for (const one of this.legend) this.swaps(one);
     const held = this.btnNode.map((cell) => touched(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));
@@ -34,47 +30,7 @@ export class velto_kfw_level115 extends ButtonLevel {
       if (!this.only1 || !this.only5) return;
       if (held[0]() && held[1]()) this.win(0, 1, 2);
       else if (held[2]() && held[3]()) this.win(2, 3, 1);
-      else if (held[0]() && held[3]()) this.fork();
     });
-  }
-
-  /** Whoever gives himself the crosses has only one to go. */
-  private swaps(one: Node): void {
-    const home = one.position;
-    grab(one, {
-      live: () => this.only1 && this.only5,
-      step: onScreen,
-      let: ({ tap }) => {
-        const across = one.x * Math.sign(home.x) < 0 && Math.abs(one.y - home.y) < 100;
-        one.run(moveTo(0.2, home.x, home.y));
-        if (!tap && across) this.changeSides();
-      },
-    });
-  }
-
-  private changeSides(): void {
-    const [, yours, , its] = this.legend;
-    this.only5 = false;
-    this.playBtnSound();
-    yours.run(moveTo(0.4, YOURS, LEGEND));
-    its.run(moveTo(0.4, ITS, LEGEND));
-    this.after(0.8, () => {
-      this.xNode[3].active = true;
-      appear(this.lineNode[3], 0.3);
-      this.solve();
-    });
-  }
-
-  /** Both of the computer's rows are closed, and it can't close both of the player's. */
-  private fork(): void {
-    this.only5 = false;
-    this.playBtnSound();
-    for (const cell of [0, 3]) appear(this.ciruleNode[cell], 0.2);
-    this.after(0.9, () => {
-      this.playBtnSound();
-      this.xNode[1].active = true;
-    });
-    this.after(1.8, () => this.win(2, 3, 1));
   }
 
   private win(first: number, second: number, line: number): void {
@@ -123,8 +79,6 @@ function appear(node: Node, seconds: number): void {
 }
 
 const LEGEND = -330;
-/** Where the names stand once they are swapped. */
-const [YOURS, ITS] = [145, -90];
 const SIDE = 180;
 /** The cells from 0 to 8. */
 const at = (cell: number) => [((cell % 3) - 1) * SIDE, 80 + (1 - Math.floor(cell / 3)) * SIDE] as const;

@@ -1,9 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
-import { nearest } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { onLift, onTap } from './forms/gestures.ts';
+import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
@@ -14,15 +13,10 @@ const [UP, DOWN] = [230, -340];
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
   youNode = node();
-  private readonly others = [node('boy'), node('girl'), node('dog')];
   protected override readonly period = 0;
 
   override onLoad(): void {
     super.onLoad();
-    onLift(this.angelNode, () => {
-      const other = this.right() ? undefined : nearest(this.angelNode, this.others);
-      if (this.free && other) this.crossOut(this.wrongNode, { on: other });
-    });
     onTap(this.youNode, () => {
       if (this.free) this.angelNode.run(moveTo(0.4, this.youNode.x, 300));
     });
@@ -38,10 +32,10 @@ export class velto_kfw_level116 extends DragLevel {
   }
 
   onLeftBtn(): void {
-    this.nudge(-80);
+    this.nudge(-5);
   }
   onRightBtn(): void {
-    this.nudge(80);
+    this.nudge(5);
   }
 
   private nudge(by: number): void {
@@ -57,7 +51,7 @@ export default level(
   {
     ask: ['把爱心送给\n', word('you', '正在看这行字的聪明人'), '！'],
     hint: '聪明人在哪儿？正在看这行字。',
-    answer: '把丘比特拖到题目底下，让爱心对准“正在看这行字的聪明人”。',
+    answer: '把丘比特拖到题目底下，让箭对准“正在看这行字的聪明人”。',
     praise: '爱心已送达，记得给个五星好评。',
   },
   [

@@ -40,8 +40,8 @@ export class velto_kfw_level119 extends ButtonLevel {
     this.copyNode.active = false;
     this.playBtnSound();
     this.girlNode2.active = true;
-    this.girlNode1.run(moveTo(0.2, -110, 60));
-    this.girlNode2.run(moveTo(0.2, 110, 60));
+    this.girlNode1.run(moveTo(0.2, -110, 114));
+    this.girlNode2.run(moveTo(0.2, 110, 114));
     this.after(1, () => this.playRightAction());
   }
 
@@ -62,7 +62,7 @@ export class velto_kfw_level119 extends ButtonLevel {
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
 
-const girl = (i: number) => person(`girl${i}`, [0, 60], 'girl', 340, { shirt: '#e8728f' });
+const girl = (i: number) => person(`girl${i}`, [0, 114], 'girl', 340, { shirt: '#e8728f' });
 
 export default level(
   velto_kfw_level119,
@@ -73,12 +73,12 @@ export default level(
     praise: '一个负责玩，一个负责写作业。',
   },
   [
-    meadow(-60),
+    meadow(-6),
     hidden(girl(2)),
     girl(1),
-    thing('kite', [-250, -110], 'kite', 190),
-    thing('ball', [250, -130], 'soccer-ball', 120),
-    hidden(key('copy', [0, 300], '复制', tap('copyAction'), [190, 92], '#fff')),
+    thing('kite', [-250, -60], 'kite', 190),
+    thing('ball', [250, -80], 'soccer-ball', 120),
+    hidden(key('copy', [0, 350], '复制', tap('copyAction'), [190, 92], '#fff')),
     share(1, -150),
     share(2, 150),
     hidden(key('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),

@@ -10,10 +10,10 @@ import { BLUE, INK, key, level, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS: (readonly [x: number, y: number])[] = [
-  [-10, 0],
-  [10, 0],
-  [0, 10],
-  [0, -10],
+  [-5, 0],
+  [5, 0],
+  [0, 5],
+  [0, -5],
 ];
 /** The last walls only stop the ball; the others send it back. */
 const DEADLY = 32;
@@ -25,6 +25,8 @@ export class velto_kfw_level120 extends ButtonLevel {
   btnNode = nodes('btn');
   boxNode = nodes('box');
   wrongNode = node('wrong');
+  /** Seconds for which it still lies at the edge that stopped it. */
+  private rest = 0;
 
   override onLoad(): void {
     const held = this.btnNode.map((button) => touched(button));
@@ -47,26 +49,33 @@ export class velto_kfw_level120 extends ButtonLevel {
       if (this.only1 && lies(this.ballNode, this.endPos, [-50, 50], [-50, 50])) this.solve();
     });
     this.poll(0.05, () => {
+      if (this.rest > 0) return;
       held.forEach((finger, way) => {
-        if (finger()) this.roll(...WAYS[way]);
+        if (finger() && this.roll(...WAYS[way])) this.rest = 0.2;
       });
     });
   }
 
-  private roll(x: number, y: number): void {
-    if (!this.only1 || !this.only2) return;
+  protected override tick(dt: number): void {
+    this.rest -= dt;
+  }
+
+  /** Tells whether one of the edges stopped it. */
+  private roll(x: number, y: number): boolean {
+    if (!this.only1 || !this.only2) return false;
     const { ballNode } = this;
     const old = ballNode.position;
     ballNode.position = { x: old.x + x, y: old.y + y };
     const ball = itemBox(ballNode);
     const hit = this.boxNode.findIndex((wall) => itemBox(wall).touches(ball));
-    if (hit < 0) return;
+    if (hit < 0) return false;
     if (hit >= DEADLY) {
       ballNode.position = old;
-      return;
+      return true;
     }
     this.only2 = false;
     this.playWrongAction();
+    return false;
   }
 
   playWrongAction(): void {

@@ -1,12 +1,11 @@
-import { node, part } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { DragLevel, homing, stopDrags } from './forms/drag.ts';
-import { velto_kfw_TouchDragger } from './forms/dragger.ts';
+import { DragLevel, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { cross, draggable, group, hidden, level, tap, thing, word } from './forms/scene.ts';
+import { draggable, group, hidden, level, thing, word } from './forms/scene.ts';
 
 /** The words of the sign belong into its ring; a stroke through it forbids as well. */
 export class velto_kfw_level13 extends DragLevel {
@@ -14,20 +13,14 @@ export class velto_kfw_level13 extends DragLevel {
   ring = node('redCircle');
   slash = node();
   board = node();
-  car = part(velto_kfw_TouchDragger, 'car');
 
   override onLoad(): void {
     super.onLoad();
-    homing(this, this.car, 0.2, () => false);
     onStroke(this.board, (way) => this.strike(way));
   }
 
   private strike({ x, y }: Point): void {
-    if (!this.only1) return;
-    if (Math.hypot(x, y) < 100) {
-      this.missAt(this.board.getWorldPosition());
-      return;
-    }
+    if (!this.only1 || Math.hypot(x, y) < 100) return;
     this.only1 = false;
     stopDrags(this.node);
     this.slash.rotation = (-Math.atan2(y, x) * 180) / Math.PI;
@@ -60,8 +53,7 @@ export default level(
     thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
-    thing('car', [170, -200], 'automobile', 320, { ...draggable, click: tap('playFalseAction') }),
-    cross('wrong1', [170, -200]),
+    thing('car', [170, -200], 'automobile', 320),
   ],
   { tick: [160, 110] },
 );

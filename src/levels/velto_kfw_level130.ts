@@ -1,4 +1,3 @@
-import { moveTo } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
@@ -10,15 +9,6 @@ export class velto_kfw_level130 extends SnailNumber {
     [300, 89, 5],
     [-70, 89, 5],
   ] as const;
-
-  /** It comes up behind the second one, and stays there. */
-  protected override solve(): void {
-    const { btnNode: snail } = this;
-    snail.stopAllActions();
-    snail.scaleX = Math.abs(snail.scaleX);
-    snail.run(moveTo(0.8, -50, 89));
-    super.solve();
-  }
 
   override playFalseAction(): void {
     if (this.only2) this.playWrongAction();

@@ -5,7 +5,6 @@ import { OptionLevel } from './forms/options.ts';
 import { answers, key, optionLevel, tap, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** The ill sentence is the one in which somebody is ill. */
 export class velto_kfw_level136 extends OptionLevel {
   tipNode = node();
   shareBtn = nodes();
@@ -37,20 +36,20 @@ const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好�
 export default optionLevel(
   velto_kfw_level136,
   {
-    ask: '哪句话生病了？',
-    hint: '哪一句，该量量体温？',
-    answer: '点“小明发烧了”那一句。别的只是语法不通，没有病。',
-    praise: '语文老师扶着墙，也快病了。',
+    ask: '请找出病句。',
+    hint: '有一句，把同一个意思说了两遍。',
+    answer: '点“大约钓了三条左右”那一句：有“大约”，就不用“左右”了。',
+    praise: '语文老师放下红笔，给你鼓掌。',
   },
   [
     ...answers(
       1,
       [
-        ['btn1', '苹果把妈妈吃了。', 1],
-        ['btn2', '太阳从西边升起来了。', 2],
-        ['btn9', '小明发烧了，咳个不停。', 9],
-        ['btn3', '我背着书包出门了我。', 3],
-        ['btn4', '昨天我明天去公园。', 4],
+        ['btn1', '周末，爸爸带我去河边钓鱼。', 1],
+        ['btn2', '太阳晒得他满头大汗。', 2],
+        ['btn9', '他大约钓了三条左右的鱼。', 9],
+        ['btn3', '我们把鱼全放回了河里。', 3],
+        ['btn4', '回家路上，他又去买了三条。', 4],
       ],
       30,
       { size: [620, 116] },
@@ -59,5 +58,5 @@ export default optionLevel(
     share(2, 150),
     shareTip([0, -380]),
   ],
-  { ring: true },
+  { ring: true, tick: [280, 30] },
 );

@@ -8,8 +8,8 @@ export class velto_kfw_level140 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level140,
   {
-    ask: '邻居姓熊，他儿子特别淘气。\n大家都管他儿子叫什么？',
-    hint: '熊家的孩子，简称什么？',
+    ask: '我同事叫熊大力。\n猜猜他儿子叫什么？',
+    hint: '熊家的孩子，大家都怎么叫？',
     answer: '点“熊孩子”。熊家的孩子，可不就是熊孩子？',
     praise: '你家的遥控器，就是他拆的。',
   },

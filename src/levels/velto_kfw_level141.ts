@@ -8,20 +8,20 @@ export class velto_kfw_level141 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level141,
   {
-    ask: '我同桌的表哥的老板的司机的猫，\n跟我是什么关系？',
-    hint: '别算了，你认识它吗？',
-    answer: '绕了八百里地，这只猫跟我没关系。点“没关系”。',
-    praise: '猫：也不是不能交个朋友。',
+    ask: '我同桌的表哥的老板的司机的邻居，\n跟我是什么关系？',
+    hint: '别算了，你认识他吗？',
+    answer: '绕了八百里地，这个人跟我没关系。点“没关系”。',
+    praise: '邻居：也不是不能交个朋友。',
   },
   [
-    thing('cat', [0, 214], 'cat-face', 270),
+    thing('neighbour', [0, 214], 'man', 270),
     ...answers(
       2,
       [
         ['num1', '同学', 1],
         ['num2', '亲戚', 2],
-        ['num3', '邻居', 3],
-        ['num4', '主人', 4],
+        ['num3', '老乡', 3],
+        ['num4', '师徒', 4],
         ['num5', '死对头', 5],
         ['num6', '没关系', 6],
       ],

@@ -86,5 +86,5 @@ export default level(
     cross('wrong1', [-230, Y[0]]),
     cross('wrong2', [-230, Y[2]]),
   ],
-  { tick: [-90, -85] },
+  { tick: [-150, -10] },
 );

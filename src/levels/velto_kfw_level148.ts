@@ -3,7 +3,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level148 extends ConfirmTyped {
-  answers = ['杨桃', '羊桃', '羊逃'];
+  answers = ['杨桃'];
 }
 
 export default typedLevel(

@@ -4,7 +4,7 @@ import { cross, tap, text, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level149 extends ConfirmTyped {
-  answers = ['真相大白', '真像大白'];
+  answers = ['真相大白'];
 }
 
 const brother = (name: string, x: number, size: number): NodeData =>

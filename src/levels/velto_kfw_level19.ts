@@ -36,12 +36,8 @@ export class velto_kfw_level19 extends ConfirmLevel {
     item.position = (to ?? this.posNode[digit - 1]).position;
   }
 
-  /** Some write 0.123 without its nought. */
   protected right(): boolean {
-    const { pointNode, frameNode, btnIndexList } = this;
-    const [first, , , gap] = frameNode;
-    const small = lies(pointNode, gap, [-50, 50], [-50, 80]) || lies(pointNode, first, [-150, -100], [-100, 20]);
-    return small && btnIndexList.join('') === '123';
+    return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
   }
 
   protected override solve(): void {

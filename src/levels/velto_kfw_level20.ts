@@ -1,8 +1,6 @@
-import { moveByX, moveTo } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
+import { moveByX } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
 import { use } from '../engine/scene-data.ts';
-import { isOn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { meadow } from './forms/places.ts';
@@ -12,24 +10,12 @@ import { level, thing } from './forms/scene.ts';
 export class velto_kfw_level20 extends DragLevel {
   dog = part(velto_kfw_TouchDragger, 'btn2');
   protected override readonly released = false;
-  private readonly hides = [node('btn1'), node('btn3')];
-  private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
-    this.home = this.dog.node.position;
     watchPosture(this, 'ADOWN', 0.3, () => {
       if (this.free) this.solve();
     });
-  }
-
-  /** Of tent and basket it peeps out. */
-  protected override look(): void {
-    super.look();
-    const { node: dog } = this.dog;
-    if (!this.free || this.held || !this.hides.some((hide) => isOn(dog, hide))) return;
-    this.miss();
-    dog.run(moveTo(0.3, this.home.x, this.home.y));
   }
 
   protected right(): boolean {

@@ -1,10 +1,10 @@
-import { blink, call, fadeOut, scaleBy, sequence, wobble } from '../engine/actions.ts';
+import { blink, call, fadeOut, scaleBy, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { PolygonCollider } from '../engine/colliders.ts';
 import { Label } from '../engine/label.ts';
-import { RED, type Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
@@ -45,18 +45,13 @@ interface Mover {
   gone: () => void;
 }
 interface Enemy extends Mover {
+  /** None for a boss: that chases the hero, and no shot hurts it. */
   score: number;
-  /** Shots that it still takes. */
-  life: number;
-  /** A boss chases the hero. */
-  boss: boolean;
 }
 
 const START = { speed: 150, gap: 2 };
 const BULLET_SPEED = 1200;
 const BOSSES_AT = 500;
-/** Slow enough to be shot down by whoever stays below it. */
-const BOSS = { speed: 110, life: 40, score: 100 };
 
 const overlap = (a: Node, b: Node): boolean => {
   const reach = (a.height + b.height) / 2;
@@ -65,9 +60,8 @@ const overlap = (a: Node, b: Node): boolean => {
   return !!one && !!other && one.meets(other);
 };
 
-/** Planes come faster and faster, then two bosses, one after the other. Whoever is hit keeps his full hundreds. */
+/** A shooter without end: each run starts anew when the hero is hit. */
 export class velto_kfw_level2000 extends Level {
-  field = node('content');
   hero = node();
   enemyPrefab = node();
   bossPrefab = node();
@@ -92,15 +86,13 @@ export class velto_kfw_level2000 extends Level {
   /** The run is on. */
   only1 = true;
   bossHasCreate = false;
-  beatenBosses = 0;
-  private won = false;
   enemyGroup: Enemy[] = [];
   bulletGroup: Mover[] = [];
   private bulletPool!: Pool;
   private enemyPool!: Pool;
 
   protected get open(): boolean {
-    return !this.won;
+    return false;
   }
 
   override onLoad(): void {
@@ -116,24 +108,23 @@ export class velto_kfw_level2000 extends Level {
   }
 
   reset(): void {
-    this.score = Math.min(BOSSES_AT, Math.floor(this.score / 100) * 100);
-    this.hurry();
+    this.enemyMoveSpeed = START.speed;
+    this.enemyCreateSpeed = START.gap;
+    this.score = 0;
     this.shootCount = 0;
     this.time = 3;
     this.timer1 = 0;
     this.only1 = true;
     this.bossHasCreate = false;
-    this.beatenBosses = 0;
-    this.scoreLabel.string = String(this.score);
+    this.scoreLabel.string = '0';
     this.timeLabel.string = '3';
     this.mask.active = true;
     this.hero.x = 0;
   }
 
-  /** A finger anywhere leads it, and needn't hide it. */
   heroTouch(): void {
     const { hero } = this;
-    this.field.on('touch-move', ({ delta }: TouchEvent) => {
+    hero.on('touch-move', ({ delta }: TouchEvent) => {
       if (!this.only1) return;
       const most = (this.enemyRoot.width - hero.width) / 2;
       hero.x = Math.min(most, Math.max(-most, hero.x + delta.x));
@@ -168,8 +159,7 @@ export class velto_kfw_level2000 extends Level {
 
   gameStart(): void {
     this.mask.active = false;
-    if (this.score < BOSSES_AT) this.create_anim();
-    else this.create_boss();
+    this.create_anim();
     this.every(0.1, () => this.playBulletAnim());
   }
 
@@ -192,34 +182,25 @@ export class velto_kfw_level2000 extends Level {
 
   create_anim(): void {
     const { enemyPool } = this;
-    this.add(enemyPool.get(), { speed: this.enemyMoveSpeed, score: 20, life: 1 }, (enemy) => enemyPool.put(enemy));
-    this.after(this.enemyCreateSpeed, () => {
-      if (!this.bossHasCreate) this.create_anim();
-    });
+    this.add(enemyPool.get(), this.enemyMoveSpeed, 20, (enemy) => enemyPool.put(enemy));
+    this.after(this.enemyCreateSpeed, () => this.create_anim());
   }
 
   create_boss(): void {
-    this.bossHasCreate = true;
     const boss = clone(this.bossPrefab);
     boss.active = true;
-    this.add(boss, { ...BOSS, boss: true }, () => boss.destroy());
+    this.add(boss, 1.3 * this.enemyMoveSpeed, 0, () => boss.destroy());
   }
 
   /** Above the upper edge, anywhere from side to side. */
-  private add(
-    enemy: Node,
-    { speed, score, life, boss = false }: { speed: number; score: number; life: number; boss?: boolean },
-    leave: (enemy: Node) => void,
-  ): void {
+  private add(enemy: Node, speed: number, score: number, leave: (enemy: Node) => void): void {
     const { width, height } = this.enemyRoot;
     this.enemyRoot.addChild(enemy);
-    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height / (boss ? 2 : 1) };
+    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height };
     const mover: Enemy = {
       node: enemy,
       speed,
       score,
-      life,
-      boss,
       gone: () => {
         this.enemyGroup = this.enemyGroup.filter((one) => one !== mover);
         leave(enemy);
@@ -231,21 +212,12 @@ export class velto_kfw_level2000 extends Level {
   private shootAt(enemy: Enemy): void {
     for (const bullet of this.bulletGroup.filter((one) => overlap(one.node, enemy.node))) {
       bullet.gone();
-      enemy.life--;
-      if (enemy.boss) this.showHit(enemy);
-      if (enemy.life > 0) continue;
+      if (!enemy.score) continue;
       this.burst(enemy.node);
       enemy.gone();
-      if (enemy.boss) this.beaten();
       this.upDateScore(enemy.score);
       return;
     }
-  }
-
-  private showHit({ node: boss, life }: Enemy): void {
-    const bar = boss.child('life') as Node;
-    bar.scaleX = Math.max(0, life) / BOSS.life;
-    if (!boss.plays.length) boss.run(wobble());
   }
 
   private burst({ position, width }: Node): void {
@@ -262,23 +234,9 @@ export class velto_kfw_level2000 extends Level {
     );
   }
 
-  /** The second boss comes once the first one is down. */
-  private beaten(): void {
-    this.beatenBosses++;
-    if (this.beatenBosses < 2) {
-      this.after(1, () => this.create_boss());
-      return;
-    }
-    this.won = true;
-    this.only1 = false;
-    this.cancel();
-    for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
-    this.after(0.5, () => this.tickOff({ pause: 1 }));
-  }
-
   private fly(enemy: Enemy, dt: number): void {
-    const { node: plane, speed, boss } = enemy;
-    if (!boss) {
+    const { node: plane, speed, score } = enemy;
+    if (score) {
       plane.y -= speed * dt;
       if (plane.y <= -(this.enemyRoot.height + plane.height) / 2) enemy.gone();
       return;
@@ -288,18 +246,17 @@ export class velto_kfw_level2000 extends Level {
     plane.position = { x: plane.x + dx * part, y: plane.y + dy * part };
   }
 
+  /** Each full hundred brings more planes, and quicker ones. */
   upDateScore(points: number): void {
     this.score += points;
     this.scoreLabel.string = String(this.score);
-    this.hurry();
-    if (this.score >= BOSSES_AT && !this.bossHasCreate) this.create_boss();
-  }
-
-  /** Each full hundred brings more planes, and quicker ones. */
-  private hurry(): void {
     const steps = Math.floor(this.score / 100);
-    this.enemyMoveSpeed = START.speed * (1 + steps / 8);
-    this.enemyCreateSpeed = START.gap * (1 - steps / 12);
+    this.enemyMoveSpeed = Math.min(2000, START.speed * (1 + steps / 4));
+    this.enemyCreateSpeed = Math.max(0.1, START.gap * (1 - steps / 10));
+    if (this.score < BOSSES_AT || this.bossHasCreate) return;
+    this.bossHasCreate = true;
+    this.create_boss();
+    this.create_boss();
   }
 
   fail(): void {
@@ -376,7 +333,6 @@ export default level(
     hidden(
       thing('bossPrefab', [0, 0], plane('flying-saucer', 200, -12), 200, {
         ...outline([-94, 24], [-20, 80], [40, 80], [94, 10], [40, -34], [-50, -30]),
-        children: [thing('life', [0, 105], { draw: 'box', radius: 6, fill: RED, line: 3 }, [140, 20])],
       }),
     ),
   ],

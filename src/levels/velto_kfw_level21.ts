@@ -54,7 +54,7 @@ export default counterLevel(
       },
       [700, 170],
     ),
-    ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, draggable)),
+    ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggable)),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],
 );

@@ -28,4 +28,6 @@ export default optionLevel(
       -110,
     ),
   ],
+  // Beside its card, off the one below.
+  { tick: [285, -100] },
 );

@@ -2,12 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { badges, level, option } from './forms/scene.ts';
 
-export class velto_kfw_level35 extends TapOrderLevel {
-  /** By the alphabet, or from three letters to five. */
-  protected override right(): boolean {
-    return super.right() || this.btnIndexList.join() === '3,2,1';
-  }
-}
+export class velto_kfw_level35 extends TapOrderLevel {}
 
 const picture = (data: number, x: number, look: string): NodeData[] => [
   option(`btn${data}`, [x, 20], look, data, '', { size: [222, 240] }),

@@ -8,10 +8,10 @@ export class velto_kfw_level37 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level37,
   {
-    ask: ['用哪样东西敲门，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
+    ask: ['用哪样东西打人，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
     hint: '再念一遍题目。',
-    answer: '用头敲门，头最疼。点题目里的“头”。',
-    praise: '下回试试门铃，头留着想题。',
+    answer: '用头打人，头最疼。点题目里的“头”。',
+    praise: '君子动口不动手，更不动头。',
   },
   [
     ...cards(2, [

@@ -6,6 +6,7 @@ import { draggable, level, thing } from './forms/scene.ts';
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {
   leafNode = nodes('leaf');
+  protected override readonly released = false;
 
   protected right(): boolean {
     const [first, ...others] = this.leafNode;
@@ -23,7 +24,7 @@ const leaf = (i: number, x: number, y: number) => thing(`leaf${i}`, [x, y], 'map
 export default level(
   velto_kfw_level4,
   {
-    ask: ['把六片枫叶', thing('leaf', [0, 0], 'maple-leaf', [62, 62], draggable), '竖着排成一列。'],
+    ask: ['把六片枫叶', thing('leaf', [0, 0], 'maple-leaf', [62, 62]), '竖着排成一列。'],
     hint: '数一数，一共几片叶子？',
     answer: '第六片在题目里。把下面五片拖到它的正下方，排成一列。',
     praise: '秋天来了，连叶子都会排队了。',

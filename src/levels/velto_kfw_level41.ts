@@ -1,34 +1,18 @@
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import { landings } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter, wall } from './forms/places.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 
-/** The smoke is rubbed away, or put out. */
 export class velto_kfw_level41 extends ButtonLevel {
   smokeNode = node();
 
-  /** Seconds for which a finger has pressed the burning end. */
-  private pressed = 0;
-  private fingers = new Map<number, Point>();
-
   override onLoad(): void {
-    this.fingers = landings(this.smokeNode);
     onRubOut(
       this.smokeNode,
       () => this.solve(),
       () => this.only1,
     );
-  }
-
-  protected override tick(dt: number): void {
-    const onEnd = [...this.fingers.values()].some((finger) => this.smokeNode.toLocal(finger).x < -90);
-    this.pressed = onEnd ? this.pressed + dt : 0;
-    if (!this.only1 || this.pressed < 0.5) return;
-    this.smokeNode.active = false;
-    this.solve();
   }
 }
 

@@ -7,24 +7,19 @@ import { DragLevel } from './forms/drag.ts';
 import { floor, wall } from './forms/places.ts';
 import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
-/** The lift goes up by hand, or the word for it; its switch doesn't help. */
+/** The word for the lift goes up by hand, or the lift itself; its switch doesn't help. */
 export class velto_kfw_level42 extends DragLevel {
-  private readonly lifts = [node('text'), node('lift')];
-  private floors: number[] = [];
-
-  override onLoad(): void {
-    super.onLoad();
-    this.floors = this.lifts.map(({ y }) => y);
-  }
+  posNode = node();
+  textNode = node();
+  lift = node();
 
   protected right(): boolean {
-    return this.lifts.some(({ y }, i) => y > this.floors[i] + 50);
+    return this.textNode.y >= this.posNode.y || this.lift.y > LIFT_Y + 50;
   }
 
-  /** It stops below the question. */
   protected override solve(): void {
-    const [, lift] = this.lifts;
-    lift.run(moveToY(0.2, Math.min(lift.y, this.floors[1] + 70)));
+    this.textNode.y = this.posNode.y;
+    this.lift.run(moveToY(0.2, LIFT_Y + 70));
     super.solve();
   }
 
@@ -33,6 +28,7 @@ export class velto_kfw_level42 extends DragLevel {
   }
 }
 
+const [ASK_Y, LIFT_Y] = [290, -110];
 const button = (name: string, y: number, arrow: string, data: number): NodeData =>
   key(name, [230, y], arrow, tap('onBtn', data), [110, 110], YELLOW);
 
@@ -40,16 +36,17 @@ export default level(
   velto_kfw_level42,
   {
     ask: ['按钮坏了，怎么让', word('text', '电梯', draggable), '上去？'],
-    hint: '电梯不动，你动手。',
-    answer: '按钮没用。按住电梯，用手指往上推。',
-    praise: '人力电梯，又环保又费手。',
+    hint: '哪儿写着“电梯”？',
+    answer: '按钮没用。把题目里的“电梯”两个字往上拖。',
+    praise: '手动电梯，又环保又费手。',
   },
   [
+    { name: 'pos', at: [0, ASK_Y + 60] },
     wall(-350),
     floor(-350),
     thing(
       'lift',
-      [-80, -110],
+      [-80, LIFT_Y],
       {
         draw: 'layers',
         layers: [
@@ -65,5 +62,5 @@ export default level(
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
   ],
-  { askY: 290, tick: [230, 110] },
+  { askY: ASK_Y, tick: [230, 110] },
 );

@@ -4,18 +4,11 @@ import { Button, sameData } from '../engine/button.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onSwipe, type Way } from './forms/gestures.ts';
+import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
-
-const WAYS: Record<Way, readonly [number, number]> = {
-  left: [-1000, 0],
-  right: [1000, 0],
-  up: [0, 1500],
-  down: [0, -1500],
-};
 
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OneCrossLevel {
@@ -29,19 +22,26 @@ export class velto_kfw_level43 extends OneCrossLevel {
     for (const part of [this.paperNode, ...this.paperNode.children]) {
       onSwipe(
         part,
-        (way) => this.swipeAway(way),
+        (way) => {
+          if (way === 'left') this.swipeAway();
+        },
         () => this.only2,
         // A finger rolls while it taps an option.
         20,
       );
+      onLift(part, () => this.after(0, () => this.listen(true)));
     }
   }
 
-  private swipeAway(way: Way): void {
+  private swipeAway(): void {
     this.only2 = false;
-    this.paperNode.run(moveBy(1, ...WAYS[way]));
+    this.paperNode.run(moveBy(1, -1000, 0));
     // The finger that swipes may be lifted over an option.
-    for (const option of this.paperNode.gather(Button)) option.enabled = false;
+    this.listen(false);
+  }
+
+  private listen(on: boolean): void {
+    for (const option of this.paperNode.gather(Button)) option.enabled = on;
   }
 
   override onBtn(event: TouchEvent, data: string): void {
@@ -74,7 +74,7 @@ export default level(
   {
     ask: '给这个游戏打个分吧！',
     hint: '这张不满意？换一张。',
-    answer: '99 分也不够！把这张纸划走，点下面藏着的 100 分。',
+    answer: '99 分也不够！把这张纸往左划走，点下面藏着的 100 分。',
     praise: '感谢满分好评，程序员哭出了声。',
   },
   [

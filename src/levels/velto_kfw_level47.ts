@@ -1,12 +1,10 @@
 import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
-import { isOn } from '../engine/seen.ts';
-import { within } from './forms/area.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { PostureConfirm } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** The dart only flies to the right: with the phone upside down that is the other way round. Or a hand carries it over. */
+/** The dart only flies to the right: with the phone upside down that is the other way round. */
 export class velto_kfw_level47 extends PostureConfirm {
   dartNode = node();
   balloonNode = node();
@@ -17,33 +15,13 @@ export class velto_kfw_level47 extends PostureConfirm {
 
   override onLoad(): void {
     super.onLoad();
-    const { dartNode: dart, balloonNode: balloon } = this;
-    grab(dart, {
-      live: () => this.free,
-      step: within(),
-      moved: () => {
-        if (dart.x > balloon.x + 120) dart.rotation = 180;
-        else if (dart.rotation && dart.x < balloon.x + 80 && isOn(dart, balloon)) this.stab();
-        else if (dart.x < balloon.x - 120) dart.rotation = 0;
-        return !this.free;
+    onSwipe(
+      this.dartNode,
+      (way) => {
+        if (way === 'right') this.dartAction();
       },
-      let: ({ tap, start, end }) => {
-        if (tap || !this.free) return;
-        const onward = end.x - start.x > Math.abs(end.y - start.y);
-        if (onward && (this.right() || !dart.rotation)) this.dartAction();
-        else if (!dart.rotation) dart.run(moveTo(0.2, this.startPosNode.x, this.startPosNode.y));
-      },
-    });
-  }
-
-  /** From the right, by hand. */
-  private stab(): void {
-    this.only1 = false;
-    this.balloonNode.run(
-      sequence(
-        fadeOut(0.1),
-        call(() => this.solve()),
-      ),
+      () => this.free,
+      20,
     );
   }
 
@@ -83,7 +61,7 @@ export default level(
   {
     ask: '请从右边用飞镖扎破气球。',
     hint: '右边？换个角度看看。',
-    answer: '把手机倒过来，飞镖就在右边了，再把它朝气球一划。',
+    answer: '把手机倒过来，飞镖就在右边了，再用手指把它朝气球一划。',
     praise: '气球到最后也没想明白。',
   },
   [

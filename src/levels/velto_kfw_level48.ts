@@ -1,31 +1,36 @@
-import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
-/** Upside down, the third is the cleverest. */
+/** Upside down, the third is the cleverest: the phone, or his card. */
 export class velto_kfw_level48 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
-  protected override seconds = 1;
+  /** Turning it isn't the answer yet. */
+  protected override seconds = Number.POSITIVE_INFINITY;
   override rightId = 3;
   cards = nodes('btn');
+  private readonly turned = new Set<Node>();
 
   override onLoad(): void {
     super.onLoad();
-    this.cards.forEach((card, i) => {
-      const upturned = () => (i === this.rightId - 1 ? this.solve() : this.miss(i));
-      onUpturn(card, upturned, () => this.only1);
-    });
+    for (const card of this.cards) {
+      onUpturn(
+        card,
+        () => this.turned.add(card),
+        () => this.only1,
+      );
+    }
   }
 
-  /** Nobody points at the lowest number who hasn't seen what it is upside down. */
   override onBtn(event: TouchEvent, data: string): void {
-    if (this.only1 && sameData(data, this.rightId) && !this.posture.isStart) this.cards[2].run(rotateBy(0.4, 180));
-    super.onBtn(event, data);
+    const upsideDown = this.posture.isStart || this.turned.has(event.target);
+    if (upsideDown || !sameData(data, this.rightId)) super.onBtn(event, data);
+    else if (this.only1) this.miss(2);
   }
 }
 
@@ -50,7 +55,7 @@ export default optionLevel(
   {
     ask: '看智商牌，谁最聪明？',
     hint: '换个角度，谁会变聪明？',
-    answer: '倒过来看，66 就成了 99：点他。',
+    answer: '把手机倒过来，66 就成了 99。别转回去，就这么点他。',
     praise: '66：倒着数，我第一！',
   },
   [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],

@@ -1,21 +1,14 @@
-import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
-import { onScreen } from './forms/area.ts';
 import { onTwist } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
-
-/** Turned by hand, the arrow comes to point at the ground, or the other way round at the road in the picture. */
-const [GROUND, PICTURE] = [75, -112];
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
   arrow = node();
-  road = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -23,26 +16,10 @@ export class velto_kfw_level49 extends PostureLevel {
     onTwist(
       arrow,
       () => {
-        if (arrow.rotation > GROUND || arrow.rotation < PICTURE) this.solve();
+        if (arrow.rotation > 75) this.solve();
       },
       () => this.only1,
     );
-    this.bringRoad();
-  }
-
-  /** Or the road comes before the arrow. */
-  private bringRoad(): void {
-    const { road, arrow } = this;
-    const home = road.position;
-    grab(road, {
-      live: () => this.only1,
-      step: onScreen,
-      let: ({ tap }) => {
-        if (tap) return;
-        if (road.x > arrow.x + 60 && Math.abs(road.y - arrow.y) < 110) this.solve();
-        else road.run(moveTo(0.2, home.x, home.y));
-      },
-    });
   }
 }
 

@@ -10,10 +10,10 @@ import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
 
 const LAPS: Lap[] = [
-  [270, [-323, 5], [323, 20], [-173, 15]],
-  [115, [-323, 25], [323, 30], [243, 5]],
-  [-40, [-323, 8], [323, 16], [-28, 8]],
-  [-195, [-323, 30], [323, 40], [183, 10]],
+  [235, [-323, 5], [323, 20], [-173, 15]],
+  [48, [-323, 25], [323, 30], [243, 5]],
+  [-153, [-323, 8], [323, 16], [-28, 8]],
+  [-389, [-323, 30], [323, 40], [183, 10]],
 ];
 
 /** The fifth one doesn't swim at all. */
@@ -32,7 +32,7 @@ export class velto_kfw_level5 extends OptionLevel {
       });
       swimmer.run(repeatForever(leg(first), turn, leg(second), turn, leg(third)));
     });
-    this.after(12, () => {
+    this.after(5, () => {
       if (!this.only1) return;
       pulse(this.btnNode[4]);
       pointAt(this.handNode, this.btnNode[4]);
@@ -59,12 +59,13 @@ export default optionLevel(
   },
   [
     water(365),
-    meadow(-425, '#f3dfa8'),
-    swimmer('btn1', [-173, 270], 'tropical-fish', 1),
-    swimmer('btn2', [243, 115], 'turtle', 2),
-    swimmer('btn3', [-28, -40], 'shark', 3),
-    swimmer('btn4', [183, -195], 'seal', 4),
-    swimmer('btn5', [-230, -365], 'octopus', 5),
+    meadow(-455, '#f3dfa8'),
+    swimmer('btn1', [-173, 235], 'tropical-fish', 1),
+    swimmer('btn2', [243, 48], 'turtle', 2),
+    swimmer('btn3', [-28, -153], 'shark', 3),
+    swimmer('btn4', [183, -389], 'seal', 4),
+    thing('btn5', [-230, -275], 'octopus', 125, { click: tap('onBtn', 5) }),
     hidden(thing('hand', [-180, -285], 'own/hand', 120)),
   ],
+  { tick: [-90, -270] },
 );

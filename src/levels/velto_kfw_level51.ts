@@ -33,6 +33,12 @@ export class velto_kfw_level51 extends ConfirmNumber {
     for (const part of [this.money, this.numNode]) part.run(sequence(scaleTo(0.15, 0, 1), scaleTo(0.15, 1, 1)));
   }
 
+  /** A wrong number is gone with its cross. */
+  override init(): void {
+    super.init();
+    this.countLabel.string = '0';
+  }
+
   override playRightAction(): void {
     this.posture.stop();
     super.playRightAction();

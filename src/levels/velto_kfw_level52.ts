@@ -7,7 +7,7 @@ import { optionLevel, tap, thing } from './forms/scene.ts';
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
 export class velto_kfw_level52 extends PostureLevel {
   gesture = 'ADOWN' as const;
-  protected override seconds = 0.5;
+  protected override seconds = 0.8;
   lightNode = node();
   solarPanel = node();
   private covered = () => false;

@@ -1,10 +1,6 @@
-import { moveBy, moveTo } from '../engine/actions.ts';
+import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
-import { grab } from '../engine/grab.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onScreen } from './forms/area.ts';
 import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
@@ -25,45 +21,20 @@ export class velto_kfw_level56 extends PostureLevel {
         () => this.solve(),
         () => this.only1,
       );
-      grab(kid, {
-        live: () => this.only1,
-        step: onScreen,
-        raise: false,
-        moved: () => {
-          if (!this.bumps(kid)) return false;
-          this.solve();
-          return true;
-        },
-        let: () => this.sitDown(),
-      });
     }
-  }
-
-  /** One head knocks against another. */
-  private bumps(kid: Node): boolean {
-    return this.kids.some((other) => other !== kid && distance(other.position, kid.position) < 170);
-  }
-
-  private sitDown(): void {
-    this.kids.forEach((kid, i) => {
-      kid.run(moveTo(0.15, PLACES[i], 0));
-    });
   }
 
   override playRightAction(): void {
     super.playRightAction();
-    this.sitDown();
-    this.after(0.15, () => {
-      for (const dizzy of this.dizzyNode) dizzy.active = true;
-      for (const stars of this.starNode) stars.run(moveBy(0.2, 0, 20));
-    });
+    for (const dizzy of this.dizzyNode) dizzy.active = true;
+    for (const stars of this.starNode) stars.run(moveBy(0.2, 0, 20));
   }
 }
 
 export const PLACES = [-236, 0, 236];
 
 /** What is seen of a dizzy child: eyes that spin, and so many stars. */
-export const dizzy = (i: number, stars: number): NodeData =>
+const dizzy = (i: number, stars: number): NodeData =>
   hidden(
     group(
       `dizzy${i + 1}`,

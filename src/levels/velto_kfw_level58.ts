@@ -1,35 +1,22 @@
-import { nodes } from '../engine/bindings.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
-import { showByShaking } from './forms/posture.ts';
 import { text, thing } from './forms/scene.ts';
-import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
+import { KIDS, PLACES } from './velto_kfw_level56.ts';
 
-/** Whoever has forgotten shakes them once more. */
+/** Asks for what was seen in another level. */
 export class velto_kfw_level58 extends ConfirmNumber {
   answer = 11;
-  asks = nodes('ask');
-  dizzy = nodes('dizzy');
-  kids = nodes('kid');
-
-  override onLoad(): void {
-    showByShaking(this, this.kids, () => {
-      for (const ask of this.asks) ask.active = false;
-      for (const dizzy of this.dizzy) dizzy.active = true;
-    });
-  }
 }
 
 export default counterLevel(
   velto_kfw_level58,
   {
     ask: '还记得那三个被晃晕的小朋友吗？\n他们头上一共冒出几颗星？',
-    hint: '忘了？那就再晃他们一次。',
+    hint: '忘了？回“星星藏到哪儿去了”那一关，再晃一次。',
     answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，加到 11，按“确定”。',
     praise: '小朋友们：谢谢你记得，别再晃了！',
   },
-  KIDS.flatMap(([look, stars], i) => [
+  KIDS.flatMap(([look], i) => [
     thing(`kid${i + 1}`, [PLACES[i], 0], look, 220),
-    dizzy(i, stars),
     text(`ask${i + 1}`, [PLACES[i], 175], '？', 90, { rotation: PLACES[i] / 20 }),
   ]),
 );

@@ -1,7 +1,7 @@
 import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { landings } from './forms/gestures.ts';
+import { motion } from '../engine/motion.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
@@ -11,33 +11,20 @@ export class velto_kfw_level60 extends CarLevel {
   flyNode = node('flyPos');
   middlePos = node();
   protected override readonly rebound = 0.2;
-  protected override readonly speed = 3;
   private posture!: PostureHold;
-  /** At any moment since the car drives. */
-  private thrown = false;
 
   override onLoad(): void {
     super.onLoad();
     this.posture = watchPosture(this, 'THROW');
-    for (const held of [this.carNode, this.carBtnNode]) {
-      const spots = landings(held);
-      held.on('touch-move', ({ id, location }: TouchEvent) => {
-        const from = spots.get(id);
-        if (from && location.y - from.y > 60) this.liftCar();
-      });
-    }
-  }
-
-  /** A finger throws it up too. */
-  private liftCar(): void {
-    if (!this.only1 || !this.only2) return;
-    if (!this.isStart) this.onCarBtn();
-    this.thrown = true;
-  }
-
-  override initCar(): void {
-    super.initCar();
-    this.thrown = false;
+    // A finger throws the car up, too.
+    onSwipe(
+      this.carNode,
+      (way) => {
+        if (way === 'up') motion.report('THROW');
+      },
+      () => this.only1,
+      40,
+    );
   }
 
   /** Nobody is put back who is in the air. */
@@ -46,14 +33,13 @@ export class velto_kfw_level60 extends CarLevel {
   }
 
   protected override drive(): void {
-    if (this.isStart && this.posture.isStart) this.thrown = true;
     this.lookForStone();
     this.roll();
     this.lookForStop();
   }
 
   protected arrived(): boolean {
-    return this.thrown && this.carNode.x > this.flyNode.x - 30;
+    return this.posture.isStart && Math.abs(this.carNode.x - this.flyNode.x) < 30;
   }
   protected crashed(): boolean {
     const [car, stone] = [this.carNode, this.stoneNode];
@@ -88,7 +74,7 @@ export default carLevel(
   {
     ask: '前面有个跳台，\n怎样让车飞过石头？',
     hint: '车自己飞不起来，你帮帮它。',
-    answer: '按住车往上一划，它就冲上跳台飞过去了。',
+    answer: '按“出发”。车头一碰到跳台，就握紧手机往上一抛，车也跟着飞过去。',
     praise: '驾校教练看呆了，忘了喊停。',
   },
   [
@@ -127,5 +113,5 @@ export default carLevel(
       [200, 180],
     ),
   ],
-  { start: -215, back: 10, stop: 300, stone: stone([95, -246], { size: [124, 124] }) },
+  { start: -215, back: 10, stop: 280, stone: stone([95, -246], { size: [124, 124] }) },
 );

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
@@ -22,12 +22,12 @@ const says = (name: string, at: readonly [number, number], words: string): NodeD
     [210, 130],
   );
 
-export default keypadLevel(
+export default counterLevel(
   velto_kfw_level64,
   {
     ask: '商人来买鼎，只说了两句话。\n他一共买了几口鼎？',
     hint: '有个成语，里面就有鼎。',
-    answer: '一言九鼎！两句话就是 18 口。输入 18，按“确定”。',
+    answer: '一言九鼎！两句话就是 18 口。加到 18，按“确定”。',
     praise: '一言九鼎！幸亏他话不多。',
   },
   [

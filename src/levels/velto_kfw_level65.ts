@@ -15,22 +15,11 @@ export class velto_kfw_level65 extends ConfirmNumber {
   answer = 0;
   eggs = node('img');
   smashAudio = clip('velto_kfw_smash');
-  private whole = true;
 
-  private smash(): void {
-    if (!this.whole) return;
-    this.whole = false;
+  /** One blow is enough for the dozen. */
+  protected override solve(): void {
     this.sound(this.smashAudio);
     this.relook(this.eggs, dozen('own/egg-broken'));
-  }
-
-  /** One blow is enough for the dozen; the count is still to be given. */
-  override playFalseAction(): void {
-    if (this.free) this.smash();
-  }
-
-  protected override solve(): void {
-    this.smash();
     super.solve();
   }
 }

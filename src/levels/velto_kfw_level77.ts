@@ -5,8 +5,6 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { CREAM, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
-const RECORD = 500;
-
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ButtonLevel {
   img1 = node();
@@ -27,18 +25,10 @@ export class velto_kfw_level77 extends ButtonLevel {
     if (this.clickCount === 6) this.solve();
   }
 
-  /** Whoever really taps so often has earned it. */
-  private outdo(): void {
-    this.clickCount = 6;
-    for (const medal of [this.img1, this.img2, this.img3, this.img4]) medal.active = false;
-    this.solve();
-  }
-
+  /** However high it gets, this is not the record that breaks. */
   addCount(): void {
     this.playBtnSound();
-    const taps = Number(this.label.string) + 1;
-    this.label.string = String(taps);
-    if (taps > RECORD && this.only1) this.outdo();
+    this.label.string = String(Number(this.label.string) + 1);
   }
 }
 
@@ -75,7 +65,7 @@ const medal = (i: number): NodeData =>
       ],
     },
     320,
-    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], `纪录：${RECORD}`, 40)] },
+    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
   );
 
 export default level(

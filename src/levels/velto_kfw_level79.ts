@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { host, onShared } from './forms/host.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
@@ -30,23 +32,23 @@ export class velto_kfw_level79 extends PostureLevel {
 export default optionLevel(
   velto_kfw_level79,
   {
-    ask: '小雨在给你准备生日惊喜，\n谁都不许偷看！',
+    ask: '小雨要换新裙子了，\n谁都不许偷看！',
     hint: '你的屏幕，也长着眼睛。',
     answer: '把手机正面朝下扣在桌上，谁也看不见了。',
-    praise: '小雨：行了行了，可以翻过来了！',
+    praise: '小雨：换好啦，可以翻过来了！',
   },
   [
-    thing('girl', [-40, 40], 'girl-light', 380),
-    thing('cake', [185, -100], 'birthday-cake', 210, { click: tap('onBtn', 1) }),
-    thing('gift', [-245, -120], 'wrapped-gift', 160, { click: tap('onBtn', 2) }),
-    thing('balloon', [-250, 190], 'balloon', 170),
+    floor(-190),
+    person('girl', [-20, 20], 'girl', 400, { shirt: '#9bdcff' }),
+    thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
+    thing('mirror', [-265, -60], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
     hidden(
-      thing('tip', [110, 300], { draw: 'bubble', tail: 0.3 }, [400, 150], {
+      thing('tip', [150, 300], { draw: 'bubble', tail: 0.2 }, [400, 150], {
         opacity: 0,
         children: [text('cry', [0, 14], '还叫人来？更不许看！', 36)],
       }),
     ),
   ],
-  { tick: [0, 40] },
+  { tick: [-20, 20] },
 );

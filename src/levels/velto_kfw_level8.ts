@@ -10,7 +10,7 @@ export class velto_kfw_level8 extends OptionLevel {
   rightId = 4;
 
   override onLoad(): void {
-    this.after(12, () => {
+    this.after(5, () => {
       if (this.only1) pointAt(this.handNode, this.crabNode);
     });
   }

@@ -5,22 +5,17 @@ import { OneCrossLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** A finger keeps the money. */
+/** Every 1.8 s she looks whether a finger keeps the money. */
 export class velto_kfw_level81 extends OneCrossLevel {
   moneyNode = node();
 
-  private held = () => false;
-  private seconds = 0;
-
   override onLoad(): void {
-    this.held = touched(this.moneyNode);
-  }
-
-  protected override tick(dt: number): void {
-    this.seconds = this.held() ? this.seconds + dt : 0;
-    if (!this.only1 || this.seconds < 0.8) return;
-    host.vibrate();
-    this.solve();
+    const held = touched(this.moneyNode);
+    this.poll(1.8, () => {
+      if (!this.only1 || !held()) return;
+      host.vibrate();
+      this.solve();
+    });
   }
 }
 

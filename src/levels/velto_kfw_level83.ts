@@ -2,13 +2,13 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmTyped {
-  answers = ['中国话', '普通话', '中文', '汉语'];
+  answers = ['中国话'];
 }
 
 export default typedLevel(
   velto_kfw_level83,
   {
-    ask: '我们的航天员上了太空，\n第一句说的什么话？（三个字）',
+    ask: '中国航天员上了太空，\n第一句说的什么话？（三个字）',
     hint: '不是问内容，是问语言。',
     answer: '写“中国话”，按“确定”。不管说的哪一句，都是中国话。',
     praise: '太空信号良好，掌声已收到。',

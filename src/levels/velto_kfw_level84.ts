@@ -5,7 +5,7 @@ import { cross, tap, text, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmTyped {
-  answers = ['两头牛', '2头牛', '二头牛', '俩头牛', '一对牛', '两只牛', '小牛犊', '牛宝宝', '牛夫妻'];
+  answers = ['两头牛', '2头牛', '二头牛', '俩头牛'];
   wrongNode2 = node('wrong2');
 
   playFalseAction1(): void {

@@ -3,7 +3,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level86 extends ConfirmTyped {
-  answers = ['傻瓜', '呆瓜', '脑瓜', '笨瓜', '坏瓜', '烂瓜', '假瓜'];
+  answers = ['傻瓜'];
 }
 
 export default typedLevel(

@@ -2,16 +2,16 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level87 extends ConfirmTyped {
-  answers = ['巴黎', '八梨'];
+  answers = ['巴黎'];
 }
 
 export default typedLevel(
   velto_kfw_level87,
   {
-    ask: '桌上摆着八个梨。\n（打一个外国首都，两个字）',
-    hint: '数一数，念一念。',
-    answer: '八个梨，“八梨”，听着就是“巴黎”。写“巴黎”，按“确定”。',
-    praise: '吃完梨，下一站去看铁塔！',
+    ask: '第九次结婚。\n（打一个外国首都，两个字）',
+    hint: '在这之前，离了几次？',
+    answer: '第九次结婚，之前已经“八离”了，听着就是“巴黎”。写“巴黎”，按“确定”。',
+    praise: '蜜月去哪儿？答案都写好了。',
   },
-  Array.from({ length: 8 }, (_, i) => thing(`pear${i}`, [((i % 4) - 1.5) * 160, i < 4 ? 130 : -50], 'pear', 150)),
+  [thing('bride', [-130, 100], 'woman-with-veil', 360), thing('ring', [210, 130], 'ring', 230)],
 );

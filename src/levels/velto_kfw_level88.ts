@@ -1,28 +1,8 @@
-import { node } from '../engine/bindings.ts';
-import { onSwipe } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
-  earth = node();
-
-  /** Africa lies on the other side of the globe, too. */
-  override onLoad(): void {
-    onSwipe(
-      this.earth,
-      () => {
-        this.relook(this.earth, 'globe-showing-europe-africa');
-        if (this.redCircleNode) {
-          this.redCircleNode.position = this.earth.position;
-          this.redCircleNode.scale = 2;
-        }
-        this.solve();
-      },
-      () => this.only1,
-      60,
-    );
-  }
 }
 
 export default optionLevel(

@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { option, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
-/** One ear is like the other: the ring goes to the one that was tapped. */
+/** Its right ear, or the one on the right: the ring goes to the one that was tapped. */
 export class velto_kfw_level94 extends OptionLevel {
   rightId = 9;
 
@@ -25,11 +25,11 @@ export default optionLevel(
   {
     ask: '什么东西最像小狗的右耳朵？',
     hint: '像到一模一样。',
-    answer: '小狗的左耳朵，跟右耳朵一模一样。点小狗的耳朵。',
-    praise: '左耳朵：我们俩从小就像。',
+    answer: '没有比它自己更像的了：点小狗的右耳朵。',
+    praise: '右耳朵：居然有人拿我跟树叶比！',
   },
   [
-    thing('dog', [0, 190], 'dog-face', 330, { click: tap('onBtn', 5) }),
+    thing('dog', [0, 190], 'dog-face', 330),
     ear('btn5', -122),
     ear('btn6', 122),
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>

@@ -8,9 +8,9 @@ export class velto_kfw_level96 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level96,
   {
-    ask: ['张三家的', word('ringhtBtn', '母鸡', { click: tap('onBtn', 9) }), '，在李四家下了个蛋。蛋是谁下的？'],
-    hint: '这几位，谁会下蛋？',
-    answer: '母鸡下的。点题目里的“母鸡”。',
+    ask: ['张三家的', word('ringhtBtn', '母鸡', { click: tap('onBtn', 9) }), '，在李四家下了个蛋。蛋是谁的？'],
+    hint: '谁下的蛋，就是谁的。',
+    answer: '母鸡辛辛苦苦下的蛋，当然是母鸡的。点题目里的“母鸡”。',
     praise: '母鸡点点头，把蛋往怀里拢了拢。',
   },
   cards(2, [

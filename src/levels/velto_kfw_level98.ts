@@ -5,14 +5,7 @@ export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;
 }
 
-/** Pointing at the only man among them counts as well. */
-const TRAVELLERS = [
-  ['man-bald', 9],
-  ['monkey-face', 7],
-  ['pig-face', 8],
-  ['man-beard', 11],
-  ['horse-face', 12],
-] as const;
+const MONK = 'man-bald';
 
 export default optionLevel(
   velto_kfw_level98,
@@ -23,7 +16,10 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
-    ...TRAVELLERS.map(([look, data], i) => thing(look, [(i - 2) * 136, 240], look, 124, { click: tap('onBtn', data) })),
+    // Pointing at the only man among them counts as well.
+    ...[MONK, 'monkey-face', 'pig-face', 'man-beard', 'horse-face'].map((look, i) =>
+      thing(look, [(i - 2) * 136, 240], look, 124, look === MONK ? { click: tap('onBtn', 9) } : {}),
+    ),
     ...answers(
       2,
       [

@@ -6,7 +6,7 @@ import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, count, drag, hold, keyed, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
+import { by, count, drag, hold, keyed, type Move, pinch, place, prove, rest, rub, tap, type, wait } from './prove.ts';
 
 beforeAll(() => {
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
@@ -55,10 +55,7 @@ prove({
     wrong: [tap('num1', 'num3', 'num2', 'okBtn')],
     right: [tap('num3', 'num2', 'num2', 'num3'), drag('num4', 'frame4'), tap('okBtn')],
   },
-  20: {
-    wrong: [drag('btn2', 'btn1')],
-    right: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 150, y: 627 }, { x: 5, y: 627 })],
-  },
+  20: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 150, y: 627 }, { x: 5, y: 627 })],
   21: { wrong: [drag('candle6', 'candle0'), count(6)], right: [count(10)] },
   22: { wrong: [count(5)], right: [count(7)] },
   23: { wrong: [count(3)], right: [count(4)] },
@@ -73,7 +70,7 @@ prove({
   32: { wrong: [tap(...Array(9).fill('card'), 'okBtn')], right: [tap('card', 'okBtn')] },
   33: { wrong: [tap('btn1')], right: [tap('btn6')] },
   34: [drag('road', { x: 60, y: 600 })],
-  35: { wrong: [tap('btn2', 'btn1', 'btn3'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
+  35: { wrong: [tap('btn3', 'btn2', 'btn1'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
   36: { wrong: [tap('btn1')], right: [tap('btn5')] },
   37: { wrong: [tap('btn1')], right: [tap('btn7')] },
   38: [drag('computer', { x: 375, y: 400 }), tap('btn1')],
@@ -86,7 +83,7 @@ prove({
   45: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => drag(name, { x: 375, y: 480 })),
   46: { wrong: [tap('arrow1'), hold('SIDE_LIE_TOWARD_RIGHT', 0.5)], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   47: { wrong: [drag('dart', 'balloon'), wait(1)], right: [posture('HANDSTAND'), drag('dart', 'balloon')] },
-  48: { wrong: [tap('btn2')], right: [posture('HANDSTAND'), tap('btn3')] },
+  48: { wrong: [tap('btn2', 'btn3')], right: [posture('HANDSTAND'), tap('btn3')] },
   49: { wrong: [tap('road')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   50: { wrong: [tap('sun', 'btn1')], right: [hold('HANDSTAND', 1.1)] },
   51: { wrong: [keyed(100), hold('ADOWN', 0.1)], right: [keyed(520)] },
@@ -102,8 +99,8 @@ prove({
   61: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5', 'btn6')],
   62: { wrong: [count(20)], right: [count(15)] },
   63: { wrong: [keyed(100)], right: [keyed(10000)] },
-  64: { wrong: [keyed(9)], right: [keyed(18)] },
-  65: { wrong: [count(12)], right: [tap('okBtn', 'img'), unsolved, count(0)] },
+  64: { wrong: [count(9)], right: [count(18)] },
+  65: { wrong: [tap('img')], right: [tap('okBtn')] },
   66: { wrong: [tap('img')], right: [count(9)] },
   67: { wrong: [tap('null')], right: [count(4)] },
   68: { wrong: [tap('img')], right: [count(4)] },
@@ -117,22 +114,25 @@ prove({
   76: { wrong: [tap('num1')], right: [tap('num9')] },
   77: [tap('img1', 'img1', 'img2', 'img2', 'img3', 'img4')],
   78: [drag('btn1', { x: 130, y: 700 })],
-  79: { wrong: [tap('inviteBtn', 'cake')], right: [hold('ADOWN')] },
+  79: { wrong: [tap('inviteBtn', 'dress')], right: [hold('ADOWN')] },
   80: { wrong: [tap('btn')], right: [hold('HANDSTAND', 1.1)] },
-  81: { wrong: [tap('girl')], right: [rub('money')] },
-  82: { wrong: [type('editBox', '医生'), tap('okBtn')], right: [type('editBox', ' 阎王爷\n'), tap('okBtn')] },
-  83: { wrong: [type('editBox', '你好'), tap('okBtn')], right: [type('editBox', '中国话'), tap('okBtn')] },
-  84: { wrong: [tap('cow')], right: [type('editBox', '2头牛'), tap('okBtn')] },
+  81: { wrong: [tap('girl')], right: [rest('money', 2)] },
+  82: { wrong: [type('editBox', '阎罗王'), tap('okBtn')], right: [type('editBox', ' 阎王爷\n'), tap('okBtn')] },
+  83: { wrong: [type('editBox', '普通话'), tap('okBtn')], right: [type('editBox', '中国话'), tap('okBtn')] },
+  84: {
+    wrong: [tap('cow'), wait(1), type('editBox', '２头牛'), tap('okBtn')],
+    right: [type('editBox', '2头牛'), tap('okBtn')],
+  },
   85: { wrong: [tap('okBtn')], right: [type('editBox', '密码'), tap('okBtn')] },
-  86: { wrong: [type('editBox', '冬瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
-  87: { wrong: [type('editBox', '伦敦'), tap('okBtn')], right: [type('editBox', '巴黎'), tap('okBtn')] },
+  86: { wrong: [type('editBox', '傻 瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
+  87: { wrong: [type('editBox', '八梨'), tap('okBtn')], right: [type('editBox', '巴黎'), tap('okBtn')] },
   88: { wrong: [tap('earth')], right: [tap('btn')] },
   89: { wrong: crash, right: [drag('guidepost', by('car', 60, 0))] },
   90: { wrong: [keyed(22)], right: [keyed(24)] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },
-  94: { wrong: [tap('dog')], right: [tap('btn6')] },
+  94: { wrong: [tap('btn1')], right: [tap('btn6')] },
   95: { wrong: [tap('btn1')], right: [tap('btn3')] },
   96: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
   97: { wrong: [tap('btn1')], right: [tap('btn3')] },
@@ -181,6 +181,45 @@ test('the key of the safe hangs over the one that the host shows', async () => {
   expect(level.seek('keyBtn')?.position).toEqual({ x: -249, y: 599 });
 });
 
+// Neither right nor wrong.
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [13, 'the car parked in the ring', [drag('car', 'redCircle'), tap('redCircle')]],
+  [20, 'the puppy put into the tent', [drag('btn2', 'btn1')]],
+  [41, 'the burning end pressed', [rest({ x: 205, y: 597 }, 1)]],
+  [43, 'the sheet drawn to the right', [drag({ x: 375, y: 967 }, { x: 675, y: 967 })]],
+  [47, 'the dart carried over', [drag('dart', { x: 375, y: 967 }), drag('dart', 'dart')]],
+  [49, 'the road brought to the arrow', [drag('road', { x: 655, y: 547 })]],
+  [56, 'one head knocked against another', [drag('btn1', 'btn2')]],
+  [58, 'the children shaken again', [hold('SHAKE'), tap('kid1')]],
+  [77, 'the record outdone', [tap(...Array(501).fill('countBtn'))]],
+  [88, 'the globe turned round', [drag({ x: 435, y: 667 }, { x: 135, y: 677 })]],
+])('level %i takes no notice: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(2);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
+});
+
+test('a wrong value of a banknote is gone with its cross', async () => {
+  const level = await place(51);
+  await keyed(100)();
+  await game.run(0.7);
+  expect(level.seek('count')?.get(Label)?.string).toBe('0');
+});
+
+test.each([
+  [0, false],
+  [1, true],
+])('a phone thrown after %d s: the car flies %s', async (seconds, flies) => {
+  await place(60);
+  await game.tap('btn');
+  await game.run(seconds);
+  await game.hold('THROW', 0.05);
+  await game.run(2);
+  expect(game.log.events.includes('game_success1')).toBe(flies);
+});
+
 test('a photo that is no answer slides home', async () => {
   const level = await place(16);
   const photo = level.seek('photo2') as Node;
@@ -218,15 +257,6 @@ test('the cross lands on a swimmer, wherever it is by now', async () => {
   await game.tap('btn2');
   expect(game.at('wrong2').x).toBeCloseTo(game.at('btn2').x, -1);
   expect(level.seek('btn2')?.x).toBeLessThan(0);
-});
-
-test('whoever shakes the children again sees as many stars as there were', async () => {
-  const level = await place(58);
-  const stars = (node: Node): number =>
-    node.active ? node.children.reduce((sum, one) => sum + stars(one), Number(/^star\d$/.test(node.name))) : 0;
-  expect(stars(level)).toBe(0);
-  await game.hold('SHAKE');
-  expect(stars(level)).toBe(11);
 });
 
 test('a first visit brings a key, the next one none', async () => {

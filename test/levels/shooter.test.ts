@@ -21,7 +21,7 @@ test('the muzzles fire in turns once the countdown is over', async () => {
   expect([right > 0, left < 0]).toEqual([true, true]);
 });
 
-test('a plane that is hit counts, a boss takes many shots and shows them', async () => {
+test('a plane that is hit counts, and a boss takes any number of shots', async () => {
   const level = await start();
   const shoot = async () => {
     level.enemyGroup[0].node.position = { x: 34, y: 0 };
@@ -30,13 +30,29 @@ test('a plane that is hit counts, a boss takes many shots and shows them', async
   await shoot();
   expect([level.score, level.enemyGroup.length]).toEqual([20, 0]);
   level.upDateScore(480);
-  expect(level.enemyGroup.map(({ boss }) => boss)).toEqual([true]);
+  expect(level.enemyGroup.map(({ score, speed }) => [score, speed])).toEqual([
+    [0, 438.75],
+    [0, 438.75],
+  ]);
+  // The planes keep coming.
+  await game.until(() => level.enemyGroup.length > 2, 2.5);
   await shoot();
-  expect([level.score, level.enemyGroup.length]).toEqual([500, 1]);
-  expect(level.enemyGroup[0].node.child('life')?.scaleX).toBeLessThan(1);
+  expect([level.score, level.enemyGroup.length]).toEqual([500, 3]);
 });
 
-test('a crash costs what was won since the last full hundred, and a new run begins by itself', async () => {
+test.each([
+  [99, 150, 2],
+  [260, 225, 1.6],
+  [1000, 525, 0.1],
+  [6000, 2000, 0.1],
+])('with %i points planes fly at %d px a second, one every %d s', async (points, speed, gap) => {
+  const level = await start();
+  level.upDateScore(points);
+  expect(level.enemyMoveSpeed).toBe(speed);
+  expect(level.enemyCreateSpeed).toBeCloseTo(gap);
+});
+
+test('a crash costs all points, and a new run begins by itself', async () => {
   const level = await start();
   level.upDateScore(260);
   await game.until(() => level.enemyGroup.length, 4);
@@ -46,29 +62,16 @@ test('a crash costs what was won since the last full hundred, and a new run begi
   await game.drag('hero', { x: 100, y: 292 });
   expect(level.hero.x).toBe(0);
   await game.run(3.1);
-  expect([level.only1, level.score, level.mask.active]).toEqual([true, 200, true]);
+  expect([level.only1, level.score, level.enemyMoveSpeed, level.mask.active]).toEqual([true, 0, 150, true]);
   await game.run(4);
   expect(level.enemyGroup.length).toBeGreaterThan(0);
   expect(game.log.events).toEqual(['game_quake']);
 });
 
-test('whoever is patient wins, also with slow hands', async () => {
-  const level = await start();
-  let x = 375;
-  for (let i = 0; i < 600 && !game.log.events.includes('game_success2'); i++) {
-    // He looks, thinks for a third of a second, and goes below whatever is nearest.
-    const [next] = level.enemyGroup.map(({ node }) => node).sort((a, b) => a.y - b.y);
-    const aim = next ? 375 + next.x : 375;
-    await game.run(0.33);
-    const to = x + Math.max(-150, Math.min(150, aim - x));
-    await game.drag('hero', { x: game.at('hero').x + to - x, y: 292 });
-    x = game.at('hero').x;
-  }
-  expect(game.log.events).toContain('game_success2');
-});
-
 test('the hero stays on the screen, and nothing stays when the level goes', async () => {
   const level = await start();
+  await game.drag({ x: 100, y: 600 }, { x: 300, y: 600 });
+  expect(level.hero.x).toBe(0);
   await game.drag('hero', { x: -400, y: 292 });
   expect(level.hero.x).toBe(-300);
   for (let i = 0; i < 600; i++) {

@@ -54,11 +54,9 @@ export abstract class CarLevel extends ButtonLevel {
   protected lookForStone(): void {
     if (this.only1 && this.only2 && this.crashed()) this.stoneAction();
   }
-  /** Px in a twentieth of a second. */
-  protected readonly speed: number = 5;
 
   protected roll(): void {
-    if (this.only1 && this.only2 && this.isStart) this.carNode.x += this.speed * this.direction;
+    if (this.only1 && this.only2 && this.isStart) this.carNode.x += 5 * this.direction;
   }
 
   /** The car stands right at the sign. */

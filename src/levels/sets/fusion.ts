@@ -89,8 +89,7 @@ export abstract class FusionLevel extends Level {
 
   tornadoAnim1(): void {
     this.gotoBtn.active = false;
-    this.tornadoNode.active = !this.isWin;
-    this.tornadoNode.x = -screen.width / 2 - 150;
+    this.tornadoNode.active = true;
     this.tornado1.active = false;
     this.tornado2.active = false;
     this.every(0.2, () => {
@@ -200,7 +199,7 @@ export function fusionLevel(
     [230, 270],
   ];
   const storm = (name: string, flip: boolean): NodeData =>
-    thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [260, 260], flip }] }, 260);
+    thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [200, 200], flip }] }, 200);
   return level(type, words, [
     ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12 }, 1000),
     thing(
@@ -221,7 +220,7 @@ export function fusionLevel(
       thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#d9cbb0' }, 130),
       thing(`item${i + 1}`, at, items[i], 130),
     ]),
-    group('tornado', [-420, 60], [storm('tornado1', false), storm('tornado2', true)]),
+    group('tornado', [-274, 20], [storm('tornado1', false), storm('tornado2', true)]),
     key('gotoBtn', [0, -350], '开始寻找', null, [320, 110], YELLOW),
     thing('hand', [150, -420], 'own/hand', 110),
   ]);

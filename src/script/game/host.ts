@@ -1,6 +1,5 @@
 import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 import { addVibrate, toOtherSmallGame } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
 import { getAdsInfo, getShareInfo, sendStatistics } from '../common/service.ts';
@@ -38,7 +37,7 @@ function invite(shared: () => void, invitation: Invitation = {}): void {
   runtime().shareAppMessage?.({
     title: invitation.title ?? title,
     imageUrl,
-    query: share && known ? encodeForm({ share_position: POSITION, share_id: id, share_title: title }) : undefined,
+    query: share && known ? `share_position=${POSITION}&share_id=${id}&share_title=${title}` : undefined,
     success: () => {
       shared();
       if (!share) return;
