@@ -17,8 +17,9 @@ export class velto_kfw_level16 extends DragLevel {
 
   protected override look(): void {
     super.look();
-    const inFrame = lies(this.photoNode[1], this.photoFrameNode, [-395, 381], [-255, 225]);
-    if (this.free && !this.held && inFrame) this.miss();
+    const [photo, frame] = [this.photoNode[1], this.photoFrameNode];
+    const [dx, dy] = [photo.x - frame.x, photo.y - frame.y];
+    if (this.free && !this.held && dx >= -395 && dx <= 381 && dy >= -255 && dy <= 225) this.miss();
   }
 
   override init(): void {
@@ -35,7 +36,7 @@ export class velto_kfw_level16 extends DragLevel {
 export default level(
   velto_kfw_level16,
   {
-    ask: ['请把“', word('photo1', '照片', draggable), '”放进相框里。'],
+    ask: ['请把', word('photo1', '照片', draggable), '放进相框里。'],
     hint: '哪里写着“照片”？',
     answer: '把题目里的“照片”两个字拖进相框。',
     praise: '小猫：那我摆了半天姿势，算什么？',

@@ -10,9 +10,9 @@ export class velto_kfw_level2 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level2,
   {
-    ask: '图中的手指，指着哪个字？',
+    ask: '图中的手指，指向哪一边？',
     hint: '别想它该指哪儿，顺着看过去。',
-    answer: '指着“左”。它站在右边，名字却叫左，点它。',
+    answer: '指着写“左”的那张牌。牌子站在右边，可它就叫“左”，点它。',
     praise: '左右为难的是别人，不是你。',
   },
   [

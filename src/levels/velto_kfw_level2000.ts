@@ -8,6 +8,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
+import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { Level } from './forms/level.ts';
 import { BLUE, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
@@ -194,9 +195,9 @@ export class velto_kfw_level2000 extends Level {
 
   /** Above the upper edge, anywhere from side to side. */
   private add(enemy: Node, speed: number, score: number, leave: (enemy: Node) => void): void {
-    const { width, height } = this.enemyRoot;
+    const { width } = this.enemyRoot;
     this.enemyRoot.addChild(enemy);
-    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height };
+    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + screen.height };
     const mover: Enemy = {
       node: enemy,
       speed,

@@ -14,9 +14,9 @@ export class velto_kfw_level32 extends TapCount {
 export default level(
   velto_kfw_level32,
   {
-    ask: '点牌，把下面的数加到 9，\n再按确定。',
-    hint: '别只顾着数，看着点数字。',
-    answer: '数字偷懒，漏记了一下：点牌十下，等它显示 9，再按“确定”。',
+    ask: '牌上是几，就点它几下，再按确定。',
+    hint: '又来？这回看着点下面的数字。',
+    answer: '数字偷懒，漏记了一下：点牌十下，等下面显示 9，再按“确定”。',
     praise: '计数器想偷懒，没逃过你的眼睛。',
   },
   nine,

@@ -12,7 +12,7 @@ const picture = (data: number, x: number, look: string): NodeData[] => [
 export default level(
   velto_kfw_level35,
   {
-    ask: '英语老师来听课了！\n找出规律，从小到大依次点击。',
+    ask: '找出规律，从小到大依次点击。',
     hint: '它们用英语怎么说？',
     answer: '苹果 apple、书 book、猫 cat，照 A、B、C 依次点。',
     praise: '英语老师感动得说不出中文。',

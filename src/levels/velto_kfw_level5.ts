@@ -54,7 +54,7 @@ export default optionLevel(
   {
     ask: '谁游得最慢？',
     hint: '有一位，连动都懒得动。',
-    answer: '点章鱼。它在海底发呆，一厘米也没游。',
+    answer: '点章鱼。它停在水里发呆，一厘米也没游。',
     praise: '发呆也是一种本事！',
   },
   [

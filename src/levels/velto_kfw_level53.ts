@@ -21,9 +21,9 @@ export class velto_kfw_level53 extends PostureLevel {
 export default optionLevel(
   velto_kfw_level53,
   {
-    ask: '请让地球抖三抖！',
+    ask: '请来一场大地震！',
     hint: '地球就在你手上。',
-    answer: '摇一摇手机，整个地球都跟着抖。',
+    answer: '摇一摇手机，整个地球都跟着震。',
     praise: '地球：别晃了，我的大洋都洒了！',
   },
   [thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) })],

@@ -41,8 +41,8 @@ const FULL = 4;
 export default optionLevel(
   velto_kfw_level59,
   {
-    ask: '有个桶里装着水，\n快把水倒出来！',
-    hint: '一个一个倒太慢，一起倒呢？',
+    ask: '水在哪个桶里？',
+    hint: '看不见，就倒出来看看。',
     answer: '把手机倒过来，六个桶一起倒，水就出来了。',
     praise: '水落桶出，案子破了。',
   },

@@ -22,15 +22,15 @@ export class velto_kfw_level81 extends OneCrossLevel {
 export default level(
   velto_kfw_level81,
   {
-    ask: '妈妈来收压岁钱了，快保住它！',
+    ask: '老婆来查私房钱了，\n别让她发现！',
     hint: '抓紧，千万别松手。',
-    answer: '用手指按住红包不放，谁也拿不走。',
-    praise: '妈妈：我只是帮你保管……松手！',
+    answer: '用手指按住钱，别松开，等她走了再说。',
+    praise: '老婆：你手底下按着什么？',
   },
   [
     thing('girl', [-160, 70], 'woman-pouting', 440, { click: tap('onBtn', 1) }),
     counter(-105, '#f0d9b5'),
-    thing('money', [190, -200], 'red-envelope', 260),
+    thing('money', [190, -200], 'yen-banknote', 260),
   ],
   { tick: [190, 20] },
 );
