@@ -126,6 +126,8 @@ export abstract class Organ extends Component {
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
+  /** A scene has stopped it: a finger that is far ahead has to come back for it. */
+  private isHalted = false;
   /** The finger came while input waited. */
   private isEarly = false;
   /** It has been told which way the pin goes. */
@@ -172,6 +174,7 @@ export abstract class Organ extends Component {
     this.restHere();
     this.taken = null;
     this.isTold = false;
+    this.isHalted = false;
     this.isEarly = data.BannedClick && !GameFun.endTour();
     if (!this.refuses()) this.follow();
     else if (!data.BannedClick) this.refuse();
@@ -219,14 +222,17 @@ export abstract class Organ extends Component {
   private drag(event: TouchEvent): void {
     const { node, MOVE_TYPE: axis } = this;
     if (app.data.touchNodeSid !== node.id || event.id !== this.fingerId) return;
-    if (app.data.BannedClick || this.holds()) return;
+    if (app.data.BannedClick || this.holds()) {
+      this.isHalted = this.taken !== null;
+      return;
+    }
     if (this.taken === null && !this.locked) this.follow();
     const finger = event.location[axis];
     const way = finger - this.finger;
     const pace = this.paces[way > 0 ? 1 : 0];
     const target = this.from + way * pace;
     if (Math.abs(target - node[axis]) > (FARTHEST * pace) / this.EFFICIENCY) {
-      this.grip(finger);
+      if (!this.isHalted) this.grip(finger);
       return;
     }
     const origin = this.ORIGINAL_POS[axis];

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { delay } from '../../src/engine/actions.ts';
 import { BoxCollider } from '../../src/engine/colliders.ts';
 import type { ComponentClass } from '../../src/engine/component.ts';
 import { game } from '../../src/engine/headless.ts';
@@ -85,6 +86,21 @@ test('a quick finger leaves the pin behind for one move only', async () => {
   const organ = pin([]);
   await drag(organ, 30, 160, 220);
   expect(organ.node.x).toBeCloseTo(90);
+});
+
+test('one pull goes through all stages, as far as input stays open', async () => {
+  const scene = () => app.scene(delay(0.5), () => tell('over'), organ.node);
+  const stage = (num: number, callback: () => void): Trigger => ({ type: 'greater', num, disposable: true, callback });
+  const organ = pin([stage(120, fired), stage(100, scene), stage(50, fired)]);
+  const { x, y } = game.at(organ.node);
+  await game.press({ x, y });
+  for (let way = 0; way <= 160; way += 40) await game.slide({ x: x + way, y }, { x: x + way + 40, y });
+  await game.run(0.6);
+  await game.slide({ x: x + 200, y }, { x: x + 260, y });
+  expect(told).toEqual(['fired', 'over']);
+  await game.lift({ x: x + 260, y });
+  await drag(organ, 30);
+  expect(told).toEqual(['fired', 'over', 'fired']);
 });
 
 test('a key slider tells of its end, however quick the finger', async () => {
