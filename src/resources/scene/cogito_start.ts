@@ -103,6 +103,15 @@ const intro: NodeData = {
       blocks: true,
       parts: [kit.hold({ left: 0, right: 0, top: 0, bottom: 0 })],
     },
+    // The first page: the second one takes its place before anybody sees it.
+    {
+      name: 'm_node1',
+      hidden: true,
+      children: [
+        kit.picture('m_imgEgg1', [0, 60], 'egg', 300),
+        kit.words('birthLine', [0, -258], '这是你诞生的地方', 54),
+      ],
+    },
     kit.rays('m_guang2_2', [0, 60], 700),
     kit.picture('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
     { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
