@@ -103,6 +103,26 @@ test.each([
   expect(Math.round(screen.height - head.toWorld({ x: 0, y: head.height / 2 }).y)).toBe(top);
 });
 
+test('on a tablet key and answer are offered beside the level', async () => {
+  const { game, common, enter, shown } = await play(2);
+  const { screen } = await import('../../src/engine/screen.ts');
+  common.isIpad = true;
+  screen.resize(768, 1024);
+  await enter();
+  const buttons = shown('getKeyBtn', 'getAnswerBtn').map((name) => game.find(name));
+  const places = buttons.map((button) => {
+    const { left, right, bottom } = button.frame;
+    const [from, to] = [left, right].map((x) => button.toWorld({ x, y: bottom }));
+    return [
+      Math.round(from.y),
+      from.x >= 0,
+      to.x <= screen.width,
+      Math.min(...[from, to].map(({ x }) => Math.abs(x - screen.width / 2))) > 375,
+    ];
+  });
+  expect(places).toEqual(Array(2).fill([165, true, true, true]));
+});
+
 test('the buttons have room to pulse', async () => {
   const { game, shown } = await play(23);
   await game.run(5);

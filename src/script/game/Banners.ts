@@ -40,12 +40,12 @@ export class Banners extends Aide {
 
   /** A tablet has room there, where they cover nothing of the level. */
   private standBeside(button: Node, side: Edges): void {
-    Object.assign(button, { width: 104, height: 150 });
+    Object.assign(button, { width: 108, height: 130 });
     const row = button.get(Layout);
     if (row) row.down = true;
     for (const part of button.children) part.x = 0;
     const words = button.child('words')?.get(Label);
-    if (words) words.look = { ...words.look, size: 30, width: 90 };
+    if (words) words.look = { ...words.look, size: 24, width: 100 };
     this.bottomBtns.addChild(button, 0);
     button.addComponent(Pinned, (edges) => Object.assign(edges, { bottom: 165, ...side })).place();
   }
