@@ -3,18 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { west: [-112, 40], highWest: [-112, 337], lowEast: [112, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, -290], east: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['right', 'lowEast'],
+      ['left', 'west'],
+      ['right', 'east'],
+      [
+        [204, 150],
+        [0, 150],
+        [0, -40],
+        [-204, -40],
+      ],
     ],
-    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 40]) },
+    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'ogre, lit torch', highWest: 'girl', lowEast: 'slime, torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', east: 'ogre, lit torch' },
+    guide: ['west', 'a', 'b'],
   },
 );

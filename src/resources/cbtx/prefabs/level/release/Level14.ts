@@ -14,8 +14,8 @@ export default level(
     pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison', right: 'half fire' },
-    rooms: { west: 'bat', centre: 'girl, pit', east: 'golem, lit pit' },
-    guide: ['a', 'centre', 'b'],
+    jars: { left: 'half fire', deep: 'poison', right: 'half ice' },
+    rooms: { west: 'girl, pit', centre: 'bat, lit pit', east: 'golem, pit' },
+    guide: ['a', 'c'],
   },
 );

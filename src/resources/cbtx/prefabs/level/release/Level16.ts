@@ -3,18 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328] },
-    rooms: { west: [-112, 40], highWest: [-112, 337], centre: [112, 40] },
+    jars: { left: [-204, 365], middle: [0, 365] },
+    rooms: { west: [-204, -290], centre: [0, -290], east: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      [[-112, -125], [112, -125], 'centre'],
+      ['left', 'west'],
+      ['middle', [0, -60], 'centre'],
+      [[0, -60], [204, -60], 'east'],
     ],
-    pins: { a: pull('left', [-112, -205]), b: pull('left', [-112, 188]) },
+    pins: { a: pull('right', [-204, 190], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', centre: 'bat, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'girl, pit', centre: 'yeti, lit torch', east: 'bat' },
+    guide: ['west', 'a'],
   },
 );

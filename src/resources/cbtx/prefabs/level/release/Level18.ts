@@ -3,18 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { deep: [0, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
-      ['deepRight', 'east'],
+      ['deep', 'centre'],
+      ['east', 'highEast'],
+      [[0, -125], [-204, -125], 'west'],
+      [[0, -125], [204, -125], 'east'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, -165]) },
+    pins: { a: pull('right', [0, -205], { length: 100 }), b: pull('right', [204, 188]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'slime, lit torch', centre: 'girl, pit', east: 'yeti, torch' },
-    guide: ['centre', 'a', 'east', 'b'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'slime, lit torch', centre: 'yeti, lit torch', east: 'girl, pit', highEast: 'bat, torch' },
+    guide: ['a', 'highEast', 'b'],
   },
 );

@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40] },
+    jars: { left: [-112, 375], middle: [112, 375] },
+    rooms: { west: [-112, 40], centre: [112, 40], low: [112, -290], lowWest: [-112, -290] },
     pipes: [
       ['left', 'west'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['right', 'east'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      [[112, -125], [-112, -125], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-112, 250]), b: pull('right', [112, 250]) },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison', right: 'half fire' },
-    rooms: { west: 'bat, pit', centre: 'golem, lit pit', high: 'girl', east: 'ogre, lit pit' },
-    guide: ['a', 'b', 'c'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'bat, lit pit', centre: 'golem', low: 'girl, pit', lowWest: 'ogre' },
+    guide: ['a', 'low', 'b'],
   },
 );

@@ -3,17 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-112, -328], right: [112, 375] },
-    rooms: { high: [-112, 337], lowEast: [112, -290] },
+    jars: { left: [-112, 375], deep: [112, -328] },
+    rooms: { lowWest: [-112, -290], centre: [112, 40], high: [112, 337] },
     pipes: [
-      ['deep', 'high'],
-      ['right', 'lowEast'],
+      ['left', 'lowWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
     ],
-    pins: { a: pull('left', [-112, 40]), b: pull('right', [112, -125]) },
+    pins: { a: pull('left', [-112, -125]), b: pull('right', [112, -165]), c: pull('right', [112, 188]) },
   }),
   {
-    jars: { deep: 'poison', right: 'fire' },
-    rooms: { high: 'ogre, torch', lowEast: 'girl, lit pit' },
-    guide: ['high', 'a'],
+    jars: { left: 'half ice', deep: 'poison' },
+    rooms: { lowWest: 'ogre, torch', centre: 'slime, torch', high: 'girl, lit pit' },
+    guide: ['a', 'centre', 'b'],
   },
 );

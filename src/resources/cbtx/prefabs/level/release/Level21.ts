@@ -3,19 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      [[-204, -125], [0, -125], 'centre'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('left', [-204, -205]), b: pull('right', [204, 225]) },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'yeti, lit pit', centre: 'girl, pit', east: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'lowEast', 'b'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { low: 'girl, pit', lowEast: 'yeti, pit', lowWest: 'bat' },
+    guide: ['a', 'b', 'low', 'c'],
   },
 );

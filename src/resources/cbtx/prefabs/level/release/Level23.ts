@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { middle: [-112, 375], deepRight: [112, -328] },
+    rooms: { centre: [-112, 40], low: [-112, -290], east: [112, 40], highEast: [112, 337] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [-112, 250]), b: pull('left', [-112, -125]), c: pull('right', [112, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch', lowWest: 'girl, pit' },
-    guide: ['a', 'low', 'lowWest', 'b'],
+    jars: { middle: 'fire', deepRight: 'poison' },
+    rooms: { centre: 'slime', low: 'girl, lit pit', east: 'yeti, torch', highEast: 'bat, torch' },
+    guide: ['a', 'east', 'highEast', 'c'],
   },
 );

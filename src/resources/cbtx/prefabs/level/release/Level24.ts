@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
       ['deep', 'centre'],
-      ['deepRight', 'highEast'],
+      [[0, 185], [204, 185], 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('left', [0, -165], { length: 100 }),
-      d: pull('right', [204, 40]),
+      a: pull('left', [-204, 40]),
+      b: pull('right', [0, 250], { length: 100 }),
+      c: pull('right', [0, -165], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'bat', centre: 'girl, lit pit', highEast: 'golem, lit pit' },
-    guide: ['a', 'd'],
+    jars: { deepLeft: 'poison', middle: 'half ice', deep: 'poison' },
+    rooms: { highWest: 'bat, lit pit', centre: 'girl, lit pit', east: 'golem, pit' },
+    guide: ['a', 'b'],
   },
 );

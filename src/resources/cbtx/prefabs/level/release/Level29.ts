@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['high', 'deep'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['deepRight', 'highEast'],
+      ['west', 'centre'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, 40]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'bat, lit torch', high: 'girl, pit', east: 'girl, pit', lowEast: 'golem, torch' },
-    guide: ['a', 'east', 'b'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, lit pit', lowWest: 'bat, torch', centre: 'golem, torch', highEast: 'ogre, torch' },
+    guide: ['a', 'highEast', 'c'],
   },
 );

@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'west'],
+      ['left', 'lowWest'],
       ['middle', 'low'],
-      ['east', 'lowEast'],
-      [[0, 185], [204, 185], 'east'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, -125]) },
+    pins: { a: pull('left', [-204, 40]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'yeti, lit torch', low: 'girl, pit', east: 'girl, pit', lowEast: 'bat' },
-    guide: ['a', 'c', 'low', 'east', 'b'],
+    jars: { left: 'half fire', middle: 'half ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', low: 'bat, torch', east: 'girl, pit', highEast: 'golem, lit torch' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-112, 375], deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { west: [-112, 40], east: [112, 40], lowEast: [112, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['deepLeft', 'west'],
       ['right', 'east'],
       ['east', 'lowEast'],
+      ['high', 'deep'],
     ],
-    pins: {
-      a: pull('left', [-112, 225]),
-      b: pull('left', [-112, -165]),
-      c: pull('right', [112, 225]),
-      d: pull('right', [112, -125]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl, pit', east: 'golem', lowEast: 'ogre, pit' },
-    guide: ['c', 'd'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'golem, lit pit', high: 'girl, pit', east: 'girl, pit', lowEast: 'ogre, pit' },
+    guide: ['a', 'east', 'b'],
   },
 );

@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], high: [0, 337], east: [204, 40] },
+    jars: { deep: [-112, -328], right: [112, 375] },
+    rooms: { centre: [-112, 40], high: [-112, 337], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['deep', 'high'],
-      [[0, -125], [204, -125], 'east'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('left', [-204, 188]), c: pull('left', [0, -205], { length: 100 }) },
+    pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison' },
-    rooms: { west: 'girl, pit', highWest: 'slime, lit torch', high: 'yeti, torch', east: 'bat, torch' },
-    guide: ['a', 'b', 'high', 'east', 'c'],
+    jars: { deep: 'poison', right: 'ice' },
+    rooms: { centre: 'slime, torch', high: 'yeti, torch', east: 'girl, lit pit', lowEast: 'girl, pit' },
+    guide: ['b', 'centre', 'high', 'a'],
   },
 );

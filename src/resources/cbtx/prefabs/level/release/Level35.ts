@@ -18,7 +18,7 @@ export default level(
     },
   }),
   {
-    jars: { top: 'half ice' },
+    jars: { top: 'ice' },
     rooms: { west: 'girl', middle: 'ogre, torch', east: 'slime, torch' },
     guide: ['c', 'b', 'd'],
   },

@@ -3,23 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], high: [0, 337], east: [204, 40] },
     pipes: [
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['right', 'east'],
-      [[0, -125], [-204, -125], 'west'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['deep', 'high'],
+      ['deepRight', 'east'],
     ],
-    pins: {
-      a: pull('right', [0, -205], { length: 100 }),
-      b: pull('right', [0, 188], { length: 100 }),
-      c: pull('right', [204, 225]),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 188], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { deep: 'poison', right: 'fire' },
-    rooms: { west: 'yeti, pit', centre: 'girl, pit', high: 'bat, pit', east: 'golem, lit pit' },
-    guide: ['b', 'c', 'west', 'high', 'a'],
+    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', highWest: 'yeti, lit pit', high: 'bat, pit', east: 'golem, pit' },
+    guide: ['a', 'high', 'b', 'east', 'c'],
   },
 );

@@ -1,28 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, -60], 'low'],
-      [[204, -60], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, -60],
-        [204, -60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 65]),
-      b: push('down', [102, -60], { length: 170 }),
-      c: pull('left', [204, -120], { length: 304 }),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'golem, torch', low: 'girl, lit pit', lowEast: 'ogre, torch' },
-    guide: ['a', 'c'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'golem', low: 'ogre, torch', lowEast: 'slime, torch', lowWest: 'girl, lit pit' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,20 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['west', 'lowWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      [[-204, 185], [0, 185], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, -125]), c: pull('right', [204, -205]) },
   }),
   {
-    jars: { left: 'half fire', deep: 'poison', right: 'half ice' },
-    rooms: { west: 'slime', centre: 'girl', high: 'yeti, pit', east: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'high', 'b', 'lowEast', 'c'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: {
+      west: 'slime',
+      lowWest: 'yeti, pit',
+      centre: 'bat, lit pit',
+      east: 'girl, pit',
+      highEast: 'golem, lit pit',
+    },
+    guide: ['b', 'c', 'a'],
   },
 );

@@ -3,26 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      [[0, -125], [204, -125], 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('right', [0, 225], { length: 100 }),
-      c: pull('right', [0, -165], { length: 100 }),
-      d: pull('right', [204, -165]),
-      e: pull('right', [204, 188]),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [0, -205], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', deep: 'poison', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', centre: 'girl, pit', east: 'girl, pit', highEast: 'golem, lit torch' },
-    guide: ['a', 'd', 'e'],
+    jars: { left: 'half ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'bat', centre: 'golem, torch', east: 'girl, pit' },
+    guide: ['b', 'west', 'a', 'centre', 'c'],
   },
 );

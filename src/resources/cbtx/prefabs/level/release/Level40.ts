@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
+      ['left', 'west'],
       ['deep', 'centre'],
+      ['centre', 'high'],
       ['right', 'east'],
       ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 188]),
-      b: pull('left', [0, -165], { length: 100 }),
-      c: pull('right', [204, 225]),
-      d: pull('right', [204, -125]),
+      a: pull('left', [-204, 225]),
+      b: pull('right', [0, -165], { length: 100 }),
+      c: pull('left', [0, 188], { length: 100 }),
+      d: pull('right', [204, 225]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },
-    rooms: { highWest: 'ogre, pit', centre: 'slime, lit pit', east: 'girl, pit', lowEast: 'yeti' },
-    guide: ['b', 'd', 'highWest', 'a', 'east', 'c'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'ogre', centre: 'slime, pit', high: 'yeti, pit', east: 'girl, lit pit', lowEast: 'bat, pit' },
+    guide: ['a', 'c', 'd', 'centre', 'high', 'b'],
   },
 );

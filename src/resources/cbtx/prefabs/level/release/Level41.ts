@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'east'],
+      [[-204, -125], [0, -125], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, -205]), b: pull('left', [-204, 188]), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'yeti, torch', centre: 'bat, torch', east: 'golem, torch', highEast: 'girl, pit' },
-    guide: ['a', 'centre', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'yeti, torch', highWest: 'bat, torch', centre: 'golem, lit torch', east: 'girl' },
+    guide: ['b', 'west', 'highWest', 'a'],
   },
 );

@@ -3,24 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['deepRight', 'east'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [204, -165]),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [204, -40]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'golem, pit', centre: 'ogre', east: 'slime, lit pit' },
-    guide: ['b', 'c', 'd', 'west', 'a'],
+    jars: { left: 'half fire', right: 'half ice' },
+    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, pit' },
+    guide: ['b', 'c', 'low', 'd', 'a'],
   },
 );

@@ -3,22 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], high: [0, 337], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
       ['right', 'lowEast'],
-      [[0, 190], 'low'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 40]) },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, lit pit', low: 'slime, lit torch', lowEast: 'yeti, torch' },
-    guide: ['a', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },
+    rooms: {
+      west: 'slime, lit torch',
+      highWest: 'girl, pit',
+      centre: 'yeti, torch',
+      high: 'bat, lit torch',
+      lowEast: 'golem, torch',
+    },
+    guide: ['a', 'c', 'centre', 'b'],
   },
 );

@@ -3,26 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['deepRight', 'highEast'],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [
+        [0, 185],
+        [204, 185],
+      ],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 40]) },
+    pins: {
+      a: pull('left', [-204, -165]),
+      b: pull('left', [0, 250], { length: 100 }),
+      c: pull('right', [204, 250]),
+      d: pull('right', [204, -125]),
+    },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: {
-      west: 'girl, pit',
-      lowWest: 'bat, pit',
-      centre: 'golem, lit pit',
-      high: 'girl, pit',
-      highEast: 'ogre, pit',
-    },
-    guide: ['b', 'west', 'a', 'highEast', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { west: 'bat, lit pit', centre: 'golem, pit', low: 'ogre, pit', east: 'girl, pit', lowEast: 'slime' },
+    guide: ['a', 'd', 'east', 'b'],
   },
 );

@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-112, -328], right: [112, 375] },
-    rooms: { centre: [-112, 40], high: [-112, 337], east: [112, 40], lowEast: [112, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
+      ['west', 'centre'],
+      [[204, 185], [0, 185], 'centre'],
     ],
-    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 225]), c: pull('right', [112, -125]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [204, 250]) },
   }),
   {
-    jars: { deep: 'poison', right: 'half fire' },
-    rooms: { centre: 'ogre, torch', high: 'slime, torch', east: 'yeti', lowEast: 'girl' },
-    guide: ['b', 'centre', 'high', 'a'],
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, torch', lowEast: 'yeti, torch' },
+    guide: ['b', 'west', 'a', 'c'],
   },
 );

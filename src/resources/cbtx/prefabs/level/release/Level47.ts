@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
       ['deepLeft', 'west'],
+      ['west', 'highWest'],
       ['middle', 'centre'],
-      ['deepRight', 'east'],
+      ['deep', 'centre'],
+      ['right', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
-      b: pull('left', [-204, -165]),
-      c: pull('right', [204, -165]),
+      a: pull('left', [-204, -165]),
+      b: pull('left', [-204, 188]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [0, -165], { length: 100 }),
+      e: pull('right', [204, 225]),
     },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, lit pit', centre: 'golem, torch', east: 'ogre, torch' },
-    guide: ['a', 'east', 'c'],
+    jars: { deepLeft: 'poison', middle: 'fire', deep: 'poison', right: 'fire' },
+    rooms: { west: 'girl, pit', highWest: 'golem, lit torch', centre: 'girl, lit pit', lowEast: 'ogre' },
+    guide: ['a', 'b', 'e'],
   },
 );

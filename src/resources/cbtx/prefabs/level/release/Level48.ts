@@ -4,18 +4,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], lowEast: [204, -290] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
+      ['left', 'lowWest'],
       ['deep', 'centre'],
       ['centre', 'high'],
       ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: {
+      a: pull('left', [-204, -125]),
+      b: pull('right', [0, -165], { length: 100 }),
+      c: pull('right', [0, 188], { length: 100 }),
+      d: pull('right', [204, -125]),
+    },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison', right: 'half ice' },
-    rooms: { west: 'slime, pit', centre: 'girl, pit', high: 'yeti, lit pit', lowEast: 'girl' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { lowWest: 'girl', centre: 'slime, lit pit', high: 'yeti, pit', lowEast: 'bat, lit pit' },
+    guide: ['b', 'd', 'high', 'c'],
   },
 );

@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['deepRight', 'east'],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [[-204, -125], [0, -125], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, -205]), b: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', centre: 'girl, lit pit', low: 'golem, torch', east: 'ogre, torch' },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', right: 'half ice' },
+    rooms: { west: 'bat, lit torch', centre: 'girl, pit', east: 'golem, torch', lowEast: 'girl, pit' },
+    guide: ['a', 'lowEast', 'b'],
   },
 );

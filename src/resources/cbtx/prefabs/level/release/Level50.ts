@@ -3,19 +3,35 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: {
+      west: [-204, 40],
+      highWest: [-204, 337],
+      centre: [0, 40],
+      low: [0, -290],
+      east: [204, 40],
+      lowEast: [204, -290],
+    },
     pipes: [
       ['deepLeft', 'west'],
       ['west', 'highWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
       ['right', 'east'],
-      [[-204, -125], [0, -125], 'centre'],
+      [[0, -125], [204, -125], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -205]), b: pull('left', [-204, 188]), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'ogre, pit', highWest: 'slime, pit', centre: 'yeti, lit pit', east: 'girl' },
-    guide: ['b', 'west', 'highWest', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: {
+      west: 'girl, pit',
+      highWest: 'ogre, pit',
+      centre: 'slime',
+      low: 'yeti',
+      east: 'bat, pit',
+      lowEast: 'golem, lit pit',
+    },
+    guide: ['b', 'c', 'highWest', 'a'],
   },
 );

@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-180, 375], right: [180, 375] },
-    rooms: { highWest: [-180, 70], highEast: [180, 70], lowWest: [-180, -292], lowEast: [180, -292] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', [-180, 70], 'lowWest'],
-      ['right', [180, 70], 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['deepRight', 'east'],
     ],
     pins: {
-      a: pull('left', [-180, 240]),
-      b: pull('right', [180, 240]),
-      c: pull('left', [-180, -115]),
-      d: pull('right', [180, -115]),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [204, -165]),
     },
   }),
   {
-    jars: { left: 'half ice', right: 'half fire' },
-    rooms: { highWest: 'girl, pit', highEast: 'yeti, lit torch', lowWest: 'bat, torch', lowEast: 'golem, lit torch' },
-    guide: ['b', 'c', 'd', 'highWest', 'a'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti, torch', centre: 'bat', east: 'golem, lit torch' },
+    guide: ['b', 'c', 'd', 'west', 'a'],
   },
 );

@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['middle', 'low'],
-      ['right', 'east'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['west', 'centre'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 40]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { west: 'golem, pit', highWest: 'girl, pit', low: 'ogre, pit', east: 'slime, pit' },
-    guide: ['b', 'c', 'west', 'a'],
+    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'ogre', lowEast: 'slime, pit' },
+    guide: ['b', 'west', 'a'],
   },
 );

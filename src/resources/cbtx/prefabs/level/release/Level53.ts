@@ -3,27 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], high: [0, 337], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      [[0, -125], [-204, -125], 'west'],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, 90], { length: 100 }),
+      a: pull('right', [0, -205], { length: 100 }),
+      b: pull('right', [0, 188], { length: 100 }),
+      c: pull('right', [204, 225]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'ice', middle: 'ice' },
-    rooms: { west: 'slime', low: 'yeti, torch', east: 'bat, torch', lowEast: 'girl, pit' },
-    guide: ['a', 'lowEast', 'b'],
+    jars: { deep: 'poison', right: 'fire' },
+    rooms: { west: 'slime, torch', centre: 'girl, pit', high: 'yeti, torch', east: 'bat, lit torch' },
+    guide: ['b', 'c', 'west', 'high', 'a'],
   },
 );

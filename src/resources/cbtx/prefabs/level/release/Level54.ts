@@ -3,19 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], high: [0, 337], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['deep', 'high'],
-      ['deepRight', 'east'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 188], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, 40]) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', highWest: 'bat, lit pit', high: 'golem, pit', east: 'ogre, pit' },
-    guide: ['a', 'high', 'b', 'east', 'c'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { west: 'girl, lit pit', low: 'bat, pit', lowEast: 'golem, pit' },
+    guide: ['b', 'c'],
   },
 );

@@ -3,24 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
+      ['west', 'lowWest'],
+      ['deepRight', 'highEast'],
+      ['west', 'centre'],
+      [[204, -125], [0, -125], 'centre'],
     ],
-    pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -165]),
-      c: pull('left', [0, 40], { length: 100 }),
-      d: pull('right', [204, -125]),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [204, 188]) },
   }),
   {
-    jars: { left: 'half fire', deepLeft: 'poison', middle: 'half fire', right: 'half ice' },
-    rooms: { west: 'girl, pit', low: 'ogre, lit torch', lowEast: 'slime, torch' },
-    guide: ['c', 'd'],
+    jars: { left: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl, pit', highEast: 'slime, torch' },
+    guide: ['b', 'west', 'centre', 'a', 'highEast', 'c'],
   },
 );

@@ -3,17 +3,17 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [0, -328] },
-    rooms: { east: [0, 40], highEast: [0, 337] },
+    jars: { left: [0, 375] },
+    rooms: { west: [0, 40], lowWest: [0, -290] },
     pipes: [
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
     ],
-    pins: { a: pull('right', [0, -165]), b: pull('left', [0, 188]) },
+    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -125]) },
   }),
   {
-    jars: { deepRight: 'poison' },
-    rooms: { east: 'girl, pit', highEast: 'slime, pit' },
-    guide: ['a', 'highEast', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, lit pit', lowWest: 'slime, pit' },
+    guide: ['a', 'b'],
   },
 );

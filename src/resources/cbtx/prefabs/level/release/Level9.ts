@@ -3,23 +3,17 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, -290], east: [204, -290] },
+    jars: { deepLeft: [0, -328] },
+    rooms: { west: [0, 40], highWest: [0, 337] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      [
-        [204, 150],
-        [0, 150],
-        [0, -40],
-        [-204, -40],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
     ],
-    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
+    pins: { a: pull('right', [0, -165]), b: pull('left', [0, 188]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', east: 'bat, lit pit' },
-    guide: ['west', 'a', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', highWest: 'bat, lit pit' },
+    guide: ['a', 'b'],
   },
 );
