@@ -7,20 +7,31 @@ import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 
-const degrees = (from: Point, to: Point) => (Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI;
+/** Clockwise from straight up. */
+const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;
 
-/** Turned upside down, a 3 makes an 8 of the 3 beside it. */
+/** It points at the finger. Turned upside down, a 3 makes an 8 of the 3 beside it. */
 export class velto_kfw_level40 extends ButtonLevel {
   numNode = node();
 
   override onLoad(): void {
     const { numNode } = this;
-    const towards = (finger: Point) => degrees(numNode, this.node.toLocal(finger));
-    numNode.on('touch-move', ({ location, previous }: TouchEvent) => {
-      if (this.only1) numNode.rotation = (numNode.rotation + towards(location) - towards(previous) + 720) % 360;
+    let finger: Point | null = null;
+    const turn = () => {
+      if (finger && this.only1) numNode.rotation = bearing(numNode, finger);
+    };
+    numNode.on('touch-start', ({ location }: TouchEvent) => {
+      finger = this.node.toLocal(location);
     });
+    numNode.on('touch-move', ({ location }: TouchEvent) => {
+      finger = this.node.toLocal(location);
+      turn();
+    });
+    // Also at one that rests.
+    this.poll(0.1, turn);
     onLift(numNode, () => {
-      if (!this.only1 || Math.abs(numNode.rotation - 180) > 40) return;
+      finger = null;
+      if (!this.only1 || Math.abs(numNode.rotation - 180) > 25) return;
       numNode.rotation = 180;
       this.solve();
     });
@@ -41,7 +52,7 @@ export default level(
   {
     ask: '怎样让这个算式成立？',
     hint: '有个 3，站得不太稳。',
-    answer: '按住橙色的 3 的一头，转半圈：两个 3 面对面，就是 8。',
+    answer: '按住橙色的 3 往下拉，让它头朝下：两个 3 面对面，就是 8。',
     praise: '三三得九？不，三三得八！',
   },
   [

@@ -9,19 +9,11 @@ export class velto_kfw_level57 extends OptionLevel {
   rightId = 7;
 
   override onLoad(): void {
-    showByShaking(this, [this.sheepNode[0]], () => this.unmask());
-  }
-
-  private unmask(): void {
-    const [sheep, wolf] = this.sheepNode;
-    sheep.active = false;
-    wolf.active = true;
-  }
-
-  /** Found by chance, he drops the mask as well. */
-  protected override solve(): void {
-    this.unmask();
-    super.solve();
+    showByShaking(this, [this.sheepNode[0]], () => {
+      const [sheep, wolf] = this.sheepNode;
+      sheep.active = false;
+      wolf.active = true;
+    });
   }
 }
 

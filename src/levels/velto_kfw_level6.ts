@@ -1,7 +1,7 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, hidden, optionLevel, thing, word } from './forms/scene.ts';
@@ -21,6 +21,7 @@ export class velto_kfw_level6 extends OptionLevel {
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
       arrow.rotation = (Math.atan2(us.y - y, x - us.x) * 180) / Math.PI;
       arrow.width = distance(us, { x, y }) - 90;
+      arrow.children[0].x = arrow.width / 2;
     });
   }
 
@@ -40,8 +41,23 @@ export class velto_kfw_level6 extends OptionLevel {
   }
 }
 
+const HEAD: Shape = {
+  draw: 'polygon',
+  fill: ORANGE,
+  stroke: null,
+  points: [
+    [16, 0],
+    [-14, 17],
+    [-14, -17],
+  ],
+};
 const line = (i: number): NodeData =>
-  hidden(thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, [300, 8], { opacity: 0 }));
+  hidden(
+    thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, [300, 8], {
+      opacity: 0,
+      children: [thing('head', [0, 0], HEAD, 40)],
+    }),
+  );
 
 export default optionLevel(
   velto_kfw_level6,
