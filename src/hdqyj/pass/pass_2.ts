@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { lever, pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, hand, keys, plant, solid } from '../kit/things.ts';
-import { bubbles, flowing } from '../kit/water.ts';
+import { bubbles, flowing, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
@@ -16,13 +16,16 @@ import { organ_3 } from '../organ_3.ts';
 import { type Report, SeaLevel, WRONG_LOCK } from '../SeaLevel.ts';
 
 const [LEFT, RIGHT] = [0, 1];
-/** Course of the poison into the way out. */
-const BELOW = 2;
+/** Courses of the poison into the way out, and over the slider down to the lever. */
+const [BELOW, OVER] = [2, 3];
 
 export class pass_2 extends SeaLevel {
   chukou = node();
   poison = part(liquid);
   slider = part(organ_3, 'jg2');
+  lever = node('jg1');
+  /** What runs down along the lever. */
+  runoff = part(liquid, 'runoff');
   /** The poison's jars and the bubbles that rise from it. */
   jars = nodes('jar');
   duye = node();
@@ -101,6 +104,11 @@ export class pass_2 extends SeaLevel {
     this.jars[side].active = false;
     this.poison.pour(side, 1);
     if (this.pinOut) this.poison.pour(BELOW, 1);
+    if (side === RIGHT) {
+      this.poison.pour(OVER, 0.5);
+      this.runoff.node.angle = 128 + this.lever.angle;
+      this.after(0.5, () => this.runoff.pour(0, 0.2));
+    }
     this.duye.active = true;
     this.duye.run(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)));
     app.sound('yeti');
@@ -152,6 +160,11 @@ export default level(pass_2, [
         ['top', -200, -340, -96, -170],
         ['bottom', -270, -352, 60, -250],
       ],
+      [
+        ['right', 96, 146, 372, 168],
+        ['right', -46, 98, 110, 122],
+        ['top', -46, 24, -14, 120],
+      ],
     ],
     { kind: 'poison', full: [] },
   ),
@@ -171,9 +184,10 @@ export default level(pass_2, [
   {
     name: 'tilted',
     at: [32, 40],
-    rotation: -30,
+    rotation: -38,
     children: [lever('jg1', [0, 0], [solid([-110, -10, 0, 10])])],
   },
+  { ...stream('runoff', 'poison', ['bottom', -13, 0, 13, 130]), at: [32, 40] },
   { name: 'box' },
   slider({
     name: 'jg2',

@@ -128,7 +128,7 @@ export class pass_4 extends LiftLevel {
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
       app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
-    } else if (this.fish === 'lift') {
+    } else if (this.fish === 'lift' && fish.y <= BARS) {
       this.fish = 'den';
       this.lift.stop = false;
       app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
@@ -155,7 +155,7 @@ export class pass_4 extends LiftLevel {
       player.js.run();
       app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && sharkDB.node.y <= BARS)) {
       this.fish = 'larder';
       app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
     }
