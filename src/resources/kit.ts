@@ -36,7 +36,7 @@ export const shade = (opacity = 168): NodeData => ({
 export const hold = (edges: Edges): PartData => use(Widget, edges);
 
 /** A picture by name, or something drawn. */
-export const picture = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
+export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
   name,
   at,
   look,
@@ -51,13 +51,13 @@ interface TextRest extends Rest {
   align?: 'left' | 'center' | 'right';
 }
 
-export const words = (
+export const text = (
   name: string,
   at: Spot,
-  text: string,
+  words: string,
   size = 40,
   { ink = INK, width, align, ...rest }: TextRest = {},
-): NodeData => ({ name, at, text: { text, size, color: ink, width, align }, ...rest });
+): NodeData => ({ name, at, text: { text: words, size, color: ink, width, align }, ...rest });
 
 /** A sheet of paper to put a panel's things on. */
 export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
@@ -100,7 +100,7 @@ const nameOf = (video: true | string): string => (video === true ? 'videoIcon' :
 export function button(
   name: string,
   at: Spot,
-  text: string,
+  words: string,
   click: ClickData | undefined,
   {
     fill = '#fff',
@@ -123,9 +123,9 @@ export function button(
     click,
     parts: [use(Layout, { spacing: 12, live: true }), use(Springy), ...parts],
     children: [
-      ...(video ? [picture(nameOf(video), [0, 0], 'own/video', side)] : []),
-      ...(icon ? [picture('icon', [0, 0], icon, side)] : []),
-      ...(text ? [words('words', [0, 0], text, letters, { width })] : []),
+      ...(video ? [thing(nameOf(video), [0, 0], 'own/video', side)] : []),
+      ...(icon ? [thing('icon', [0, 0], icon, side)] : []),
+      ...(words ? [text('words', [0, 0], words, letters, { width })] : []),
       ...children,
     ],
     ...rest,
@@ -154,7 +154,7 @@ export function tile(
     click,
     parts: [use(Springy)],
     children: [
-      ...(video ? [picture(nameOf(video), [size[0] / 2 - 14, size[1] / 2 - 8], 'own/video', 46)] : []),
+      ...(video ? [thing(nameOf(video), [size[0] / 2 - 14, size[1] / 2 - 8], 'own/video', 46)] : []),
       ...children,
     ],
     ...rest,
@@ -163,7 +163,7 @@ export function tile(
 
 /** Something waits here. */
 export const redPoint = (name: string, at: Spot, rest: Rest = {}): NodeData =>
-  picture(name, at, { draw: 'circle', fill: RED, line: 4 }, 34, rest);
+  thing(name, at, { draw: 'circle', fill: RED, line: 4 }, 34, rest);
 
 export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Rest = {}): NodeData => ({
   name,
@@ -188,12 +188,12 @@ export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}, label = 'keyL
   size: [add ? 232 : 190, 76],
   look: { draw: 'box', radius: 36 },
   children: [
-    picture('keyIcon', [add ? -80 : -54, 0], 'key', 54),
-    words(label, [add ? 2 : 26, 0], '0', 42),
+    thing('keyIcon', [add ? -80 : -54, 0], 'key', 54),
+    text(label, [add ? 2 : 26, 0], '0', 42),
     ...(add
       ? [
           {
-            ...picture('addKeyBtnNode', [78, 0], ADD, 62),
+            ...thing('addKeyBtnNode', [78, 0], ADD, 62),
             click: add,
             parts: [use(Springy)],
           },
@@ -233,7 +233,7 @@ const ADD: Shape = {
 };
 
 /** A band with folded ends, for a title. */
-export function ribbon(name: string, at: Spot, text: string, width = 420, fill = ORANGE, rest: Rest = {}): NodeData {
+export function ribbon(name: string, at: Spot, words: string, width = 420, fill = ORANGE, rest: Rest = {}): NodeData {
   const tail = (side: 1 | -1): Layer => ({
     look: {
       draw: 'polygon',
@@ -258,7 +258,7 @@ export function ribbon(name: string, at: Spot, text: string, width = 420, fill =
       draw: 'layers',
       layers: [tail(-1), tail(1), { look: { draw: 'box', fill, radius: 10 }, at: [0, 8], size: [width - 90, 88] }],
     },
-    children: [words('ribbonText', [0, 8], text, 48, { ink: '#fff' })],
+    children: [text('ribbonText', [0, 8], words, 48, { ink: '#fff' })],
     ...rest,
   };
 }
@@ -279,7 +279,7 @@ export function rays(
   };
   const d = Array.from({ length: 12 }, (_, i) => beam(i)).join('');
   // Soft light needs few pixels.
-  return picture(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size / 2, { scale: 2, ...rest });
+  return thing(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size / 2, { scale: 2, ...rest });
 }
 
 export { BLUE, CREAM, GREEN, INK, ORANGE, RED, TEAL, YELLOW };

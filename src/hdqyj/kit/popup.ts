@@ -1,6 +1,6 @@
 import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
-import { button, GREEN, ribbon, shade, sheet, words } from '../../resources/kit.ts';
+import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.ts';
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
@@ -8,7 +8,7 @@ import { swimmer } from './mermaid.ts';
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,
-  text: string,
+  words: string,
   clip: string,
   ...rows: Record<string, string>[]
 ): Prefab {
@@ -25,7 +25,7 @@ export function popup<T extends Popup>(
         [
           ribbon('title', [0, top - 10], title, 440),
           { ...swimmer(1.6, clip), at: [10, top - 190] },
-          words('text', [0, top - 350], text, 40),
+          text('text', [0, top - 350], words, 40),
           ...rows.flatMap((row, i) =>
             Object.entries(row).map(([key, caption], j, { length }): NodeData => {
               const at = [250 * (j - (length - 1) / 2), top - 470 - i * 112] as const;

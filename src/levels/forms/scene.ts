@@ -8,7 +8,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { words as label, picture as thing } from '../../resources/kit.ts';
+import { text as label, thing } from '../../resources/kit.ts';
 import { AutoLevel } from './auto.ts';
 import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';

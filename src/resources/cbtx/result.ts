@@ -1,7 +1,7 @@
 import { ResultView } from '../../cbtx/game/result/ResultView.ts';
 import { Layout } from '../../engine/layout.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
-import { button, GREEN, picture, rays, ribbon, type Spot, tile, words, YELLOW } from '../kit.ts';
+import { button, GREEN, rays, ribbon, type Spot, text, thing, tile, YELLOW } from '../kit.ts';
 import { actorAt } from './actor.ts';
 import { SHINE, slab } from './cave.ts';
 
@@ -26,16 +26,16 @@ export const resultView = (
       rays('guangxiao', [0, 90], 560, SHINE),
       {
         ...ribbon('pd', [0, 420], '', 520, band),
-        children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
+        children: [text('lblResult', [0, 8], title, 50, { ink: '#fff' })],
       },
-      words('lblLevel', [0, 336], '关卡1', 46, { ink: '#fff' }),
-      words('lblWhy', [0, 258], '', 40, { ink: '#ffe3a3' }),
+      text('lblLevel', [0, 336], '关卡1', 46, { ink: '#fff' }),
+      text('lblWhy', [0, 258], '', 40, { ink: '#ffe3a3' }),
       ...around,
       actorAt('actor', [0, -30], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
         fill: GREEN,
         size: [330, 86],
-        children: [picture('imgOkVideo', [0, 0], 'own/video', 50), ...offer],
+        children: [thing('imgOkVideo', [0, 0], 'own/video', 50), ...offer],
       }),
       ...ways,
       {

@@ -3,7 +3,7 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
 import { DebugTools } from '../../script/start/DebugTools.ts';
-import { button, hold, type Spot, sheet, words } from '../kit.ts';
+import { button, hold, type Spot, sheet, text } from '../kit.ts';
 
 const SIZE = { size: [290, 80] as const, letters: 28 };
 
@@ -17,8 +17,8 @@ export const field = (name: string, at: Spot): NodeData => ({
   look: { draw: 'box', radius: 14, line: 4 },
   parts: [use(EditBox, { label: part(Label, `${name}Text`), hint: node(`${name}Hint`) })],
   children: [
-    words(`${name}Text`, [0, 0], '', 36),
-    words(`${name}Hint`, [0, 0], '输入要跳到的关卡', 28, { ink: '#b39b84' }),
+    text(`${name}Text`, [0, 0], '', 36),
+    text(`${name}Hint`, [0, 0], '输入要跳到的关卡', 28, { ink: '#b39b84' }),
   ],
 });
 

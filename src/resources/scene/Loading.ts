@@ -5,7 +5,7 @@ import { PreloadRes } from '../../cbtx/PreloadRes.ts';
 import { Canvas } from '../../engine/canvas.ts';
 import { prefab, use } from '../../engine/scene-data.ts';
 import { cave } from '../cbtx/cave.ts';
-import { picture, ribbon, words } from '../kit.ts';
+import { ribbon, text, thing } from '../kit.ts';
 
 /** What stands in the first levels. */
 const PLAY = [
@@ -25,8 +25,8 @@ export default prefab({
       children: [
         ...cave(),
         ribbon('logo', [0, 330], '炽冰脱险', 460),
-        picture('fire', [-120, 60], 'own/cave-monster-0', [198, 228]),
-        picture('girl', [120, 60], 'own/cave-girl-0-scared', [195, 237]),
+        thing('fire', [-120, 60], 'own/cave-monster-0', [198, 228]),
+        thing('girl', [120, 60], 'own/cave-girl-0-scared', [195, 237]),
         { name: 'frame', at: [0, -230], size: [520, 52], look: { draw: 'box', fill: '#17142e', radius: 26 } },
         {
           name: 'progBar',
@@ -36,7 +36,7 @@ export default prefab({
           scale: [0, 1],
           look: { draw: 'box', fill: ['#ffb545', '#ff6b35'], stroke: null, radius: 17 },
         },
-        words('lblProg', [0, -310], '载入中...0%', 38, { ink: '#fff' }),
+        text('lblProg', [0, -310], '载入中...0%', 38, { ink: '#fff' }),
       ],
     },
   ],

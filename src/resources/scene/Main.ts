@@ -17,7 +17,7 @@ import { type ClickData, type NodeData, type PartData, prefab, press, use } from
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
 import { cheat } from '../development/cheat.ts';
-import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
+import { BLUE, button, GREEN, hold, ORANGE, type Spot, text, thing, tile, YELLOW } from '../kit.ts';
 
 const { CommonBackGround, SkinReward, BoxReward } = UIDefine;
 const MARKS = 10;
@@ -35,7 +35,7 @@ const mark = (i: number): NodeData => ({
   size: [48, 48],
   look: { draw: 'circle', fill: '#fff', line: 4 },
   children: [
-    words('number', [0, 0], String(i + 1), 28),
+    text('number', [0, 0], String(i + 1), 28),
     { name: 'tick', at: [4, 4], size: [40, 40], look: { draw: 'tick', color: '#2a9d8f', line: 8 } },
   ],
 });
@@ -56,7 +56,7 @@ const action = (
     parts,
     size: [width, 84],
     letters: text.length > 3 ? 29 : 38,
-    children: video ? [picture(video, [0, 0], 'own/video', 36, { z: -1 })] : [],
+    children: video ? [thing(video, [0, 0], 'own/video', 36, { z: -1 })] : [],
   });
 
 const hud: NodeData[] = [
@@ -73,8 +73,8 @@ const hud: NodeData[] = [
         size: [206, 78],
         look: { draw: 'box', radius: 36 },
         children: [
-          picture('imgKey', [-64, 0], 'key', 52),
-          words('lblKey', [2, 0], '0', 42),
+          thing('imgKey', [-64, 0], 'key', 52),
+          text('lblKey', [2, 0], '0', 42),
           button('btnAddKey', [64, 0], '+', press(SkarnGame, 'onBtnAddKey'), {
             size: [62, 62],
             fill: YELLOW,
@@ -82,8 +82,8 @@ const hud: NodeData[] = [
           }),
         ],
       },
-      words('lblLevel', [-8, 0], '关卡-', 48, { ink: '#fff' }),
-      words('lblAppName', [-8, -44], '', 26, { ink: '#fff' }),
+      text('lblLevel', [-8, 0], '关卡-', 48, { ink: '#fff' }),
+      text('lblAppName', [-8, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
     ],
@@ -119,7 +119,7 @@ const hud: NodeData[] = [
       ),
       action('btnGetKey', [-9, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 242, 'imgGetKeyVideo'),
       action('btnBomb', [244, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), GREEN, 236, 'imgBombVideo', [use(Bomb)]),
-      picture('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
+      thing('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
     ],
   },
   {
@@ -130,21 +130,21 @@ const hud: NodeData[] = [
     parts: [use(BubbleReward)],
     hidden: true,
     children: [
-      picture('imgBubbleVideo', [-62, 0], 'own/video', 44),
-      picture('bubbleKey', [0, 0], 'key', 60),
+      thing('imgBubbleVideo', [-62, 0], 'own/video', 44),
+      thing('bubbleKey', [0, 0], 'key', 60),
       actorAt('bubbleSkin', [0, -35], 0.32),
-      words('lblBubbleRewardNum', [58, 0], 'x1', 38, { ink: '#fff' }),
+      text('lblBubbleRewardNum', [58, 0], 'x1', 38, { ink: '#fff' }),
     ],
   },
-  picture('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
-  picture('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
-  picture('guideHand', [0, 0], 'own/hand', 300, {
+  thing('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
+  thing('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
+  thing('guideHand', [0, 0], 'own/hand', 300, {
     anchor: [0.3, 0.85],
     hidden: true,
   }),
   // The panels that follow lie over it.
   { name: 'imgResult', at: [0, 372], size: [440, 170], look: result('得救啦', ORANGE), hidden: true },
-  picture('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
+  thing('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];
 

@@ -35,7 +35,7 @@ const key = (i: number, name: string, text: string, icon: string, click: ClickDa
     parts: [pin({ bottom: 14 })],
   });
 
-const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 50, { parts: [kit.hold({ right: -14, top: -28 })] });
+const videoMark = kit.thing('videoIcon', [0, 0], 'own/video', 50, { parts: [kit.hold({ right: -14, top: -28 })] });
 
 /** Above it, what costs a video. */
 const offer = (name: string, text: string, click: ClickData, look = {}): NodeData =>
@@ -76,7 +76,7 @@ const title: NodeData = {
   name: 'levelTitle',
   size: [220, 60],
   parts: [pin({ top: 26 }, { top: 70 }), use(Layout, { spacing: 12, live: true })],
-  children: [kit.words('levelWord', [0, 0], '关卡 :', 42), kit.words('levelLabel', [0, 0], '1', 42)],
+  children: [kit.text('levelWord', [0, 0], '关卡 :', 42), kit.text('levelLabel', [0, 0], '1', 42)],
 };
 
 const head: NodeData = {
@@ -85,7 +85,7 @@ const head: NodeData = {
   look: { draw: 'box', radius: 22 },
   parts: [pin({ top: 20, right: 20 }, { top: 64 }), use(Springy)],
   click: press(Signs, 'onTitlesBtn'),
-  children: [kit.picture('imgHead', [-54, 0], 'baby', 56), kit.words('lbLevel', [26, 0], 'Lv.1', 32)],
+  children: [kit.thing('imgHead', [-54, 0], 'baby', 56), kit.text('lbLevel', [26, 0], 'Lv.1', 32)],
 };
 
 const mystery: NodeData = {
@@ -98,8 +98,8 @@ const mystery: NodeData = {
       size: [420, 44],
       parts: [use(Layout, { spacing: 6, live: true })],
       children: [
-        kit.picture('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: press(Signs, 'onMystoryLevelForshowIcon') }),
-        kit.words('mystoryLevelForshowStr', [0, 0], '距离神秘关卡还有0关', 28),
+        kit.thing('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: press(Signs, 'onMystoryLevelForshowIcon') }),
+        kit.text('mystoryLevelForshowStr', [0, 0], '距离神秘关卡还有0关', 28),
       ],
     },
   ],
@@ -111,7 +111,7 @@ const stamp: NodeData = {
   rotation: -10,
   look: 'own/stamp',
   hidden: true,
-  children: [kit.words('completeLabel', [0, 0], '完成', 62, { ink: kit.RED })],
+  children: [kit.text('completeLabel', [0, 0], '完成', 62, { ink: kit.RED })],
 };
 
 export default prefab({
@@ -133,7 +133,7 @@ export default prefab({
         kept(treasure, 'treasurePanel'),
         kept(success, 'successUI'),
         kept(help, 'tipUINode'),
-        kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
+        kit.thing('keyNode', [0, 0], 'key', 120, { hidden: true }),
       ],
       [
         use(Cover),

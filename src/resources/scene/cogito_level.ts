@@ -23,14 +23,14 @@ const arrow = (name: string, icon: string, side: object, data: number): NodeData
   look: { draw: 'box', fill: kit.YELLOW, radius: 24 },
   click: own('onArrowBtn', data),
   parts: [pin({ bottom: 22, ...side }), use(Springy)],
-  children: [kit.picture('arrow', [0, 0], icon, 56)],
+  children: [kit.thing('arrow', [0, 0], icon, 56)],
 });
 
 const point = (i: number): NodeData => ({
   name: `point${i + 1}`,
   children: [
-    kit.picture('black', [0, 0], { draw: 'circle', fill: '#d9cbb8', line: 3 }, 24),
-    kit.picture('red', [0, 0], { draw: 'circle', fill: kit.RED, line: 4 }, 32),
+    kit.thing('black', [0, 0], { draw: 'circle', fill: '#d9cbb8', line: 3 }, 24),
+    kit.thing('red', [0, 0], { draw: 'circle', fill: kit.RED, line: 4 }, 32),
   ],
 });
 
@@ -48,7 +48,7 @@ export default prefab({
             letters: 36,
             parts: [pin({ top: 20, left: 20 })],
           }),
-          kit.words('title1', [0, 0], '关卡选择', 54, { parts: [pin({ top: 28 })] }),
+          kit.text('title1', [0, 0], '关卡选择', 54, { parts: [pin({ top: 28 })] }),
           {
             name: 'points',
             size: [450, 40],

@@ -18,7 +18,7 @@ export default prefab({
       [
         logo('titleTekra', [0, 200]),
         waiting('loadingNode', [0, -180]),
-        kit.words('warmTips', [0, 0], ADVICE, 28, { parts: [pin({ bottom: 60 })] }),
+        kit.text('warmTips', [0, 0], ADVICE, 28, { parts: [pin({ bottom: 60 })] }),
       ],
       [use(xgf_hvq_StartUp), use(cogito_splash)],
     ),
@@ -41,7 +41,7 @@ export default prefab({
               blocks: true,
             },
             { name: 'videoSprite', size: [750, 1334] },
-            kit.words('loadLabel', [0, 0], '加载中...', 40, { ink: '#fff' }),
+            kit.text('loadLabel', [0, 0], '加载中...', 40, { ink: '#fff' }),
           ],
         },
       ],

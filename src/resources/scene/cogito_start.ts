@@ -48,11 +48,11 @@ const figure: NodeData = {
       click: own('onTitlesBtn'),
       parts: [use(Layout, { spacing: 14, live: true }), use(Springy)],
       children: [
-        kit.words('titleLvLabel', [0, 0], 'Lv.1', 36, { ink: kit.ORANGE }),
-        kit.words('titlesLabel', [0, 0], '小宝宝', 36),
+        kit.text('titleLvLabel', [0, 0], 'Lv.1', 36, { ink: kit.ORANGE }),
+        kit.text('titlesLabel', [0, 0], '小宝宝', 36),
       ],
     },
-    kit.words('LvTipWordLabel', [-FIGURE[0], -104], '', 28),
+    kit.text('LvTipWordLabel', [-FIGURE[0], -104], '', 28),
   ],
 };
 
@@ -71,7 +71,7 @@ const speech: NodeData = {
       anchor: [TAIL, 0],
       scale: 0,
       look: { draw: 'bubble', tail: TAIL },
-      children: [kit.words('witticismsLabel', [0, 75], '', 28, { width: 346 })],
+      children: [kit.text('witticismsLabel', [0, 75], '', 28, { width: 346 })],
     },
   ],
 };
@@ -92,7 +92,7 @@ const tag: NodeData = {
   rotation: 8,
   parts: [kit.hold({ right: -12, top: -26 })],
   look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
-  children: [kit.words('newTagText', [0, 0], '新玩法', 26, { ink: '#fff' })],
+  children: [kit.text('newTagText', [0, 0], '新玩法', 26, { ink: '#fff' })],
 };
 
 const intro: NodeData = {
@@ -107,13 +107,10 @@ const intro: NodeData = {
     {
       name: 'm_node1',
       hidden: true,
-      children: [
-        kit.picture('m_imgEgg1', [0, 60], 'egg', 300),
-        kit.words('birthLine', [0, -258], '这是你诞生的地方', 54),
-      ],
+      children: [kit.thing('m_imgEgg1', [0, 60], 'egg', 300), kit.text('birthLine', [0, -258], '这是你诞生的地方', 54)],
     },
     kit.rays('m_guang2_2', [0, 60], 700),
-    kit.picture('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
+    kit.thing('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
     { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
     { ...logo('introLogo', [0, 440]), scale: 0.7 },
     { name: 'firstFigure', at: [0, -60], scale: 1.3, parts: [use(velto_kfw_growthLineImg)] },
@@ -125,13 +122,13 @@ const intro: NodeData = {
           size: [300, 60],
           parts: [use(Layout, { spacing: 14, live: true })],
           children: [
-            kit.words('m_lbLevel_2', [0, 0], 'Lv.1', 46, { ink: '#fff' }),
-            kit.words('m_lbName_2', [0, 0], '小宝宝', 46, { ink: '#fff' }),
+            kit.text('m_lbLevel_2', [0, 0], 'Lv.1', 46, { ink: '#fff' }),
+            kit.text('m_lbName_2', [0, 0], '小宝宝', 46, { ink: '#fff' }),
           ],
         },
       ],
     }),
-    kit.words('firstLine', [0, -258], '开始你的传奇之路', 54),
+    kit.text('firstLine', [0, -258], '开始你的传奇之路', 54),
     kit.button('beginBtn', [0, -400], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
       fill: kit.YELLOW,
       size: [380, 124],

@@ -12,7 +12,7 @@ import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
 import vortex from '../hdqyj/prefab/xuanwoBg.ts';
-import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
+import { button, GREEN, hold, text, thing, YELLOW } from '../kit.ts';
 import { pin } from './table.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
@@ -65,9 +65,9 @@ const backdrop: NodeData[] = [
     name: 'plants',
     parts: [hold({ bottom: 0 })],
     children: [
-      picture('weed', [-300, 210], 'own/sea-weed', [90, 190]),
-      picture('coral', [300, 190], 'own/sea-coral', 130),
-      picture('shell', [-190, 90], 'own/sea-shell', [76, 68]),
+      thing('weed', [-300, 210], 'own/sea-weed', [90, 190]),
+      thing('coral', [300, 190], 'own/sea-coral', 130),
+      thing('shell', [-190, 90], 'own/sea-shell', [76, 68]),
     ],
   },
 ];
@@ -91,7 +91,7 @@ export default prefab({
           size: [190, 76],
           parts: [pin({ top: 24, left: 24 })],
           look: { draw: 'box', radius: 36 },
-          children: [words('levelLabel', [0, 0], '第 1 关', 40)],
+          children: [text('levelLabel', [0, 0], '第 1 关', 40)],
         },
         {
           name: 'itemBar',
@@ -113,7 +113,7 @@ export default prefab({
           parts: [pin({ bottom: 16 })],
           look: { draw: 'box', fill: CREAM, radius: 34, line: 6 },
           children: [
-            words('why', [-84, 0], '', 36),
+            text('why', [-84, 0], '', 36),
             button('againBtn', [262, 0], '重来', press(gameScene, 'onAgainBtn'), { size: [150, 84], fill: GREEN }),
           ],
         },
@@ -125,9 +125,9 @@ export default prefab({
           parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
           children: [
             ...backdrop,
-            words('title', [0, 380], '海底奇遇记', 108, { ink: '#fff' }),
+            text('title', [0, 380], '海底奇遇记', 108, { ink: '#fff' }),
             { ...swimmer(2.6), at: [0, 60] },
-            words('startLabel', [0, -190], '第 1 关', 48, { ink: '#fff' }),
+            text('startLabel', [0, -190], '第 1 关', 48, { ink: '#fff' }),
             button('startBtn', [0, -300], '开始游戏', press(gameScene, 'onStartBtn'), {
               size: [360, 110],
               fill: YELLOW,
@@ -140,7 +140,7 @@ export default prefab({
         { name: 'popups' },
         { name: 'popBox', parts: [pin({ bottom: -130 })] },
         // Have letters and pictures ready before a level needs them.
-        words(
+        text(
           'letters',
           [0, 0],
           '拔出来的销子，还能推回去这把锁没有孔得挪开卡住它东西拿到皇冠牡蛎海螺大虾螃蟹鱿鱼不好鲨悄跟过了！两位美人都要钥匙啦关系从头再~别着急稍微等一下哦先吃鸡腿游口网络已断请检查连接帮',

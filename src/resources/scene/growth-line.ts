@@ -7,7 +7,7 @@ import { Springy } from '../../script/ui/Springy.ts';
 import * as kit from '../kit.ts';
 
 const arrow = (name: string, at: kit.Spot, rotation: number): NodeData =>
-  kit.picture(
+  kit.thing(
     name,
     at,
     {
@@ -45,14 +45,14 @@ export const school: NodeData = {
       size: [236, 236],
       click: press(velto_kfw_growthLineRoomNode, 'btnClick_room'),
       parts: [use(Springy)],
-      children: [kit.picture('imgBlackboard', [0, 0], 'school', 232, { rotation: -2 })],
+      children: [kit.thing('imgBlackboard', [0, 0], 'school', 232, { rotation: -2 })],
     },
     {
       name: 'roomName',
       at: [0, -158],
       size: [280, 74],
       look: { draw: 'box', fill: kit.CREAM, radius: 22 },
-      children: [kit.words('lbRoomName', [0, 0], '', 36)],
+      children: [kit.text('lbRoomName', [0, 0], '', 36)],
     },
     burst('smoke', 'cloud', { count: 10, size: 120, reach: 130, seconds: 1 }),
     burst('goldEffects', 'coin', { count: 12, reach: 190, fall: 160 }),
@@ -65,9 +65,9 @@ export const school: NodeData = {
       look: { draw: 'box', fill: kit.GREEN, radius: 24 },
       click: press(velto_kfw_growthLineRoomNode, 'btnClick_Upgrade'),
       children: [
-        kit.words('upgradeWord', [0, 0], '升级', 42),
+        kit.text('upgradeWord', [0, 0], '升级', 42),
         { name: 'arrowPlace', at: [20, 42], children: [arrow('imgJiantou', [-97, -49], 180)] },
-        kit.picture('imgFinger', [92, -42], 'own/hand', 84),
+        kit.thing('imgFinger', [92, -42], 'own/hand', 84),
       ],
     },
   ],
@@ -79,7 +79,7 @@ const seat = (i: number): NodeData => ({
   anchor: [0.5, 0],
   click: press(velto_kfw_growthLineStudentNode, 'btnClick_studentList', i + 1),
   children: [
-    kit.picture('imgStudent', [0, 118], 'student', 140),
+    kit.thing('imgStudent', [0, 118], 'student', 140),
     {
       name: 'desk',
       at: [0, 32],
@@ -99,7 +99,7 @@ const seat = (i: number): NodeData => ({
       look: { draw: 'box', fill: kit.GREEN, radius: 20 },
       click: press(velto_kfw_growthLineStudentNode, 'btnClick_get'),
       parts: [use(Springy)],
-      children: [kit.words('getWord', [0, 0], '招募', 40)],
+      children: [kit.text('getWord', [0, 0], '招募', 40)],
     },
     arrow('imgJiantou', [0, 247], 0),
   ],
@@ -123,7 +123,7 @@ export const classroom: NodeData = {
   children: [
     row('layout1', 182, 0, 5, 32),
     row('layout2', 0, 5, 11, 8),
-    kit.picture('imgGoing', [0, 0], 'student', 140, { hidden: true }),
-    kit.picture('imgComing', [0, 0], 'student', 140, { hidden: true }),
+    kit.thing('imgGoing', [0, 0], 'student', 140, { hidden: true }),
+    kit.thing('imgComing', [0, 0], 'student', 140, { hidden: true }),
   ],
 };

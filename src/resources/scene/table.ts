@@ -2,7 +2,7 @@ import { Canvas } from '../../engine/canvas.ts';
 import { type NodeData, type PartData, type Prefab, use } from '../../engine/scene-data.ts';
 import { type Edges, Fit, Pinned } from '../../script/ui/Pinned.ts';
 import { Waiting } from '../../script/ui/Waiting.ts';
-import { hold, INK, picture, words } from '../kit.ts';
+import { hold, INK, text, thing } from '../kit.ts';
 
 /** Holds a node to edges of the screen, on tall screens to others. */
 export const pin = (edges: Edges, tall: Edges = {}): PartData => use(Pinned, { ...edges, tall });
@@ -31,17 +31,12 @@ export const layer = (name: string, children: NodeData[] = []): NodeData => ({
 /** A panel that belongs to the scene and waits until it is shown. */
 export const kept = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
 
-export const waiting = (name: string, at: readonly [number, number], text = '加载中...'): NodeData => ({
+export const waiting = (name: string, at: readonly [number, number], words = '加载中...'): NodeData => ({
   name,
   at,
   parts: [use(Waiting)],
   children: [
-    picture(
-      'wheel',
-      [0, 40],
-      { draw: 'path', d: 'M50 8A42 42 0 1 1 12 32', view: [100, 100], fill: null, line: 9 },
-      84,
-    ),
-    words('waitingText', [0, -46], text, 34, { ink: INK }),
+    thing('wheel', [0, 40], { draw: 'path', d: 'M50 8A42 42 0 1 1 12 32', view: [100, 100], fill: null, line: 9 }, 84),
+    text('waitingText', [0, -46], words, 34, { ink: INK }),
   ],
 });

@@ -1,7 +1,7 @@
 import { type Motion, Puppet } from '../../../engine/puppet.ts';
 import { type Prefab, prefab, use } from '../../../engine/scene-data.ts';
 import { titlePictures } from '../../../script/title-pictures.ts';
-import { picture } from '../../kit.ts';
+import { thing } from '../../kit.ts';
 
 /** Something around the figure; `at` counts from where it stands. */
 type Thing = readonly [name: string, at: readonly [number, number], size: number, motion: Motion];
@@ -13,8 +13,8 @@ export function figure(title: number, size: number, seconds: number, motion: Mot
     name: 'figure',
     parts: [use(Puppet, { clips: { idle: { seconds, times: 0, parts: { head: motion, ...parts } } }, first: 'idle' })],
     children: [
-      picture('head', [0, 0], titlePictures[title - 1], size, { anchor: [0.5, 0.05] }),
-      ...things.map(([name, at, side]) => picture(name, at, name, side)),
+      thing('head', [0, 0], titlePictures[title - 1], size, { anchor: [0.5, 0.05] }),
+      ...things.map(([name, at, side]) => thing(name, at, name, side)),
     ],
   });
 }

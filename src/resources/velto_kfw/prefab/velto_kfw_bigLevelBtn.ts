@@ -11,7 +11,7 @@ const badge = (name: string, icon: string, text: string): NodeData => ({
   name,
   size: [150, 56],
   look: { draw: 'box', fill: '#fff', radius: 18, line: 4 },
-  children: [kit.picture('badgeIcon', [-42, 0], icon, 38), kit.words('badgeText', [24, 0], text, 28)],
+  children: [kit.thing('badgeIcon', [-42, 0], icon, 38), kit.text('badgeText', [24, 0], text, 28)],
 });
 
 /** A chapter of levels. */
@@ -21,12 +21,12 @@ export default prefab({
   look: { draw: 'box', fill: kit.CREAM, radius: 34 },
   parts: [use(Button), use(Springy)],
   children: [
-    kit.picture('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 34, line: 9 }, SIZE),
-    kit.words('title', [0, 78], '敬请期待', 62, { ink: kit.ORANGE }),
-    kit.words('num1', [-40, -4], '1', 44, { anchor: [1, 0.5] }),
-    kit.words('volna', [0, -4], '~', 44),
-    kit.words('num2', [40, -4], '24', 44, { anchor: [0, 0.5] }),
-    kit.words('tip', [0, -20], '拼命开发关卡中...', 40),
+    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 34, line: 9 }, SIZE),
+    kit.text('title', [0, 78], '敬请期待', 62, { ink: kit.ORANGE }),
+    kit.text('num1', [-40, -4], '1', 44, { anchor: [1, 0.5] }),
+    kit.text('volna', [0, -4], '~', 44),
+    kit.text('num2', [40, -4], '24', 44, { anchor: [0, 0.5] }),
+    kit.text('tip', [0, -20], '拼命开发关卡中...', 40),
     {
       name: 'iconNode',
       at: [0, -86],
@@ -42,7 +42,7 @@ export default prefab({
       name: 'gray',
       size: SIZE,
       look: { draw: 'box', fill: 'rgba(120, 104, 92, 0.42)', stroke: null, radius: 34 },
-      children: [kit.picture('lock', [256, 96], 'locked', 74)],
+      children: [kit.thing('lock', [256, 96], 'locked', 74)],
     },
   ],
 });

@@ -5,7 +5,7 @@ import * as kit from '../../kit.ts';
 
 const SIZE = [200, 220] as const;
 
-const badge = (name: string, icon: string) => kit.picture(name, [72, 82], icon, 64);
+const badge = (name: string, icon: string) => kit.thing(name, [72, 82], icon, 64);
 
 /** One level. */
 export default prefab({
@@ -14,11 +14,11 @@ export default prefab({
   look: { draw: 'box', radius: 28 },
   parts: [use(Button), use(Springy)],
   children: [
-    kit.picture('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 28, line: 8 }, SIZE),
-    kit.words('num', [0, 30], '01', 72),
-    kit.picture('image1', [0, -56], 'locked', 70),
-    kit.picture('star0', [0, -56], 'star', 72),
-    kit.picture('star1', [0, -56], 'pencil', 72),
+    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 28, line: 8 }, SIZE),
+    kit.text('num', [0, 30], '01', 72),
+    kit.thing('image1', [0, -56], 'locked', 70),
+    kit.thing('star0', [0, -56], 'star', 72),
+    kit.thing('star1', [0, -56], 'pencil', 72),
     badge('imgIconGuan', 'graduation-cap'),
     badge('imgIconRoom', 'school'),
     badge('imgIconStudent', 'student'),

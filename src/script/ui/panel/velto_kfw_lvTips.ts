@@ -5,7 +5,7 @@ import { loadPrefab } from '../../../engine/resources.ts';
 import { instantiate, type Prefab, prefab } from '../../../engine/scene-data.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
-import { words } from '../../../resources/kit.ts';
+import { text } from '../../../resources/kit.ts';
 import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
@@ -127,7 +127,7 @@ export class velto_kfw_lvTips extends PanelBase {
         console.error('未找到提示预制文件', error);
         // Paid for is paid for: words instead.
         this.tell(index, ({ answer }) =>
-          this.put(index, prefab(words('answer', [0, 0], answer, 42, { width: 520 })), 1),
+          this.put(index, prefab(text('answer', [0, 0], answer, 42, { width: 520 })), 1),
         );
       }
     });

@@ -4,7 +4,7 @@ import * as kit from '../../../kit.ts';
 
 const choice = (name: string, label: string, x: number, text: string, fill: string) => ({
   ...kit.button(name, [x, -128], '', undefined, { fill, size: [240, 100] }),
-  children: [kit.words(label, [0, 0], text, 42)],
+  children: [kit.text(label, [0, 0], text, 42)],
 });
 
 export default prefab({
@@ -19,8 +19,8 @@ export default prefab({
       'content',
       [620, 420],
       [
-        kit.words('titleLbl', [0, 142], '提示', 50, { ink: kit.ORANGE }),
-        kit.words('msgLbl', [0, 26], '内容', 40, { width: 530 }),
+        kit.text('titleLbl', [0, 142], '提示', 50, { ink: kit.ORANGE }),
+        kit.text('msgLbl', [0, 26], '内容', 40, { width: 530 }),
         choice('noBtnNode', 'noBtnLbl', -140, '取消', '#fff'),
         choice('yesBtnNode', 'yesBtnLbl', 140, '确定', kit.GREEN),
       ],

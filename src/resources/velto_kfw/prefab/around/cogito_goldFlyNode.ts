@@ -5,5 +5,5 @@ import * as kit from '../../../kit.ts';
 export default prefab({
   name: 'cogito_goldFlyNode',
   parts: [use(cogito_goldFlyNode)],
-  children: [{ name: 'goldNode', size: [260, 200] }, kit.picture('goldIconNode', [0, 0], 'coin', 64)],
+  children: [{ name: 'goldNode', size: [260, 200] }, kit.thing('goldIconNode', [0, 0], 'coin', 64)],
 });

@@ -12,10 +12,10 @@ export default prefab(
       at: [0, 110],
       hidden: true,
       children: [
-        kit.picture('imgStarGuang1', [0, 20], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 270),
-        kit.picture('imgGoldIcon', [0, 30], 'coin', 170),
-        kit.words('lbGold', [-60, -118], '', 60, { ink: kit.ORANGE }),
-        kit.words('unit', [66, -118], '趣金币', 40),
+        kit.thing('imgStarGuang1', [0, 20], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 270),
+        kit.thing('imgGoldIcon', [0, 30], 'coin', 170),
+        kit.text('lbGold', [-60, -118], '', 60, { ink: kit.ORANGE }),
+        kit.text('unit', [66, -118], '趣金币', 40),
       ],
     },
     kit.button('btnVideo', [0, -110], '双倍领取', press(cogito_qttCoinGet, 'btnClick_video'), {

@@ -9,5 +9,5 @@ export default prefab({
   size: [400, 100],
   look: { draw: 'box', fill: '#3b2f2f', stroke: '#fff', line: 4, radius: 30 },
   parts: [use(velto_kfw_FadeOut), use(velto_kfw_SetContent)],
-  children: [kit.words('content', [0, 0], '提示', 38, { ink: '#fff' })],
+  children: [kit.text('content', [0, 0], '提示', 38, { ink: '#fff' })],
 });

@@ -13,7 +13,7 @@ export const cashRules = (name: string, okName: string, click?: ClickData, last:
       [620, 700],
       [
         kit.ribbon('rulesTitle', [0, 342], '活动规则', 400, kit.TEAL),
-        kit.words(
+        kit.text(
           'rulesText',
           [0, 110],
           '1、过关可得红包\n2、红包存入余额\n3、余额不足时不能提现\n4、每关的红包只有一个',

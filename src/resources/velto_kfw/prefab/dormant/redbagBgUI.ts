@@ -10,8 +10,8 @@ export default prefab(
     {
       name: 'packetClosed',
       children: [
-        kit.picture('packet', [0, 90], 'red-envelope', 420),
-        kit.words('packetText', [0, 340], '恭喜，有红包！', 54, { ink: '#fff' }),
+        kit.thing('packet', [0, 90], 'red-envelope', 420),
+        kit.text('packetText', [0, 340], '恭喜，有红包！', 54, { ink: '#fff' }),
         kit.button('packetOpenBtn', [0, -220], '拆开', press(redbagBgUI, 'onOpenBtn'), way),
       ],
     },
@@ -20,9 +20,9 @@ export default prefab(
       children: [
         kit.sheet('sheet', [560, 560], []),
         kit.ribbon('title', [0, 274], '恭喜发财', 420, kit.RED),
-        kit.picture('openPacket', [0, 110], 'own/red-envelope-open', 190),
-        kit.words('getMoneyLabel', [0, -36], '', 72, { ink: kit.RED }),
-        kit.words('packetTotal', [0, -108], '', 32),
+        kit.thing('openPacket', [0, 110], 'own/red-envelope-open', 190),
+        kit.text('getMoneyLabel', [0, -36], '', 72, { ink: kit.RED }),
+        kit.text('packetTotal', [0, -108], '', 32),
         kit.button('getRedbagBtn', [0, -204], '收下', press(redbagBgUI, 'onGetRedBagBtn'), way),
       ],
     },

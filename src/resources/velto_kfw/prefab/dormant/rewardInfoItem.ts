@@ -13,10 +13,10 @@ export default prefab({
     }),
   ],
   children: [
-    kit.picture('bg', [0, 0], ground('#fff'), [580, 94]),
-    kit.picture('pic_wx', [-236, 0], 'red-envelope', 60),
-    kit.words('rewardTitle', [-190, 0], '', 34, { anchor: [0, 0.5], align: 'left' }),
-    kit.words('rewardMoney', [180, 0], '', 36, { anchor: [1, 0.5], align: 'right' }),
-    kit.picture('identifierImg', [238, 0], 'locked', 52),
+    kit.thing('bg', [0, 0], ground('#fff'), [580, 94]),
+    kit.thing('pic_wx', [-236, 0], 'red-envelope', 60),
+    kit.text('rewardTitle', [-190, 0], '', 34, { anchor: [0, 0.5], align: 'left' }),
+    kit.text('rewardMoney', [180, 0], '', 36, { anchor: [1, 0.5], align: 'right' }),
+    kit.thing('identifierImg', [238, 0], 'locked', 52),
   ],
 });

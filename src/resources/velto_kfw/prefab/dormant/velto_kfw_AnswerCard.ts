@@ -6,9 +6,9 @@ export default prefab(
   kit.panel('velto_kfw_AnswerCard', velto_kfw_AnswerCard, [
     kit.sheet('sheet', [640, 800], []),
     kit.ribbon('title', [0, 392], '答案卡', 360, kit.TEAL),
-    kit.words('cardText', [0, 268], '', 36, { width: 540 }),
-    kit.picture('frame', [0, -60], { draw: 'box', fill: '#fff', radius: 20, line: 4 }, 540),
-    kit.picture('cardPicture', [0, -60], 'framed-picture', 480),
+    kit.text('cardText', [0, 268], '', 36, { width: 540 }),
+    kit.thing('frame', [0, -60], { draw: 'box', fill: '#fff', radius: 20, line: 4 }, 540),
+    kit.thing('cardPicture', [0, -60], 'framed-picture', 480),
     kit.closeButton('btnClose', [300, 380], press(velto_kfw_AnswerCard, 'onCloseBtn')),
   ]),
 );

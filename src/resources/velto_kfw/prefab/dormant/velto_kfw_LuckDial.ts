@@ -27,8 +27,8 @@ const prizes: NodeData[] = SECTORS.map((keys, i) => ({
   at: around(i * 60, 160),
   rotation: i * 60,
   children: keys
-    ? [kit.picture('sectorKey', [0, 24], 'key', 74), kit.words('sectorText', [0, -36], `x${keys}`, 40)]
-    : [kit.words('sectorText', [0, 0], '差一点', 34)],
+    ? [kit.thing('sectorKey', [0, 24], 'key', 74), kit.text('sectorText', [0, -36], `x${keys}`, 40)]
+    : [kit.text('sectorText', [0, 0], '差一点', 34)],
 }));
 
 export default prefab({
@@ -43,18 +43,18 @@ export default prefab({
       children: [
         kit.sheet('sheet', [680, 1000], []),
         kit.ribbon('title', [0, 492], '幸运大转盘', 460, kit.TEAL),
-        kit.words('dialCountName', [-16, 404], '剩余次数', 36),
-        kit.words('dialCount', [84, 404], '', 44, { ink: kit.ORANGE }),
-        kit.picture('dialGround', [0, 60], { draw: 'circle', fill: kit.ORANGE }, 570),
+        kit.text('dialCountName', [-16, 404], '剩余次数', 36),
+        kit.text('dialCount', [84, 404], '', 44, { ink: kit.ORANGE }),
+        kit.thing('dialGround', [0, 60], { draw: 'circle', fill: kit.ORANGE }, 570),
         {
           name: 'dialLights',
           at: [0, 60],
           children: Array.from({ length: 12 }, (_, i) =>
-            kit.picture('light', around(i * 30 + 15, 268), { draw: 'circle', fill: '#fff6c9', line: 3 }, 22),
+            kit.thing('light', around(i * 30 + 15, 268), { draw: 'circle', fill: '#fff6c9', line: 3 }, 22),
           ),
         },
-        kit.picture('dialDisc', [0, 60], { draw: 'layers', layers: SECTORS.map(sector) }, SIZE, { children: prizes }),
-        kit.picture(
+        kit.thing('dialDisc', [0, 60], { draw: 'layers', layers: SECTORS.map(sector) }, SIZE, { children: prizes }),
+        kit.thing(
           'dialPointer',
           [0, 322],
           {
@@ -68,7 +68,7 @@ export default prefab({
           },
           70,
         ),
-        kit.words('dialTips', [0, -262], '', 38, { ink: kit.ORANGE }),
+        kit.text('dialTips', [0, -262], '', 38, { ink: kit.ORANGE }),
         kit.button('dialStartBtn', [0, -374], '开始', press(velto_kfw_LuckDial, 'onStartBtn'), {
           fill: kit.YELLOW,
           size: [300, 108],

@@ -12,9 +12,9 @@ export default prefab(
     [
       kit.sheet('sheet', [640, 600], []),
       kit.ribbon('title', [0, 292], '幸运大转盘', 460, kit.TEAL),
-      kit.picture('wheelPicture', [0, 130], 'ferris-wheel', 160),
-      kit.words('spinCount', [0, 0], '', 40),
-      kit.words('spinTips', [0, -64], '', 30, { ink: kit.ORANGE, width: 560 }),
+      kit.thing('wheelPicture', [0, 130], 'ferris-wheel', 160),
+      kit.text('spinCount', [0, 0], '', 40),
+      kit.text('spinTips', [0, -64], '', 30, { ink: kit.ORANGE, width: 560 }),
       kit.button('openDialBtn', [140, -190], '去转一转', press(velto_kfw_LuckDialMsg, 'onOpenBtn'), {
         fill: kit.YELLOW,
         ...way,

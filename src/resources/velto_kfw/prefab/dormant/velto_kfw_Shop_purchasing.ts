@@ -25,8 +25,8 @@ const offer = (name: string, y: number, icon: string, text: string, ...ways: Nod
   size: [600, 118],
   look: { draw: 'box', fill: '#fff', radius: 20, line: 4 },
   children: [
-    kit.picture('offerIcon', [-240, 0], icon, 76),
-    kit.words('offerText', [-190, 0], text, 30, { anchor: [0, 0.5], align: 'left' }),
+    kit.thing('offerIcon', [-240, 0], icon, 76),
+    kit.text('offerText', [-190, 0], text, 30, { anchor: [0, 0.5], align: 'left' }),
     ...ways,
   ],
 });
@@ -78,13 +78,13 @@ export default prefab(
       ]),
       add(page(2, '限时礼包', 620, 'onCloseBtn2'), [
         kit.rays('giftLight', [0, 90], 300),
-        kit.picture('gift', [0, 90], 'wrapped-gift', 190),
-        kit.words('giftText', [0, -80], '32把钥匙，再也没有广告', 38),
+        kit.thing('gift', [0, 90], 'wrapped-gift', 190),
+        kit.text('giftText', [0, -80], '32把钥匙，再也没有广告', 38),
         buy('buyBtn11', [0, -200], '12元', 1),
       ]),
       add(page(3, '去广告', 620, 'onCloseBtn3'), [
-        kit.picture('noAds', [0, 90], 'prohibited', 190),
-        kit.words('noAdsText', [0, -80], '广告走开，脑子留下', 38),
+        kit.thing('noAds', [0, 90], 'prohibited', 190),
+        kit.text('noAdsText', [0, -80], '广告走开，脑子留下', 38),
         buy('buyBtn21', [0, -200], '6元', 2),
       ]),
     ],
@@ -96,7 +96,7 @@ export default prefab(
         size: [560, 80],
         look: { draw: 'box', radius: 20 },
         hidden: true,
-        children: [kit.words('topTipText', [0, 0], '', 34)],
+        children: [kit.text('topTipText', [0, 0], '', 34)],
       },
     ],
   ),

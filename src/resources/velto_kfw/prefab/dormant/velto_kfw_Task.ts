@@ -13,10 +13,10 @@ const day = (keys: number, i: number): NodeData => ({
   look: { draw: 'box', fill: i === 6 ? '#fff0c4' : '#fff', radius: 16, line: 4 },
   click: press(velto_kfw_Task, 'onDayBtn', i + 1),
   children: [
-    kit.words('dayName', [0, 40], `${i + 1}天`, 24),
-    kit.picture('icon', [0, 0], i === 6 ? 'wrapped-gift' : 'key', 46),
-    kit.words('dayKeys', [0, -42], `x${keys}`, 26, { ink: kit.ORANGE }),
-    kit.picture('right', [4, 0], { draw: 'tick' }, 70),
+    kit.text('dayName', [0, 40], `${i + 1}天`, 24),
+    kit.thing('icon', [0, 0], i === 6 ? 'wrapped-gift' : 'key', 46),
+    kit.text('dayKeys', [0, -42], `x${keys}`, 26, { ink: kit.ORANGE }),
+    kit.thing('right', [4, 0], { draw: 'tick' }, 70),
   ],
 });
 
@@ -44,10 +44,10 @@ const task = ([title, bonus]: string[], i: number): NodeData => {
     size: [620, 86],
     look: { draw: 'box', fill: '#fff', radius: 16, line: 4 },
     children: [
-      kit.words('place', [-290, 16], '', 30, { anchor: [0, 0.5], align: 'left' }),
-      kit.words('title', [-262, 16], title, 30, { anchor: [0, 0.5], align: 'left' }),
-      kit.words('bonus', [-290, -20], bonus, 24, { anchor: [0, 0.5], align: 'left', ink: kit.ORANGE }),
-      step(1, '前往', kit.BLUE, [kit.words('num', [0, 0], '0/1', 24)]),
+      kit.text('place', [-290, 16], '', 30, { anchor: [0, 0.5], align: 'left' }),
+      kit.text('title', [-262, 16], title, 30, { anchor: [0, 0.5], align: 'left' }),
+      kit.text('bonus', [-290, -20], bonus, 24, { anchor: [0, 0.5], align: 'left', ink: kit.ORANGE }),
+      step(1, '前往', kit.BLUE, [kit.text('num', [0, 0], '0/1', 24)]),
       step(2, '领取', kit.GREEN),
       step(3, '已完成', '#e4ddd3'),
     ],
@@ -61,7 +61,7 @@ export default prefab(
     [
       kit.sheet('sheet', [690, 1190], []),
       kit.ribbon('title', [0, 588], '每日任务', 420, kit.TEAL),
-      kit.words('dayTip', [-160, 444], '', 34),
+      kit.text('dayTip', [-160, 444], '', 34),
       kit.keyBar([190, 444], press(velto_kfw_Task, 'onAddBtn'), { name: 'taskKeyBar' }, 'taskKeys'),
       ...KEYS.map(day),
       {
@@ -72,7 +72,7 @@ export default prefab(
         children: TASKS.map(task),
       },
       kit.closeButton('taskCloseBtn', [318, 576], press(velto_kfw_Task, 'onCloseBtn')),
-      kit.picture('taskKey', [0, 0], 'key', 120, { hidden: true }),
+      kit.thing('taskKey', [0, 0], 'key', 120, { hidden: true }),
     ],
     { shopPrefab },
     [{ name: 'taskShop' }],

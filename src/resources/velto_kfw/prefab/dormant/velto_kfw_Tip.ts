@@ -17,8 +17,8 @@ export default prefab(
         name: 'keyMinusNode',
         at: [222, 334],
         children: [
-          kit.picture('keyUsed', [-28, 0], 'key', 54),
-          kit.words('keyUsedText', [30, 0], '-1', 40, { ink: kit.RED }),
+          kit.thing('keyUsed', [-28, 0], 'key', 54),
+          kit.text('keyUsedText', [30, 0], '-1', 40, { ink: kit.RED }),
         ],
       },
       {
@@ -26,7 +26,7 @@ export default prefab(
         at: [0, 70],
         size: [580, 450],
         look: { draw: 'box', fill: '#fff', radius: 20, line: 4 },
-        children: [kit.words('tipLabel', [0, 0], '', 42, { width: 530 }), { name: 'tipPicture' }],
+        children: [kit.text('tipLabel', [0, 0], '', 42, { width: 530 }), { name: 'tipPicture' }],
       },
       kit.button('tipKeyBtn', [0, -220], '获得钥匙', press(velto_kfw_Tip, 'onShopBtn'), {
         video: true,

@@ -24,19 +24,19 @@ export default prefab(
       [
         kit.ribbon('title', [0, 556], '最强大脑', 420, kit.TEAL),
         {
-          ...kit.picture('headNode', [-230, 420], { draw: 'circle', fill: '#e4f6ff' }, 130),
-          children: [kit.picture('iqHead', [0, 0], 'nerd-face', 92)],
+          ...kit.thing('headNode', [-230, 420], { draw: 'circle', fill: '#e4f6ff' }, 130),
+          children: [kit.thing('iqHead', [0, 0], 'nerd-face', 92)],
         },
-        kit.words('iqLine', [60, 420], '你的脑子，长这样', 44),
+        kit.text('iqLine', [60, 420], '你的脑子，长这样', 44),
         {
-          ...kit.picture('web', [0, 90], { draw: 'layers', layers: [9, 6, 3].map(ring) }, 400),
+          ...kit.thing('web', [0, 90], { draw: 'layers', layers: [9, 6, 3].map(ring) }, 400),
           children: [
-            kit.picture('graphicsNode', [0, 0], { draw: 'box' }, 400),
-            ...ORDER.map((ability) => kit.words('ability', spotOf(ability, 11.8), ABILITIES[ability], 30)),
+            kit.thing('graphicsNode', [0, 0], { draw: 'box' }, 400),
+            ...ORDER.map((ability) => kit.text('ability', spotOf(ability, 11.8), ABILITIES[ability], 30)),
           ],
         },
         ...[1, 2, 3].map((i) =>
-          kit.words(`verdict${i}`, [0, -178 - i * 94], '', 32, { ink: [kit.TEAL, kit.ORANGE, kit.RED][i - 1] }),
+          kit.text(`verdict${i}`, [0, -178 - i * 94], '', 32, { ink: [kit.TEAL, kit.ORANGE, kit.RED][i - 1] }),
         ),
       ],
       { at: [0, 60], scale: 0.8 },

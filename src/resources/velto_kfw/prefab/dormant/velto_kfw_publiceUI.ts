@@ -8,11 +8,11 @@ export default prefab(
   kit.panel('velto_kfw_publiceUI', velto_kfw_publiceUI, [
     kit.sheet('sheet', [620, 740], []),
     kit.ribbon('title', [0, 362], '关注我们', 400, kit.TEAL),
-    kit.picture('accountIcon', [-190, 210], 'megaphone', 118),
-    kit.words('accountName', [-110, 236], '公众号', 40, { anchor: [0, 0.5], align: 'left' }),
-    kit.words('accountId', [-110, 184], '', 28, { anchor: [0, 0.5], align: 'left' }),
-    kit.picture('codeFrame', [0, -10], { draw: 'box', fill: '#fff', radius: 20, line: 4 }, 240),
-    kit.picture('accountCode', [0, -10], 'mobile-phone', 200),
+    kit.thing('accountIcon', [-190, 210], 'megaphone', 118),
+    kit.text('accountName', [-110, 236], '公众号', 40, { anchor: [0, 0.5], align: 'left' }),
+    kit.text('accountId', [-110, 184], '', 28, { anchor: [0, 0.5], align: 'left' }),
+    kit.thing('codeFrame', [0, -10], { draw: 'box', fill: '#fff', radius: 20, line: 4 }, 240),
+    kit.thing('accountCode', [0, -10], 'mobile-phone', 200),
     kit.button('copyBtn', [-140, -250], '复制公号', press(velto_kfw_publiceUI, 'onCopyBtn'), way),
     kit.button('saveBtn', [140, -250], '保存二维码', press(velto_kfw_publiceUI, 'onSaveImageBtn'), {
       fill: kit.GREEN,

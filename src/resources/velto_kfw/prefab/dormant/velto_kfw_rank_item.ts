@@ -6,6 +6,6 @@ import { rankRow } from './rank-row.ts';
 export default prefab(
   rankRow('velto_kfw_rank_item', [0, 0], false, {
     parts: [use(velto_kfw_rank_item)],
-    children: [kit.words('title', [-88, -36], '', 24, { anchor: [0, 0.5], align: 'left', ink: kit.TEAL })],
+    children: [kit.text('title', [-88, -36], '', 24, { anchor: [0, 0.5], align: 'left', ink: kit.TEAL })],
   }),
 );

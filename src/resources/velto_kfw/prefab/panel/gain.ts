@@ -15,18 +15,14 @@ const scroll: NodeData = {
   at: [222, 0],
   size: [78, 300],
   look: { draw: 'box', fill: kit.ORANGE, radius: 12 },
-  children: [kit.words('titleLabel', [0, 0], '', 42, { ink: '#fff' })],
+  children: [kit.text('titleLabel', [0, 0], '', 42, { ink: '#fff' })],
 };
 
 /** What was gained, in the light. */
 export const light = (y: number, ...gained: NodeData[]): NodeData => ({
   name: 'info',
   at: [0, y],
-  children: [
-    kit.picture('guang1', [-20, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 350),
-    ...gained,
-    scroll,
-  ],
+  children: [kit.thing('guang1', [-20, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 350), ...gained, scroll],
 });
 
 /** A sheet with a heading, a turning light behind it, and bits of paper behind all that is to be read. */
@@ -56,16 +52,16 @@ export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): No
   click: press(type, 'btnClick_select'),
   children: [
     {
-      ...kit.picture('tickBox', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
-      children: [kit.picture('selectNode', [4, 6], { draw: 'tick' }, 46)],
+      ...kit.thing('tickBox', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+      children: [kit.thing('selectNode', [4, 6], { draw: 'tick' }, 46)],
     },
-    kit.words('selectText', [-8, 0], '查看视频领取奖励', 32),
+    kit.text('selectText', [-8, 0], '查看视频领取奖励', 32),
     {
       name: 'rewardKeyIconRoot',
       at: [176, 0],
       children: [
-        kit.picture('rewardKeyIcon', [-14, 0], 'key', 46),
-        kit.words('rewardKeys', [32, 0], 'x1', 32, { ink: kit.ORANGE }),
+        kit.thing('rewardKeyIcon', [-14, 0], 'key', 46),
+        kit.text('rewardKeys', [32, 0], 'x1', 32, { ink: kit.ORANGE }),
       ],
     },
   ],
@@ -80,10 +76,10 @@ export const keptGain = (
   gained: NodeData,
 ): NodeData =>
   gain(name, type, heading, 890, [
-    kit.words('lbGame1', [0, 306], before, 36),
+    kit.text('lbGame1', [0, 306], before, 36),
     light(0, gained),
     names,
-    kit.words('lbGame2', [0, -240], after, 36),
+    kit.text('lbGame2', [0, -240], after, 36),
     videoChoice(type, -306),
     kit.button('btnHome', [0, -400], '首页', press(type, 'btnClick_home'), {
       icon: 'house',
@@ -102,5 +98,5 @@ export const names = (y: number): NodeData => ({
   at: [0, y],
   size: [560, 60],
   parts: [use(Layout, { spacing: 26, live: true })],
-  children: [kit.words('lbName', [0, 0], '', 46, { ink: kit.ORANGE }), kit.words('lbName2', [0, 0], '', 34)],
+  children: [kit.text('lbName', [0, 0], '', 46, { ink: kit.ORANGE }), kit.text('lbName2', [0, 0], '', 34)],
 });

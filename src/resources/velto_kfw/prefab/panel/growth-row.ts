@@ -21,7 +21,7 @@ export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?:
     }),
   ],
   children: [
-    kit.picture(
+    kit.thing(
       'pic_wx',
       [-224, -70],
       {
@@ -34,11 +34,11 @@ export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?:
       },
       [20, 40],
     ),
-    kit.picture('bg', [0, 0], ground('#fff'), [590, 118]),
-    kit.picture('rowPicture', [-224, 0], 'baby', 92),
-    kit.words('rowTitle', [-150, 20], '', 38, { anchor: [0, 0.5], align: 'left' }),
-    kit.words('rowSubTitle', [-150, -28], '', 28, { anchor: [0, 0.5], align: 'left' }),
-    kit.picture('identifierImg', [238, 0], 'locked', 58),
+    kit.thing('bg', [0, 0], ground('#fff'), [590, 118]),
+    kit.thing('rowPicture', [-224, 0], 'baby', 92),
+    kit.text('rowTitle', [-150, 20], '', 38, { anchor: [0, 0.5], align: 'left' }),
+    kit.text('rowSubTitle', [-150, -28], '', 28, { anchor: [0, 0.5], align: 'left' }),
+    kit.thing('identifierImg', [238, 0], 'locked', 58),
   ],
 });
 

@@ -7,15 +7,15 @@ export default prefab(
   openPopup('mryGameOpenNode', mryGame1OpenNode, {
     title: '海底奇遇记',
     fill: '#bfe9f7',
-    icon: kit.picture('iconNode', [0, 10], 'own/mermaid', 320),
+    icon: kit.thing('iconNode', [0, 10], 'own/mermaid', 320),
     view: {
       name: 'sea',
       size: [460, 460],
       look: { draw: 'sea' },
       children: [
-        kit.picture('fish', [-160, 130], 'tropical-fish', 90),
-        kit.picture('shell', [150, -160], 'spiral-shell', 90),
-        kit.picture('coral', [-150, -160], 'coral', 110),
+        kit.thing('fish', [-160, 130], 'tropical-fish', 90),
+        kit.thing('shell', [150, -160], 'spiral-shell', 90),
+        kit.thing('coral', [-150, -160], 'coral', 110),
       ],
     },
   }),

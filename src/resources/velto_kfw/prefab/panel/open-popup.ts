@@ -15,13 +15,13 @@ interface Game {
 export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game: Game): NodeData =>
   kit.panel(name, type, [
     kit.rays('guang2', [0, 60], 1000, 'rgba(255, 224, 130, 0.5)'),
-    kit.picture('guang1', [0, 60], { draw: 'circle', fill: 'rgba(255, 246, 214, 0.55)', stroke: null }, 640),
+    kit.thing('guang1', [0, 60], { draw: 'circle', fill: 'rgba(255, 246, 214, 0.55)', stroke: null }, 640),
     {
       name: 'txt_gxsj',
       at: [0, 448],
       size: [470, 110],
       look: { draw: 'box', fill: kit.YELLOW, radius: 30 },
-      children: [kit.words('heading', [0, 0], '解锁新玩法！', 60)],
+      children: [kit.text('heading', [0, 0], '解锁新玩法！', 60)],
     },
     {
       name: 'window',

@@ -10,8 +10,8 @@ import { sunburst } from './gain.ts';
 const shake = [0, 0, -5, 5, -5, 5, 0, 0];
 
 const box = (size: number): NodeData[] => [
-  kit.picture('giftBox', [0, 0], 'own/gift-box', size),
-  kit.picture('giftLid', [0, 0], 'own/gift-lid', size),
+  kit.thing('giftBox', [0, 0], 'own/gift-box', size),
+  kit.thing('giftLid', [0, 0], 'own/gift-lid', size),
 ];
 
 const challenge: NodeData = {
@@ -39,14 +39,14 @@ const challenge: NodeData = {
       children: box(340),
     },
     kit.sheet('race', [560, 226], [], { at: [0, -96] }),
-    kit.words('timeLeft', [0, -34], '10s', 54, { ink: kit.ORANGE }),
+    kit.text('timeLeft', [0, -34], '10s', 54, { ink: kit.ORANGE }),
     {
       name: 'tapBar',
       at: [0, -102],
       size: [460, 44],
       parts: [use(ProgressBar)],
       children: [
-        kit.picture('barGround', [0, 0], { draw: 'box', radius: 22, line: 5 }, [472, 56]),
+        kit.thing('barGround', [0, 0], { draw: 'box', radius: 22, line: 5 }, [472, 56]),
         {
           name: 'filled',
           at: [-230, 0],
@@ -54,7 +54,7 @@ const challenge: NodeData = {
           anchor: [0, 0.5],
           parts: [use(Mask)],
           children: [
-            kit.picture(
+            kit.thing(
               'filling',
               [230, 0],
               { draw: 'box', fill: [kit.YELLOW, kit.ORANGE], radius: 20, line: 4 },
@@ -64,13 +64,13 @@ const challenge: NodeData = {
         },
       ],
     },
-    kit.words('hurry', [0, -166], '点得越快，奖励越多喔！', 32),
+    kit.text('hurry', [0, -166], '点得越快，奖励越多喔！', 32),
     kit.button('tapBtn', [0, -368], '狂点打开', press(treasure, 'click'), {
       fill: kit.YELLOW,
       size: [340, 120],
       letters: 54,
     }),
-    kit.picture('tapHand', [190, -394], 'own/hand', 120),
+    kit.thing('tapHand', [190, -394], 'own/hand', 120),
   ],
 };
 
@@ -78,7 +78,7 @@ const opened: NodeData = {
   name: 'opened',
   children: [
     sunburst('treasureLight', 120),
-    kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
+    kit.thing('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
     { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
     kit.ribbon('treasureTitle', [0, 440], '获得奖励', 420),
     {
@@ -99,11 +99,11 @@ const opened: NodeData = {
           },
         }),
       ],
-      children: [kit.picture('treasureKey', [0, 170], 'key', 190), ...box(320)],
+      children: [kit.thing('treasureKey', [0, 170], 'key', 190), ...box(320)],
     },
     kit.sheet('reward', [470, 272], [], { at: [0, -205] }),
-    kit.picture('rewardKey', [-56, -130], 'key', 84),
-    kit.words('energy', [44, -130], 'x 1', 60, { ink: kit.ORANGE }),
+    kit.thing('rewardKey', [-56, -130], 'key', 84),
+    kit.text('energy', [44, -130], 'x 1', 60, { ink: kit.ORANGE }),
     kit.button('treasureVideo', [0, -254], '领取奖励', press(treasure, 'getReward'), {
       video: true,
       fill: kit.GREEN,

@@ -9,7 +9,7 @@ export default prefab(
   kit.panel('velto_kfw_complaint', velto_kfw_complaint, [
     kit.sheet('sheet', [640, 560], []),
     kit.ribbon('title', [0, 272], '投诉建议', 420, kit.TEAL),
-    kit.picture('letter', [0, 150], 'love-letter', 100),
+    kit.thing('letter', [0, 150], 'love-letter', 100),
     {
       name: 'm_complaintEditBox',
       at: [0, 6],
@@ -17,8 +17,8 @@ export default prefab(
       look: { draw: 'box', fill: '#fff', radius: 18 },
       parts: [use(EditBox, { label: part(Label, 'feedback'), hint: node('feedbackHint'), maxLength: 45 })],
       children: [
-        kit.words('feedback', [0, 0], '', 34, { width: 530 }),
-        kit.words('feedbackHint', [0, 0], '在此输入您的反馈...', 34, { ink: '#b39b84' }),
+        kit.text('feedback', [0, 0], '', 34, { width: 530 }),
+        kit.text('feedbackHint', [0, 0], '在此输入您的反馈...', 34, { ink: '#b39b84' }),
       ],
     },
     kit.button('commitBtn', [0, -165], '提交', press(velto_kfw_complaint, 'onBtnCommit'), {

@@ -17,10 +17,10 @@ export default prefab({
       size: [104, 132],
       parts: [use(Mask)],
       children: [
-        kit.picture('m_imgStudent', [0, 20], 'man-student', 88),
-        kit.words('who', [0, 20], '?', 72, { ink: '#fff' }),
-        kit.words('sign', [0, -44], '同学', 40),
-        kit.picture(
+        kit.thing('m_imgStudent', [0, 20], 'man-student', 88),
+        kit.text('who', [0, 20], '?', 72, { ink: '#fff' }),
+        kit.text('sign', [0, -44], '同学', 40),
+        kit.thing(
           'm_imgCarLigth',
           [-65, -40],
           { draw: 'box', fill: 'rgba(255, 255, 255, 0.6)', stroke: null, radius: 8 },
@@ -31,6 +31,6 @@ export default prefab({
         ),
       ],
     },
-    kit.picture('videoIcon', [48, 66], 'own/video', 50),
+    kit.thing('videoIcon', [48, 66], 'own/video', 50),
   ],
 });

@@ -8,7 +8,7 @@ export default prefab(
     'velto_kfw_growthLineRoomLevelShow',
     velto_kfw_growthLineRoomLevelShow,
     ['恭喜升级', '经过重重难关，解锁新学校!', '快快回到首页，升级吧!'],
-    { name: 'nameRoot', at: [0, 224], children: [kit.words('lbLevel', [-20, 0], '', 52, { ink: kit.ORANGE })] },
-    kit.picture('imgRoom', [-20, -10], 'school', 270),
+    { name: 'nameRoot', at: [0, 224], children: [kit.text('lbLevel', [-20, 0], '', 52, { ink: kit.ORANGE })] },
+    kit.thing('imgRoom', [-20, -10], 'school', 270),
   ),
 );

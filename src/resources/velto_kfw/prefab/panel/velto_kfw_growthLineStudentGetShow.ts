@@ -9,6 +9,6 @@ export default prefab(
     velto_kfw_growthLineStudentGetShow,
     ['恭喜获得', '经过重重难关，终于获得了', '快快回到首页，招募吧!'],
     names(224),
-    { name: 'stage', at: [-20, 0], children: [kit.picture('imgStudent', [3, -20], 'student', 270)] },
+    { name: 'stage', at: [-20, 0], children: [kit.thing('imgStudent', [3, -20], 'student', 270)] },
   ),
 );

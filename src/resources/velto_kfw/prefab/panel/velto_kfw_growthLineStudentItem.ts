@@ -18,9 +18,9 @@ export default prefab({
       look: { draw: 'box', radius: 20, line: 4 },
       click: own('btnClick_bg'),
       children: [
-        kit.picture('imgIcon', [0, 62], 'student', 128),
-        kit.words('lbName', [0, -26], '', 32),
-        kit.words('lbLevel', [0, -62], '', 26, { ink: '#8a7a6d' }),
+        kit.thing('imgIcon', [0, 62], 'student', 128),
+        kit.text('lbName', [0, -26], '', 32),
+        kit.text('lbLevel', [0, -62], '', 26, { ink: '#8a7a6d' }),
       ],
     },
     {
@@ -30,10 +30,10 @@ export default prefab({
       click: own('btnClick_select'),
       children: [
         {
-          ...kit.picture('selectBox', [-38, 0], { draw: 'box', radius: 8, line: 4 }, 42),
-          children: [kit.picture('imgSelect', [4, 6], { draw: 'tick' }, 42)],
+          ...kit.thing('selectBox', [-38, 0], { draw: 'box', radius: 8, line: 4 }, 42),
+          children: [kit.thing('imgSelect', [4, 6], { draw: 'tick' }, 42)],
         },
-        kit.words('selectWord', [26, 0], '显示', 30),
+        kit.text('selectWord', [26, 0], '显示', 30),
       ],
     },
     {
@@ -43,7 +43,7 @@ export default prefab({
       look: { draw: 'box', fill: kit.GREEN, radius: 18, line: 4 },
       click: own('btnClick_video'),
       parts: [use(Springy)],
-      children: [kit.picture('videoIcon', [-60, 0], 'own/video', 36), kit.words('videoWord', [19, 0], '免费获得', 27)],
+      children: [kit.thing('videoIcon', [-60, 0], 'own/video', 36), kit.text('videoWord', [19, 0], '免费获得', 27)],
     },
   ],
 });

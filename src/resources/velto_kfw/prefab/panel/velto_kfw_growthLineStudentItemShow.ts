@@ -9,8 +9,8 @@ const close = press(velto_kfw_growthLineStudentItemShow, 'btnClick_close');
 export default prefab(
   gain('studentItemShowNode', velto_kfw_growthLineStudentItemShow, '恭喜获得', 790, [
     names(291),
-    light(35, { name: 'stage', at: [-20, -10], children: [kit.picture('imgStudent', [0, 0], 'student', 270)] }),
-    kit.words('lbState', [0, -204], '', 40),
+    light(35, { name: 'stage', at: [-20, -10], children: [kit.thing('imgStudent', [0, 0], 'student', 270)] }),
+    kit.text('lbState', [0, -204], '', 40),
     okButton('btnOK', -304, close),
     kit.closeButton('btnClose', [288, 396], close),
   ]),

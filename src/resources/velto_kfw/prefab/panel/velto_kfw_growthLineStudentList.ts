@@ -14,7 +14,7 @@ const section = (kind: string, i: number): NodeData => ({
       at: [0, -36],
       size: [240, 54],
       look: { draw: 'box', fill: [kit.BLUE, '#ffc9d6', kit.YELLOW, kit.GREEN][i], radius: 16, line: 4 },
-      children: [kit.words('kindName', [0, 0], kind, 34)],
+      children: [kit.text('kindName', [0, 0], kind, 34)],
     },
   ],
 });

@@ -14,9 +14,9 @@ const stage = (caption: string, label: string, y: number, height: number, fill: 
       at: [-196, height / 2],
       size: [140, 54],
       look: { draw: 'box', fill: '#fff', radius: 16, line: 4 },
-      children: [kit.words('stageName', [0, 0], caption, 32)],
+      children: [kit.text('stageName', [0, 0], caption, 32)],
     },
-    kit.words(label, [0, -8], '', 38, { width: 530 }),
+    kit.text(label, [0, -8], '', 38, { width: 530 }),
   ],
 });
 
@@ -44,8 +44,8 @@ export default prefab({
           at: [222, 334],
           size: [130, 62],
           children: [
-            kit.picture('keyUsed', [-28, 0], 'key', 54),
-            kit.words('$keyUsed_lbl', [30, 0], '-1', 40, { ink: kit.RED }),
+            kit.thing('keyUsed', [-28, 0], 'key', 54),
+            kit.text('$keyUsed_lbl', [30, 0], '-1', 40, { ink: kit.RED }),
           ],
         },
         {
@@ -53,7 +53,7 @@ export default prefab({
           children: [
             stage('提示一', '$tipText1_lbl', 218, 150, '#e4f6ff'),
             stage('提示二', '$tipText2_lbl', -25, 240, '#fff3cf'),
-            kit.picture('answerLock', [0, -30], 'locked', 96),
+            kit.thing('answerLock', [0, -30], 'locked', 96),
           ],
         },
         {
@@ -68,7 +68,7 @@ export default prefab({
             },
           ],
         },
-        kit.words('$remainKey_lbl', [0, -196], '', 32),
+        kit.text('$remainKey_lbl', [0, -196], '', 32),
         {
           name: 'ways',
           at: [0, -278],
@@ -84,8 +84,8 @@ export default prefab({
           name: 'told',
           at: [0, -278],
           children: [
-            kit.picture('thumb', [-214, 6], 'thumbs-up', 84),
-            kit.words('toldText', [46, 0], '全告诉你啦，快去试试！', 40),
+            kit.thing('thumb', [-214, 6], 'thumbs-up', 84),
+            kit.text('toldText', [46, 0], '全告诉你啦，快去试试！', 40),
           ],
         },
         kit.closeButton('$closeBtn', [308, 384]),

@@ -11,10 +11,10 @@ const game = (name: string, icon: string, title: string, line: string, fill: str
       at: [0, 70],
       size: [300, 230],
       look: { draw: 'box', fill, radius: 24 },
-      children: [kit.picture('game', [0, 0], icon, 180), kit.picture('lock', [118, -84], 'locked', 84)],
+      children: [kit.thing('game', [0, 0], icon, 180), kit.thing('lock', [118, -84], 'locked', 84)],
     },
-    kit.words('name', [0, -90], title, 50, { ink: kit.ORANGE }),
-    kit.words(line, [0, -152], '', 36),
+    kit.text('name', [0, -90], title, 50, { ink: kit.ORANGE }),
+    kit.text(line, [0, -152], '', 36),
   ],
 });
 

@@ -6,7 +6,7 @@ import { gain, light, okButton, videoChoice } from './gain.ts';
 
 export default prefab(
   gain('velto_kfw_promote', velto_kfw_promote, '恭喜升级', 790, [
-    kit.words('gradeLabel', [0, 270], '', 56, { ink: kit.ORANGE }),
+    kit.text('gradeLabel', [0, 270], '', 56, { ink: kit.ORANGE }),
     light(35, { name: 'growthLineImg', at: [-20, -140], scale: 1.15, parts: [use(velto_kfw_growthLineImg)] }),
     videoChoice(velto_kfw_promote, -212),
     okButton('okBtn', -304, press(velto_kfw_promote, 'onCloseBtn'), true),

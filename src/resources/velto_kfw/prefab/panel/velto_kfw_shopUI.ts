@@ -10,8 +10,8 @@ const offer = (name: string, y: number, fill: string, button: NodeData): NodeDat
   look: { draw: 'box', fill, radius: 24, line: 4 },
   children: [
     kit.rays('light', [-190, 0], 150),
-    kit.picture('key', [-206, 4], 'key', 100),
-    kit.words('count', [-132, -34], 'x1', 44, { ink: kit.ORANGE }),
+    kit.thing('key', [-206, 4], 'key', 100),
+    kit.text('count', [-132, -34], 'x1', 44, { ink: kit.ORANGE }),
     button,
   ],
 });

@@ -12,9 +12,9 @@ const day = (caption: string, i: number): NodeData => {
     at: i < 3 ? [(i - 1) * 194, 106] : [(i - 3.5) * 194, -106],
     size,
     children: [
-      kit.picture('dayGround', [0, 0], { draw: 'box', radius: 20, line: 4 }, size),
+      kit.thing('dayGround', [0, 0], { draw: 'box', radius: 20, line: 4 }, size),
       {
-        ...kit.picture(
+        ...kit.thing(
           '#ongoingMark',
           [0, 0],
           { draw: 'box', fill: '#fff0c4', stroke: kit.ORANGE, radius: 20, line: 7 },
@@ -27,16 +27,16 @@ const day = (caption: string, i: number): NodeData => {
             size: [86, 44],
             rotation: 8,
             look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
-            children: [kit.words('todayWord', [0, 0], '签到', 28, { ink: '#fff' })],
+            children: [kit.text('todayWord', [0, 0], '签到', 28, { ink: '#fff' })],
           },
         ],
       },
-      kit.words('dayName', [0, 64], caption, 32),
-      kit.picture('key', [i === 4 ? -18 : 0, -4], 'key', 82),
-      ...(i === 4 ? [kit.picture('secondKey', [20, -2], 'key', 82)] : []),
-      kit.words('#rewardCount_lbl', [0, -68], 'x1', 36, { ink: kit.ORANGE }),
-      kit.picture('#lockMark', [58, -66], 'locked', 42),
-      kit.picture('#completedMark', [6, -2], { draw: 'tick' }, 126),
+      kit.text('dayName', [0, 64], caption, 32),
+      kit.thing('key', [i === 4 ? -18 : 0, -4], 'key', 82),
+      ...(i === 4 ? [kit.thing('secondKey', [20, -2], 'key', 82)] : []),
+      kit.text('#rewardCount_lbl', [0, -68], 'x1', 36, { ink: kit.ORANGE }),
+      kit.thing('#lockMark', [58, -66], 'locked', 42),
+      kit.thing('#completedMark', [6, -2], { draw: 'tick' }, 126),
     ],
   };
 };
@@ -47,9 +47,9 @@ export default prefab(
   kit.panel('velto_kfw_signInPanel', velto_kfw_signInPanel, [
     kit.sheet('sheet', [660, 820], [], { at: [0, 55] }),
     kit.ribbon('title', [0, 457], '每日签到', 420, kit.TEAL),
-    kit.picture('welcomeFace', [-232, 330], 'hugging-face', 92),
-    kit.words('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
-    kit.words('$dayTip_lbl', [-76, 300], '', 32),
+    kit.thing('welcomeFace', [-232, 330], 'hugging-face', 92),
+    kit.text('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
+    kit.text('$dayTip_lbl', [-76, 300], '', 32),
     kit.keyBar([200, 328], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
     { name: '$itemRoot', at: [0, 46], children: DAYS.map(day) },
     {
@@ -61,10 +61,10 @@ export default prefab(
           size: [400, 60],
           children: [
             {
-              ...kit.picture('tickBox', [-160, 0], { draw: 'box', radius: 10, line: 4 }, 46),
-              children: [kit.picture('$selectedTick', [4, 6], { draw: 'tick' }, 46)],
+              ...kit.thing('tickBox', [-160, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+              children: [kit.thing('$selectedTick', [4, 6], { draw: 'tick' }, 46)],
             },
-            kit.words('selectText', [16, 0], '查看视频领取奖励', 32),
+            kit.text('selectText', [16, 0], '查看视频领取奖励', 32),
           ],
         },
       ],
@@ -80,14 +80,14 @@ export default prefab(
         {
           ...kit.button('$directlyGet2Btn', [0, 0], '', undefined, way),
           children: [
-            kit.picture('$directVideo', [0, 0], 'own/video', 59),
-            kit.words('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters),
+            kit.thing('$directVideo', [0, 0], 'own/video', 59),
+            kit.text('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters),
           ],
         },
         kit.button('$completedBtn', [0, 0], '已签到', undefined, { fill: '#e4ddd3', ...way }),
       ],
     },
     kit.button('$closeBtn', [0, -412], '返回', undefined, { size: [220, 84] }),
-    kit.picture('$keyNode', [0, 0], 'key', 120, { hidden: true }),
+    kit.thing('$keyNode', [0, 0], 'key', 120, { hidden: true }),
   ]),
 );

@@ -11,8 +11,8 @@ export default prefab(
       kit.sheet('sheet', [640, 690], []),
       kit.ribbon('title', [0, 337], '跳过本关卡', 440),
       kit.keyBar([0, 232]),
-      kit.picture('face', [0, 100], 'melting-face', 150),
-      kit.words('ask', [0, -38], '消耗两把钥匙跳过本关, 是否跳过？', 40, { width: 405 }),
+      kit.thing('face', [0, 100], 'melting-face', 150),
+      kit.text('ask', [0, -38], '消耗两把钥匙跳过本关, 是否跳过？', 40, { width: 405 }),
       kit.button('skipBtn', [0, -160], '跳 过', press(velto_kfw_Skip, 'onSkipBtn'), {
         fill: kit.YELLOW,
         size: [340, 104],

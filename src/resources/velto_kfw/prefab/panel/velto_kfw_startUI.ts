@@ -6,10 +6,10 @@ export default prefab(
   kit.panel('velto_kfw_startUI', velto_kfw_ios_start, [
     kit.sheet('sheet', [640, 600], []),
     kit.ribbon('title', [0, 292], '给个评价吧', 420, kit.TEAL),
-    kit.picture('face', [0, 145], 'star-struck', 150),
-    kit.words('ask', [0, 26], '脑细胞烧得还开心吗？', 40),
+    kit.thing('face', [0, 145], 'star-struck', 150),
+    kit.text('ask', [0, 26], '脑细胞烧得还开心吗？', 40),
     ...[1, 2, 3, 4, 5].map((n) =>
-      kit.picture(`star${n}`, [(n - 3) * 108, -72], 'star', 96, { click: press(velto_kfw_ios_start, 'onStar', n) }),
+      kit.thing(`star${n}`, [(n - 3) * 108, -72], 'star', 96, { click: press(velto_kfw_ios_start, 'onStar', n) }),
     ),
     kit.button('sendBtn', [0, -206], '打分', press(velto_kfw_ios_start, 'onSendBtn'), {
       fill: kit.GREEN,

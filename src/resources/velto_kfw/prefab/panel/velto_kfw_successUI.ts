@@ -24,10 +24,10 @@ const home = tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSu
       at: [50, 96],
       size: [204, 80],
       look: { draw: 'bubble', fill: kit.YELLOW, tail: 0.25, line: 4 },
-      children: [kit.words('newGameTipsText', [0, 8], '恭喜解锁新玩法 马上去挑战', 22, { width: 180 })],
+      children: [kit.text('newGameTipsText', [0, 8], '恭喜解锁新玩法 马上去挑战', 22, { width: 180 })],
     },
     kit.redPoint('m_imgRedPoint', [50, 54]),
-    kit.picture('m_imgFinger', [30, -84], 'own/hand', 100),
+    kit.thing('m_imgFinger', [30, -84], 'own/hand', 100),
   ],
 });
 
@@ -67,7 +67,7 @@ export default prefab({
         kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
         kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
         { name: 'successConfetti', at: [0, 290], parts: [use(Confetti)] },
-        kit.picture('trophy', [0, 285], 'trophy', 200),
+        kit.thing('trophy', [0, 285], 'trophy', 200),
         { name: 'tipNode', at: [0, 248], scale: 0.72 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
           children: [
@@ -77,9 +77,9 @@ export default prefab({
               size: [300, 60],
               parts: [use(Layout, { spacing: 10, live: true })],
               children: [
-                kit.words('lvBefore', [0, 0], '第', 46, { ink: '#fff' }),
-                kit.words('lvLabel', [0, 0], '1', 46, { ink: '#fff' }),
-                kit.words('lvAfter', [0, 0], '关', 46, { ink: '#fff' }),
+                kit.text('lvBefore', [0, 0], '第', 46, { ink: '#fff' }),
+                kit.text('lvLabel', [0, 0], '1', 46, { ink: '#fff' }),
+                kit.text('lvAfter', [0, 0], '关', 46, { ink: '#fff' }),
               ],
             },
           ],
@@ -88,28 +88,28 @@ export default prefab({
           name: 'successKeyBar',
           at: [-250, 316],
           size: [130, 130],
-          children: [kit.picture('keyIcon', [0, 14], 'key', 84), kit.words('successKeys', [0, -52], '0', 36)],
+          children: [kit.thing('keyIcon', [0, 14], 'key', 84), kit.text('successKeys', [0, -52], '0', 36)],
         },
         {
           name: 'successTitle',
           at: [250, 316],
           size: [130, 130],
-          children: [kit.picture('successHead', [0, 14], 'baby', 92), kit.words('successRank', [0, -52], 'Lv.1', 32)],
+          children: [kit.thing('successHead', [0, 14], 'baby', 92), kit.text('successRank', [0, -52], 'Lv.1', 32)],
         },
         {
           name: 'stampPlace',
           children: [
-            { name: 'successStamp', children: [kit.words('completeLabel', [0, 0], '完成', 88, { ink: kit.ORANGE })] },
+            { name: 'successStamp', children: [kit.text('completeLabel', [0, 0], '完成', 88, { ink: kit.ORANGE })] },
           ],
         },
-        kit.words('tipLabel', [0, 34], '', 38, { width: 580 }),
-        kit.words('newGameForeshow', [0, -30], '', 30),
+        kit.text('tipLabel', [0, 34], '', 38, { width: 580 }),
+        kit.text('newGameForeshow', [0, -30], '', 30),
         {
           name: 'foreshow',
           at: [0, -70],
           size: [600, 62],
           look: { draw: 'box', fill: '#fdeebf', stroke: null, radius: 14 },
-          children: [kit.words('subName', [0, 0], '', 30)],
+          children: [kit.text('subName', [0, 0], '', 30)],
         },
         {
           name: 'arrNode',
@@ -123,7 +123,7 @@ export default prefab({
         kit.button('moreGameBtnNode', [90, -134], '更多精彩', own('onMoreGameBtn'), small),
       ],
     },
-    kit.picture('successKey', [0, 0], 'key', 120, { hidden: true }),
+    kit.thing('successKey', [0, 0], 'key', 120, { hidden: true }),
     { name: 'taskNode' },
     { name: 'successPanels' },
   ],

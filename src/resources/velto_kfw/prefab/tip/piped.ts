@@ -10,7 +10,7 @@ export function piped(name: string, { root, ...level }: LevelPrefab, turns: read
   const pipes = tiles.flatMap((tile, i) => [
     tile,
     {
-      ...kit.picture('pipe', tile.at ?? [0, 0], (tile.name === 'bend' ? BENDS : STRAIGHTS)[1], 168),
+      ...kit.thing('pipe', tile.at ?? [0, 0], (tile.name === 'bend' ? BENDS : STRAIGHTS)[1], 168),
       rotation: turns[i],
     },
   ]);

@@ -89,7 +89,7 @@ export function solved(
   const rings = things
     .filter((node) => ring?.test(node.name))
     .map((node) => bounds(spread(node)))
-    .map(({ x, y, width, height }) => kit.picture('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
+    .map(({ x, y, width, height }) => kit.thing('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
   const { x, y, width, height } = bounds([...things, ...rings].flatMap(spread));
   const below = line ? 70 : 0;
   const scale = Math.min(ROOM[0] / width, (ROOM[1] - below) / height);
@@ -98,7 +98,7 @@ export function solved(
     size: ROOM,
     children: [
       { name: 'scene', at: [-x * scale, below / 2 - y * scale], scale, children: [...things, ...rings] },
-      ...(line ? [kit.words('line', [0, 35 - ROOM[1] / 2], line, 44)] : []),
+      ...(line ? [kit.text('line', [0, 35 - ROOM[1] / 2], line, 44)] : []),
     ],
   });
 }

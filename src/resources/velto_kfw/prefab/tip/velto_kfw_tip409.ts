@@ -8,5 +8,5 @@ const { nowArrar, picSpriteFrame } = new velto_kfw_level409();
 export default prefab({
   name: 'velto_kfw_tip409',
   size: [660, 520],
-  children: rows(16, 4, [128, 128]).map((at, i) => kit.picture(`card${i}`, at, picSpriteFrame[nowArrar[i]], 116)),
+  children: rows(16, 4, [128, 128]).map((at, i) => kit.thing(`card${i}`, at, picSpriteFrame[nowArrar[i]], 116)),
 });

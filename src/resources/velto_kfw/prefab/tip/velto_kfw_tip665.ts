@@ -9,7 +9,7 @@ export default prefab({
   size: [660, 520],
   children: COLUMNS.flatMap((height, x) =>
     Array.from({ length: 4 }, (_, y) =>
-      kit.picture(
+      kit.thing(
         `block${x}${y}`,
         [(x - 1.5) * 110, (y - 1.5) * 110],
         { draw: 'box', fill: y < height ? '#e07a5f' : '#fff', radius: 6 },

@@ -1,6 +1,6 @@
 import { BoxRewardView } from '../../../../../cbtx/game/boxreward/BoxRewardView.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
-import { button, closeButton, GREEN, ORANGE, picture, rays, ribbon, words } from '../../../../kit.ts';
+import { button, closeButton, GREEN, ORANGE, rays, ribbon, text, thing } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { SHINE, slab } from '../../../cave.ts';
 
@@ -18,9 +18,9 @@ export default prefab({
     slab(20, 900),
     rays('guangxiao', [0, 110], 610, SHINE),
     ribbon('lblpd', [0, 440], '发现神秘宝箱', 520),
-    ...STARS.map((at, i) => picture(`s${i + 1}`, at, 'star', 64)),
-    picture('box', [0, 90], 'own/cave-chest', [320, 268]),
-    words('lblTips', [0, -110], '快速点击打开宝箱', 44, { ink: '#fff' }),
+    ...STARS.map((at, i) => thing(`s${i + 1}`, at, 'star', 64)),
+    thing('box', [0, 90], 'own/cave-chest', [320, 268]),
+    text('lblTips', [0, -110], '快速点击打开宝箱', 44, { ink: '#fff' }),
     {
       name: 'NotRewardNode',
       children: [
@@ -44,7 +44,7 @@ export default prefab({
       name: 'RewardNode',
       hidden: true,
       children: [
-        picture('keys', [0, 210], 'key', 130),
+        thing('keys', [0, 210], 'key', 130),
         actorAt('skin', [0, 130], 1.2),
         {
           name: 'checkBox',
@@ -53,16 +53,16 @@ export default prefab({
           click: press(BoxRewardView, 'onCheckBox'),
           children: [
             {
-              ...picture('boxOfTick', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
-              children: [picture('boxTick', [4, 6], { draw: 'tick' }, 46)],
+              ...thing('boxOfTick', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+              children: [thing('boxTick', [4, 6], { draw: 'tick' }, 46)],
             },
-            words('note', [24, 0], '观看广告,可获得奖励', 34, { ink: '#fff' }),
+            text('note', [24, 0], '观看广告,可获得奖励', 34, { ink: '#fff' }),
           ],
         },
         button('btnReward', [0, -310], '确定', press(BoxRewardView, 'onBtnReward'), {
           fill: GREEN,
           size: [320, 104],
-          children: [picture('imgRewardVideo', [0, 0], 'own/video', 52, { z: -1 })],
+          children: [thing('imgRewardVideo', [0, 0], 'own/video', 52, { z: -1 })],
         }),
       ],
     },

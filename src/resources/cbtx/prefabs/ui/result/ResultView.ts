@@ -1,11 +1,11 @@
 import type { NodeData } from '../../../../../engine/scene-data.ts';
-import { ORANGE, picture, words } from '../../../../kit.ts';
+import { ORANGE, text, thing } from '../../../../kit.ts';
 import { resultView, way } from '../../../result.ts';
 
 const offer = [
-  words('lblVideo', [0, 0], '观看视频', 36),
-  words('lblKey', [0, 0], '+1', 36),
-  picture(
+  text('lblVideo', [0, 0], '观看视频', 36),
+  text('lblKey', [0, 0], '+1', 36),
+  thing(
     'key',
     [0, 0],
     {
@@ -24,8 +24,8 @@ const ways = [way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'), way('btnCanc
 const cheers: NodeData = {
   name: 'a3',
   children: [
-    picture('cheer', [-190, 180], 'party-popper', 96),
-    { ...picture('cheer', [190, 180], 'party-popper', 96), scale: [-1, 1] },
+    thing('cheer', [-190, 180], 'party-popper', 96),
+    { ...thing('cheer', [190, 180], 'party-popper', 96), scale: [-1, 1] },
   ],
 };
 

@@ -3,7 +3,7 @@ import { SkinView } from '../../../../../cbtx/game/skin/SkinView.ts';
 import { Mask } from '../../../../../engine/mask.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { ScrollView } from '../../../../../engine/scroll-view.ts';
-import { button, GREEN, hold, picture, ribbon } from '../../../../kit.ts';
+import { button, GREEN, hold, ribbon, thing } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { cave } from '../../../cave.ts';
 import SkinItem from './SkinItem.ts';
@@ -26,7 +26,7 @@ export default prefab({
     button('btnUnlock', [0, -400], '随机解锁', press(SkinView, 'onBtnUnLock'), {
       fill: GREEN,
       size: [340, 106],
-      children: [picture('imgUnlockVideo', [0, 0], 'own/video', 52, { z: -1 })],
+      children: [thing('imgUnlockVideo', [0, 0], 'own/video', 52, { z: -1 })],
     }),
     button('btnBack', [-140, -530], '返回', press(SkinView, 'onBtnClose'), { size: [240, 88] }),
     button('btnClose', [140, -530], '主页', press(SkinView, 'onBtnClose'), { size: [240, 88] }),

@@ -1,6 +1,6 @@
 import { SkinItem } from '../../../../../cbtx/game/skin/SkinItem.ts';
 import { prefab, use } from '../../../../../engine/scene-data.ts';
-import { picture, words } from '../../../../kit.ts';
+import { text, thing } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 
 export default prefab({
@@ -16,10 +16,10 @@ export default prefab({
       hidden: true,
     },
     actorAt('Actor', [0, -72]),
-    words('lblName', [0, -106], '', 32),
+    text('lblName', [0, -106], '', 32),
     {
       name: 'lockNode',
-      children: [picture('lock', [62, 114], 'locked', 40), words('lblLock', [-14, 114], '未解锁', 30)],
+      children: [thing('lock', [62, 114], 'locked', 40), text('lblLock', [-14, 114], '未解锁', 30)],
     },
   ],
 });

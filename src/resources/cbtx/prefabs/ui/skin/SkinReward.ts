@@ -1,6 +1,6 @@
 import { SkinRewardView } from '../../../../../cbtx/game/skinreward/SkinRewardView.ts';
 import { type NodeData, prefab, press, use } from '../../../../../engine/scene-data.ts';
-import { button, GREEN, picture, rays, ribbon, words, YELLOW } from '../../../../kit.ts';
+import { button, GREEN, rays, ribbon, text, thing, YELLOW } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { SHINE, slab } from '../../../cave.ts';
 
@@ -8,7 +8,7 @@ const claim = (name: string, text: string, mark: string): NodeData =>
   button(name, [0, -250], text, press(SkinRewardView, 'onBtnReward'), {
     fill: GREEN,
     size: [340, 106],
-    children: [picture(mark, [0, 0], 'own/video', 52, { z: -1 })],
+    children: [thing(mark, [0, 0], 'own/video', 52, { z: -1 })],
   });
 const refuse = (name: string, text: string, handler: 'onBtnCancel1' | 'onBtnCancel2'): NodeData =>
   button(name, [0, -390], text, press(SkinRewardView, handler), { size: [260, 88] });
@@ -22,7 +22,7 @@ export default prefab({
     ribbon('lblTitle', [0, 440], '精美服饰', 460),
     { name: 'yuandi', at: [0, -10], size: [330, 80], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, -10], 2),
-    words('lblDesc', [0, -120], '', 48, { ink: '#fff' }),
+    text('lblDesc', [0, -120], '', 48, { ink: '#fff' }),
     {
       name: 'state1',
       children: [claim('btnReward1', '立即领取', 'imgState1Video'), refuse('btnCancel1', '残忍拒绝', 'onBtnCancel1')],
