@@ -22,14 +22,17 @@ import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const RIGHT_VIEW = { x: 580, y: 0 };
-/** Where a saw cuts her way, and where it does not. */
-const [HIGH, LOW] = [112, 4];
+/** How high each saw stands across her way, and in its shaft below or above it. */
+const SAWS = [
+  { bars: 112, rests: 4 },
+  { bars: 168, rests: 276 },
+];
 const LAVA = { x: 675, reach: 90, seconds: 1.8 };
 
-const [SAWS, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
+const [START, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
 
 /**
- * Pin 1 turns over two saws on her first way. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
+ * Pin 1 moves two saws out of her way. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
  * pin 5 opens the way down, and there it is too hot until pin 7 has let water on the lava below; pin 6 keeps the heat in.
  */
 export class pass_47 extends BasePass {
@@ -55,8 +58,8 @@ export class pass_47 extends BasePass {
     { x: 990, y: -180 },
     { x: 670, y: -180 },
   ];
-  private at = SAWS;
-  private firstSawIsUp = true;
+  private at = START;
+  private sawsBar = true;
   private sawsMove = false;
   private lavaFalls = false;
   private sharkComes = false;
@@ -99,7 +102,7 @@ export class pass_47 extends BasePass {
 
   override get deadEnd(): string | false {
     const { shark: fish, pin1, pin5 } = this;
-    const keyIsGone = this.at === SAWS && pin5.isCrash && !pin1.isCrash;
+    const keyIsGone = this.at === START && pin5.isCrash && !pin1.isCrash;
     if (keyIsGone) return WRONG_LOCK;
     return this.sharkComes && fish.node.active && fish.node.x < LAVA.x - LAVA.reach && '鲨鱼已经躲过岩浆了';
   }
@@ -134,18 +137,18 @@ export class pass_47 extends BasePass {
 
   // --- the saws
 
-  /** Out and back in again it turns them over, unless they are still on their way. */
+  /** Out and back in again it moves them, unless they are still on their way. */
   private press(isOut: boolean): void {
-    const [first, second] = this.knives;
     this.button.run(moveToX(0.1, isOut ? 0 : -10));
     if (isOut || this.sawsMove) return;
     this.sawsMove = true;
-    this.firstSawIsUp = !this.firstSawIsUp;
-    app.action(moveToY(1, this.firstSawIsUp ? HIGH : LOW), false, first);
-    const arrive = () => {
+    this.sawsBar = !this.sawsBar;
+    for (const [i, { bars, rests }] of SAWS.entries()) {
+      app.action(moveToY(1, this.sawsBar ? bars : rests), false, this.knives[i]);
+    }
+    this.after(1, () => {
       this.sawsMove = false;
-    };
-    app.action(moveToY(1, this.firstSawIsUp ? LOW : HIGH), arrive, second);
+    });
   }
 
   private passSaws(): void {
@@ -258,7 +261,8 @@ export default level(
       blocks: [
         [-410, 30, 1110, 250],
         [-410, 30, -80, 335],
-        [-165, -225, 325, 100],
+        [-165, -225, 240, 100],
+        [102, 150, 308, 375],
         [555, 150, 795, 440],
         [895, 150, 1085, 425],
         [395, -465, 1110, 100],
@@ -266,7 +270,7 @@ export default level(
       rooms: [
         lane,
         [-98, -60, 18, 100],
-        [192, -60, 308, 100],
+        [147, 170, 263, 335],
         crater,
         [930, 190, 1050, 380],
         below,
@@ -297,9 +301,9 @@ export default level(
     },
     steam([500, -300]),
     wire([-115, -160], [-115, -96], [-40, -96], [-40, -62]),
-    wire([-40, -96], [250, -96], [250, -62]),
+    wire([-115, -150], [-115, 32], [-133, 50], [-370, 50], [-388, 68], [-388, 212], [-370, 230], [143, 230]),
     wheel(-40, 112),
-    wheel(250, 4),
+    wheel(205, 168),
     { ...teeth('knife', [990, 330]), parts: [use(BoxCollider, { width: 110, height: 64 })] },
     keyBubble([385, 140], 1),
     exit([650, -182]),
@@ -326,7 +330,7 @@ export default level(
       ring: 'left',
       limits: [-75, 0],
     }),
-    keys([350, 332], 1),
+    keys([378, 332], 1),
     {
       name: 'glow',
       at: [700, 0],
