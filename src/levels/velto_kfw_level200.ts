@@ -1,4 +1,3 @@
-import { delay, fadeIn, fadeOut, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
@@ -18,7 +17,6 @@ export class velto_kfw_level200 extends OneCrossLevel {
       if (this.only1) look();
     };
     if (look()) this.poll(0.1, looks);
-    else this.glowNode.run(repeatForever(delay(0.6), fadeOut(0.8), delay(1), fadeIn(0.5)));
   }
 
   override playRightAction(): void {
@@ -46,8 +44,8 @@ export default level(
   {
     ask: '找出树林里的萤火虫。',
     hint: '天越黑，它越亮。',
-    answer: '盯住树缝里一闪一闪的小亮点，点它。屏幕调暗一点，更好找。',
-    praise: '萤火虫：我关灯睡觉，你开灯找我？',
+    answer: '盯住树缝里的小亮点，点它。屏幕调暗一点，更好找。',
+    praise: '萤火虫：熄了灯，我就是全场主角。',
   },
   [
     thing('night', [0, -10], { draw: 'box', fill: ['#233457', '#31506b', '#1f3d3a'], radius: 30 }, [710, 740]),

@@ -2,7 +2,6 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { grab, type Letting } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
@@ -17,13 +16,7 @@ export class velto_kfw_level202 extends OptionLevel {
   only7 = true;
 
   override onLoad(): void {
-    const [, three, , four] = this.btnNode;
-    this.stacks(three, four);
-    this.stacks(four, three);
-  }
-
-  /** Either one of the two can be set on the other. */
-  private stacks(house: Node, ground: Node): void {
+    const [, house, , ground] = this.btnNode;
     const home = house.position;
     const dropped = ({ tap }: Letting) => {
       if (!this.only7 || !this.only1) return;
@@ -38,7 +31,7 @@ export class velto_kfw_level202 extends OptionLevel {
         );
         return;
       }
-      if (tap) this.miss(this.btnNode.indexOf(house));
+      if (tap) this.miss(1);
       house.run(
         sequence(
           moveTo(0.4, home.x, home.y),
@@ -74,7 +67,7 @@ const HOUSES: readonly (readonly [x: number, foot: number, storeys: number, fill
   [-205, 58, 5, '#ffb199', 1],
   [0, 58, 3, GREY, 0],
   [205, 58, 5, '#9bdcff', 3],
-  [-205, -300, 4, GREY, 0],
+  [-205, -300, 4, GREY, 4],
   [0, -300, 6, '#ffd166', 5],
   [205, -300, 5, '#9be7c4', 6],
 ];

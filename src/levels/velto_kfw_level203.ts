@@ -7,80 +7,59 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
-/** The sun lights the match, or the candle at once. */
+/** The glass lights the match, and the match the candle. */
 export class velto_kfw_level203 extends OptionLevel {
-  /** Of the match. */
-  fire = node('fire');
+  fireNode = node('fire');
   candleFire = node();
-  sun = node('btn2');
   candle = node('btn3');
   glass = part(velto_kfw_TouchDragger, 'btn1');
   match = part(velto_kfw_TouchDragger, 'btn4');
   rightId = 0;
-  /** The glass is at work. */
-  private focused = false;
 
   override onLoad(): void {
-    homing(this, this.glass, 0.4, () => this.focused || this.focus());
-    homing(this, this.match, 0.4, () => this.focused || this.bring());
+    this.match.stopMove();
+    homing(this, this.glass, 0.4, () => !this.glass.canMove || this.fireNode.active || this.focus());
+    homing(this, this.match, 0.4, () => this.bring());
   }
 
   private focus(): boolean {
-    const [glass, match] = [this.glass.node, this.match.node];
-    if (isOn(glass, this.candle)) {
-      this.shineOn(this.candle.x, this.candle.y + 108, () => {
-        glass.run(moveTo(0.3, -190, 190));
-        this.win();
-      });
-      return true;
-    }
-    if (this.fire.active || !isOn(glass, match)) return false;
-    this.shineOn(match.x, match.y, () => this.light());
+    const match = this.match.node;
+    if (!isOn(this.glass.node, match)) return false;
+    this.glass.stopMove();
+    this.glass.node.run(
+      sequence(
+        moveTo(0.4, match.x - 30, match.y - 66),
+        delay(0.3),
+        call(() => this.light()),
+      ),
+    );
     return true;
   }
 
-  /** The glass goes over a place, and burns there. */
-  private shineOn(x: number, y: number, burnt: () => void): void {
-    this.focused = true;
-    for (const one of [this.glass, this.match]) one.stopMove();
-    const done = call(() => {
-      this.focused = false;
-      for (const one of [this.glass, this.match]) one.canMove = true;
-      burnt();
-    });
-    this.glass.node.run(sequence(moveTo(0.4, x - 30, y - 66), delay(0.3), done));
-  }
-
   private light(): void {
-    this.fire.active = true;
-    this.fire.opacity = 1;
-    this.fire.run(fadeIn(0.5));
+    this.fireNode.active = true;
+    this.fireNode.opacity = 1;
+    this.fireNode.run(fadeIn(0.5));
+    for (const one of [this.glass, this.match]) one.canMove = true;
   }
 
   private bring(): boolean {
     const { node } = this.match;
-    if (isOn(node, this.sun) && !this.fire.active) this.light();
     if (!isOn(node, this.candle)) return false;
-    if (!this.fire.active) {
-      this.miss(0);
-      return false;
-    }
     this.match.stopMove();
     this.only1 = false;
     const { x, y } = this.candle;
     node.run(
       sequence(
         moveTo(0.4, x + 35, y + 76),
-        call(() => this.win()),
+        call(() => {
+          this.candleFire.active = true;
+        }),
+        delay(0.3),
+        call(() => this.playRightAction()),
       ),
     );
     return true;
-  }
-
-  private win(): void {
-    this.only1 = false;
-    this.candleFire.active = true;
-    this.after(0.3, () => this.playRightAction());
   }
 }
 

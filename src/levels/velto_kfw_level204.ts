@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
@@ -6,13 +6,12 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, shelf } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
   cupNode = part(velto_kfw_TouchDragger, 'cup2');
-  mouthNode = node();
   boy = node();
   upperHalf = node('cup1');
   rightId = 0;
@@ -23,14 +22,13 @@ export class velto_kfw_level204 extends OptionLevel {
 
   private drunk(): boolean {
     const { node } = this.cupNode;
-    const { x, y } = this.mouthNode;
     if (!isOn(node, this.boy)) return false;
     this.only1 = false;
     this.cupNode.stopMove();
     this.upperHalf.run(moveTo(0.2, this.upperHalf.x, this.upperHalf.y - 150));
     node.run(
       sequence(
-        spawn(moveTo(0.4, x, y - 50), scaleTo(0.4, 0.7)),
+        moveTo(0.4, 9, -298),
         delay(0.4),
         fadeOut(1),
         call(() => this.playRightAction()),
@@ -74,16 +72,16 @@ export default level(
     praise: '上半杯牛奶：那我算什么？算奶盖。',
   },
   [
-    { ...person('boy', [-190, 40], 'boy', 560), click: tap('onBtn', 1) },
-    counter(-150),
-    thing('cup1', [80, 75], half('牛', 92, 82, 'top'), [200, 150]),
-    thing('cup2', [80, -75], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
-    { name: 'mouth', at: [-190, 118], size: [80, 50] },
-    thing('btn2', [-70, -280], 'spoon', 150, { click: tap('onBtn', 2) }),
-    thing('btn3', [260, -78], 'teapot', 170, { click: tap('onBtn', 3) }),
-    cross('wrong1', [-190, 180]),
-    cross('wrong2', [-70, -280]),
-    cross('wrong3', [260, -78]),
+    { ...person('boy', [9, -322], 'boy', 440), click: tap('onBtn', 1) },
+    counter(-440),
+    shelf(0, 50, 640),
+    thing('cup1', [-60, 275], half('牛', 92, 82, 'top'), [200, 150]),
+    thing('cup2', [-60, 125], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
+    thing('btn2', [-235, 116], 'spoon', 150, { click: tap('onBtn', 2) }),
+    thing('btn3', [190, 122], 'teapot', 170, { click: tap('onBtn', 3) }),
+    cross('wrong1', [9, -220]),
+    cross('wrong2', [-235, 116]),
+    cross('wrong3', [190, 122]),
   ],
-  { tick: [-30, 260] },
+  { tick: [180, -230] },
 );

@@ -111,12 +111,11 @@ export class velto_kfw_level209 extends PageLevel {
 
   onSaveImageBtn(): void {
     if (!this.only2) return;
-    this.playBtnSound();
     const picture = `wb_webview/velto_kfw/codeShare/codeShare${randomInt(1, 180)}.jpg`;
     const kept = () => {
       if (this.isValid) this.saved();
     };
-    if (!host.keepPicture(picture, kept)) host.toast('这里存不了图，截个屏发给朋友吧！');
+    if (host.keepPicture(picture, kept)) this.playBtnSound();
   }
 
   private saved(): void {

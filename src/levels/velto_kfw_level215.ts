@@ -15,9 +15,8 @@ export class velto_kfw_level215 extends OneCrossLevel {
   }
 
   protected override solve(): void {
-    this.only1 = false;
     for (const water of this.filling) water.run(scaleTo(1, 1));
-    this.after(1, () => super.solve());
+    super.solve();
   }
 }
 

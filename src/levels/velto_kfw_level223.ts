@@ -26,7 +26,7 @@ export class velto_kfw_level223 extends ConfirmLevel {
   }
 
   playwrongAction(): void {
-    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
+    if (this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 }
 

@@ -2,7 +2,7 @@ import { call, delay, fadeOut, rotateTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isOn, seen } from '../engine/seen.ts';
+import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
@@ -32,11 +32,6 @@ export class velto_kfw_level229 extends ButtonLevel {
     const { node } = dragger;
     if (!dragger.canMove) return true;
     if (isOn(node, pan.children[0])) return false;
-    const other = pan === this.scaleLeft ? this.scaleRight : this.scaleLeft;
-    if (seen(other.children[0]).has(node.getWorldPosition())) {
-      this.missAt(node.getWorldPosition());
-      return false;
-    }
     dragger.stopMove();
     this.playBtnSound();
     node.run(

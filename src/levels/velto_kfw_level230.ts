@@ -62,19 +62,11 @@ export class velto_kfw_level230 extends OneCrossLevel {
           other.active = false;
           other.x += 1000;
           this.times++;
-          if (this.times === 4) this.moveToCenter();
+          if (this.times === 4) one.run(moveTo(0.3, 0, 0));
           one.run(scaleBy(0.3, growth));
         }),
       ),
     );
-  }
-
-  /** Nobody has to choose any more, but may. */
-  private moveToCenter(): void {
-    this.btn[0].run(moveTo(0.3, 0, 0));
-    this.after(2, () => {
-      if (this.only1) this.solve();
-    });
   }
 
   override onBtn(event: TouchEvent, data: string): void {

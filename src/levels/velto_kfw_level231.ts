@@ -8,7 +8,7 @@ import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
-/** Only a pin that has grown stands in the ball's way. */
+/** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
 export class velto_kfw_level231 extends ButtonLevel {
   /** The pin, and the ball. */
   btn1 = node('btn1');
@@ -26,9 +26,13 @@ export class velto_kfw_level231 extends ButtonLevel {
     });
   }
 
+  protected override tick(): void {
+    if (this.btn1.scale >= 1.4) this.hints = [];
+  }
+
   private bowl(): void {
     const { x, y } = this.btn2;
-    const hit = this.btn1.scale >= 1.4;
+    const hit = !this.hints.length;
     const aside = random() > 0.5 ? -200 : 200;
     this.only2 = false;
     this.isRuning = true;

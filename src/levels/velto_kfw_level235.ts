@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 export class velto_kfw_level235 extends ShakenOption {}
@@ -27,19 +27,19 @@ const tower = (i: number): Shape => ({
   ],
 });
 
-export default optionLevel(
+export default level(
   velto_kfw_level235,
   {
-    ask: '有一栋楼偷工减料了，\n怎么让它现原形？',
+    ask: '哪栋楼是豆腐渣工程？',
     hint: '好楼不怕晃。',
-    answer: '摇一摇手机，偷工减料的那栋，自己就塌了。',
+    answer: '摇一摇手机，豆腐渣的那栋，自己就塌了。',
     praise: '开发商：手机信号不好，喂？喂？',
   },
   [
     meadow(-284),
     ...FILLS.map((_, i) =>
       thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {
-        click: tap('onBtn', i + 1),
+        click: tap('onBtn', 1),
       }),
     ),
     hidden(

@@ -1,16 +1,14 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
-import { PostureLevel } from './forms/posture.ts';
-import { ground, hidden, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ShakeLevel } from './sets/shaken.ts';
 
-export class velto_kfw_level236 extends PostureLevel {
+export class velto_kfw_level236 extends ShakeLevel {
   bottle = node('btn1');
   /** The cork, and the foam after it. */
   btn2 = node('btn2');
   btn3 = node('btn3');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
   override onLoad(): void {
     super.onLoad();
@@ -32,7 +30,7 @@ export class velto_kfw_level236 extends PostureLevel {
   }
 }
 
-export default optionLevel(
+export default level(
   velto_kfw_level236,
   {
     ask: '快开香槟，庆祝一下！',

@@ -1,24 +1,20 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onTap, onWag } from './forms/gestures.ts';
+import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { PostureLevel } from './forms/posture.ts';
-import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
+import { ShakeLevel } from './sets/shaken.ts';
 
-export class velto_kfw_level237 extends PostureLevel {
+export class velto_kfw_level237 extends ShakeLevel {
   tree = node();
   /** The bird in the tree, and where it lands. */
   btn2 = node('btn2');
   btn3 = node('btn3');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
   override onLoad(): void {
     super.onLoad();
     onWag(this.tree, () => this.solve());
-    // A real one doesn't wait to be touched twice.
-    onTap(this.btn2, () => this.solve());
   }
 
   protected override solve(): void {
@@ -47,10 +43,10 @@ const BIRDS: readonly (readonly [x: number, y: number])[] = [
 const bird = (name: string, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
   thing(name, at, 'bird', 110, rest);
 
-export default optionLevel(
+export default level(
   velto_kfw_level237,
   {
-    ask: '树上只有一只真鸟，\n怎么把它认出来？',
+    ask: '树上只有一只真鸟，\n把它找出来！',
     hint: '假鸟的胆子特别大。',
     answer: '摇一摇手机，也就摇了树。吓飞的那只，才是真鸟。',
     praise: '胆小的是真鸟，胆大的是木头。',
@@ -58,9 +54,7 @@ export default optionLevel(
   [
     meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
-    ...BIRDS.map((at, i) =>
-      i === 2 ? bird('btn2', at) : bird(`decoy${i}`, at, { click: tap('onBtn', i > 2 ? i : i + 1) }),
-    ),
+    ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
     hidden(bird('btn3', [270, 330])),
   ],
   { tick: [250, 200] },

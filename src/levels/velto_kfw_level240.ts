@@ -21,7 +21,7 @@ export class velto_kfw_level240 extends ConfirmNumber {
     handOver(this.carNode, this.node);
     this.carNode.run(
       sequence(
-        moveBy(0.4, 0, -236),
+        moveBy(0.3, 0, -160),
         call(() => {
           this.sound(this.keyAudio);
           this.imgNdoe.run(
@@ -42,10 +42,10 @@ const lot = (number: number): NodeData =>
     `lot${number}`,
     [(67 - number) * 129, 0],
     { draw: 'box', radius: 4, fill: '#8d84a0', stroke: '#fff', line: 8 },
-    [138, 280],
+    [138, 180],
     {
       children: [
-        text('number', [0, 30], '', 74, { rotation: 180, text: { text: String(number), size: 74, color: '#fff' } }),
+        text('number', [0, 0], '', 74, { rotation: 180, text: { text: String(number), size: 74, color: '#fff' } }),
       ],
     },
   );
@@ -59,10 +59,10 @@ export default counterLevel(
     praise: '保安大爷每天站在对面，从没算错过。',
   },
   [
-    thing('img', [0, 130], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 330], {
+    thing('img', [0, 170], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 210], {
       click: tap('playFalseAction'),
-      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 30], 'oncoming-automobile', 126)),
+      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 126)),
     }),
-    cross('wrong1', [0, 130]),
+    cross('wrong1', [0, 170]),
   ],
 );

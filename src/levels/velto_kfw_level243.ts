@@ -9,24 +9,21 @@ import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
 
-/** One prop is still in the bag. */
+/** The best gift is one for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {
-  greenBag = part(velto_kfw_TouchDragger, 'greenBag/front');
-  wig = part(velto_kfw_TouchDragger, 'greenBag/wig');
-  gifts = [1, 2, 3, 4].map((i) => part(velto_kfw_TouchDragger, `btn${i}`));
+  greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
   grandpa = node();
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    for (const gift of this.gifts) homing(this, gift, 0.2, () => false);
-    for (const given of [this.greenBag, this.wig]) homing(this, given, 0.2, () => this.worn(given));
+    homing(this, this.greenBag, 0.2, () => this.worn());
   }
 
-  private worn(given: velto_kfw_TouchDragger): boolean {
-    if (!isOn(given.node, this.grandpa)) return false;
-    for (const one of [this.greenBag, this.wig]) one.stopMove();
-    this.greenBag.node.run(moveTo(0.2, 170, -295));
-    this.wig.node.run(spawn(moveTo(0.2, 1, 345), scaleTo(0.2, 0.82)));
+  private worn(): boolean {
+    const wig = this.greenBag.node;
+    if (!isOn(wig, this.grandpa)) return false;
+    this.greenBag.stopMove();
+    wig.run(spawn(moveTo(0.2, 1, 343), scaleTo(0.2, 0.82)));
     this.solve();
     return true;
   }
@@ -42,10 +39,10 @@ const GIFTS = ['ring', 'bouquet', 'chocolate-bar', 'love-letter'];
 export default level(
   velto_kfw_level243,
   {
-    ask: '王大爷要上台演小伙子，还缺什么？',
-    hint: '道具齐了，绿袋子里还有一样。',
+    ask: '王大爷要去求婚，\n怎样胜算更大？',
+    hint: '礼物再好，也得先看人。',
     answer: '绿袋子里露出来的是假发。拖到王大爷头上，立马年轻二十岁！',
-    praise: '台下的王奶奶：哟，这小伙子是谁？',
+    praise: '她说：好。不过风大，你扶着点。',
   },
   [
     floor(-60),
@@ -53,7 +50,6 @@ export default level(
     { name: 'grandpa', at: [0, 155], size: [240, 430] },
     ...GIFTS.map((gift, i) =>
       thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-225, -225, -375, -375][i]], gift, 140, {
-        ...draggable,
         click: tap('onBtn', 1),
       }),
     ),
@@ -93,7 +89,6 @@ export default level(
             ],
           },
           [270, 260],
-          { ...draggable, z: 0 },
         ),
       ],
     ),

@@ -1,4 +1,4 @@
-import { call, delay, moveBy, moveTo, repeat, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, repeat, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside, nearest } from '../engine/seen.ts';
@@ -25,7 +25,7 @@ export class velto_kfw_level246 extends TouchLevel {
           this.chase();
           return;
         }
-        gift.run(moveTo(0.2, home.x, home.y));
+        gift.position = home;
         this.after(0.1, () => this.onBtn(gift));
       };
       this.follow(gift, { dropped });
@@ -63,10 +63,10 @@ export class velto_kfw_level246 extends TouchLevel {
 export default level(
   velto_kfw_level246,
   {
-    ask: '她说跑不动了，怎样让她跑起来？',
-    hint: '什么东西跑了，她一定会追？',
-    answer: '把她的手提包拖给男生。包跟着他跑了，她能不追吗？',
-    praise: '八百米新纪录！包还给她，歇会儿吧。',
+    ask: '怎样让她追着我跑？',
+    hint: '送她什么，她都站着不动……',
+    answer: '把她的手提包拖给男生。我拎着包一跑，她追得比谁都快！',
+    praise: '包里有口红，她能追你三条街。',
   },
   [
     meadow(-47),

@@ -1,4 +1,4 @@
-import { call, delay, moveBy, rotateBy, sequence } from '../engine/actions.ts';
+import { call, rotateBy, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -56,12 +56,6 @@ export class velto_kfw_level247 extends TouchLevel {
 
   private lose(eggs: Node[]): void {
     for (const egg of eggs) this.onBtn(egg);
-    // The prize was in another one, and is off.
-    const coin = this.egg_roots.find((_, k) => !this.egg_states[k])?.find('coin');
-    if (coin) {
-      coin.active = true;
-      coin.run(sequence(moveBy(0.3, 0, 60), delay(0.15), moveBy(0.4, 0, 800)));
-    }
     this.after(1, () => bus.emit('game_initLevel'));
   }
 

@@ -1,9 +1,15 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import type { Place } from './forms/level.ts';
+import { hidden, level, rows, tap, thing } from './forms/scene.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 /** Shaken, the cola froths over. */
-export class velto_kfw_level248 extends ShakenOption {}
+export class velto_kfw_level248 extends ShakenOption {
+  protected override crossAt({ target }: TouchEvent): Place {
+    return { on: target, at: { x: 20, y: 0 } };
+  }
+}
 
 const DRINK: Shape = {
   draw: 'layers',
@@ -21,7 +27,7 @@ const DRINK: Shape = {
 };
 const SPOTS = rows(5, 3, [230, 270], -20);
 
-export default optionLevel(
+export default level(
   velto_kfw_level248,
   {
     ask: '一杯可乐，四杯酱油。\n哪一杯是可乐？',
@@ -33,7 +39,7 @@ export default optionLevel(
     ...[-7, -277].map((y, i) => thing(`shelf${i}`, [0, y], { draw: 'box', fill: '#d99a63', radius: 10 }, [690, 38])),
     ...SPOTS.map((at, i) =>
       thing(i === 2 ? 'btn3' : `cup${i + 1}`, at, DRINK, [140, 180], {
-        click: tap('onBtn', i + 1),
+        click: tap('onBtn', 1),
         scale: 1.2,
       }),
     ),

@@ -24,17 +24,15 @@ const CORNER = [258, 74] as const;
 export default optionLevel(
   velto_kfw_level251,
   {
-    ask: '上下两张图，有一处不同，\n把它点出来！',
+    ask: '上下两张羊图，\n有几处不同？',
     hint: '羊没问题，看看角落。',
-    answer: '羊一根毛也不差。上面那张的右下角多了一个小小的“羊”字，点它。',
+    answer: '羊一根毛也不差，只有 1 处：上面那张的右下角多了个小小的“羊”字，点它。',
     praise: '画家：我签个名也不行吗？',
   },
   [
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
-    thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
+    thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn5', CORNER, { draw: 'text', lines: ['羊'], size: 34 }, [120, 110], { click: tap('onBtn', 5) }),
-    // Where it is missing is the difference, too.
-    { name: 'gap', at: [CORNER[0], CORNER[1] - 360], size: [120, 110], click: tap('onBtn', 5) },
     redCircle(CORNER, [70, 60]),
   ],
   { tick: [130, 60] },

@@ -23,7 +23,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
     const { node } = this.testNodde;
     if (![this.actionNode, this.rank].some((place) => isOn(node.children[0], place))) return false;
     this.testNodde.stopMove();
-    node.run(moveTo(0.3, 60, 138));
+    node.run(moveTo(0.3, 15, 138));
     host.vibrate();
     this.solve();
     return true;
@@ -31,6 +31,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
 }
 
 const PUPILS = ['', '小红', '小刚', '小丽'];
+const PRIZES = ['1st-place-medal', '2nd-place-medal', '3rd-place-medal', 'red-apple'];
 const ROWS = [138, 48, -42, -132];
 
 export default level(
@@ -46,22 +47,23 @@ export default level(
     praise: '妈妈：榜单我裱起来了，裱了三层。',
   },
   [
-    thing('board', [0, 40], { draw: 'box', fill: '#2f5d4f' }, [530, 470]),
+    thing('board', [0, 40], { draw: 'box', fill: '#2f5d4f' }, [590, 470]),
     text('list', [0, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
     ...PUPILS.flatMap((pupil, i) => [
-      text(`place${i}`, [-160, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
+      text(`place${i}`, [-200, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
       thing(
         i ? `row${i}` : 'first',
-        [60, ROWS[i]],
+        [15, ROWS[i]],
         { draw: 'box', radius: 8, fill: i ? '#dfeee6' : CREAM },
         [260, 76],
         {
           children: [text('pupil', [0, 0], pupil, 44)],
         },
       ),
+      thing('prize', [215, ROWS[i]], PRIZES[i], 76),
     ]),
     thing('teacher', [0, -310], 'woman-teacher', 230, { click: tap('onBtn', 1) }),
     counter(-395),
   ],
-  { tick: [285, 110] },
+  { tick: [215, 110] },
 );

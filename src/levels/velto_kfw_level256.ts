@@ -1,17 +1,14 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { apart, isOn } from '../engine/seen.ts';
-import { BLUE, GREEN, hidden, level, thing, word } from './forms/scene.ts';
+import { isOn } from '../engine/seen.ts';
+import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The digits change places in the question itself, or two rectangles overlap in a third one. */
+/** What can be changed is the question. */
 export class velto_kfw_level256 extends TouchLevel {
   two = node();
   three = node();
-  blue = node('blueBox');
-  orange = node('orangeBox');
-  shared = node();
   protected override readonly pause = 2;
 
   override onLoad(): void {
@@ -26,24 +23,6 @@ export class velto_kfw_level256 extends TouchLevel {
       this.after(0.5, () => this.playRightAction());
     };
     for (const digit of [this.two, this.three]) this.follow(digit, { dropped });
-    for (const box of [this.blue, this.orange]) this.follow(box, { dropped: () => this.overlap() });
-  }
-
-  private overlap(): void {
-    const { blue, orange, shared } = this;
-    const across = orange.x - blue.x;
-    const up = orange.y - blue.y;
-    const size = { width: blue.width - Math.abs(across), height: blue.height - Math.abs(up) };
-    // Edge to edge they are a third one together; one hides the other when they lie on the same spot.
-    const touching = isOn(orange, blue) || isOn(blue, orange);
-    if (!touching || apart(orange, blue) < 40) return;
-    if (size.width > 20 && size.height > 20) {
-      shared.width = size.width;
-      shared.height = size.height;
-      shared.position = { x: blue.x + across / 2, y: blue.y + up / 2 };
-      shared.active = true;
-    }
-    this.playRightAction();
   }
 }
 
@@ -60,8 +39,7 @@ export default level(
   },
   [
     thing('blueBox', [0, 130], { draw: 'box', fill: BLUE, radius: 3 }, [420, 210]),
-    thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210]),
-    hidden(thing('shared', [0, 0], { draw: 'box', fill: GREEN, radius: 3 }, [100, 100], { z: 100 })),
+    thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210], draggable),
   ],
   { tick: [0, 300] },
 );

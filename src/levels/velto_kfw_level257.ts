@@ -39,10 +39,10 @@ export class velto_kfw_level257 extends TouchLevel {
 export default level(
   velto_kfw_level257,
   {
-    ask: '小美站在秤上，\n怎样让指针往回跑？',
+    ask: '怎样让小美马上变轻？',
     hint: '有样东西，一直想往上跑。',
     answer: '把气球拖给小美。气球往上拽，秤上的指针就往回跑。',
-    praise: '小美：再来一百个，我就飞去上学！',
+    praise: '这个减肥法，吃完火锅也管用！',
   },
   [
     floor(-290),

@@ -1,10 +1,13 @@
-import { call, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { isBeside } from '../engine/seen.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, type Spot, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Somebody must lose his temper first. */
@@ -15,47 +18,64 @@ export class velto_kfw_level259 extends TouchLevel {
   bat = node();
   car = node();
   drumstick = node();
-  roar = node();
   noise = node();
   fallAudio = clip('velto_kfw_jump');
 
   override onLoad(): void {
-    for (const item of [this.tallBoy, this.smallBoy, this.bat, this.car, this.drumstick]) {
+    this.decoys(this.smallBoy);
+    for (const item of [this.tallBoy, this.bat, this.car, this.drumstick]) {
       const home = item.position;
       const dropped = () => {
-        item.run(moveTo(0.2, home.x, home.y));
-        const people = [this.tallBoy, this.smallBoy];
-        if (people.includes(item) && this.tallBoy.active && isBeside(this.tallBoy, this.smallBoy, 200)) {
+        if (item === this.tallBoy && distance(item, this.angryBoy) < 150) {
           this.tallBoy.active = false;
           this.angryBoy.active = true;
           return;
         }
+        item.position = home;
         this.after(0.1, () => this.onBtn(item));
-        if (item === this.smallBoy) this.after(0.25, () => this.say(item, '不走！我还没闹够！'));
       };
       this.follow(item, { dropped });
     }
-    this.angryBoy.on('touch-end', () => {
-      if (this.only1) this.shout();
+    onTap(this.angryBoy, () => {
+      if (this.only1) this.kick();
     });
   }
 
-  private shout(): void {
+  private kick(): void {
     this.only1 = false;
-    this.roar.active = true;
-    this.roar.run(
+    const foot = (look: Look) => call(() => this.relook(this.angryBoy, look));
+    this.angryBoy.run(
       sequence(
-        ...[1.3, 1, 1.5].map((scale) => scaleTo(0.12, scale)),
-        call(() => {
-          this.sound(this.fallAudio);
-          this.noise.active = false;
-          this.smallBoy.run(spawn(moveBy(0.3, -500, 200), rotateBy(0.3, -720)));
-        }),
+        rotateTo(0.2, -6),
+        foot(KICKING),
+        rotateTo(0.1, 12),
+        call(() => this.fly()),
+        delay(0.3),
+        foot(STANDING),
+        rotateTo(0.1, 0),
       ),
     );
-    this.after(1, () => this.playRightAction());
+    this.after(2, () => this.playRightAction());
+  }
+
+  private fly(): void {
+    this.sound(this.fallAudio);
+    this.noise.active = false;
+    this.smallBoy.run(spawn(moveBy(0.3, -500, 200), rotateBy(0.3, -720)));
   }
 }
+
+const HIGH = 260;
+const man = (name: string, at: Spot, feet?: readonly [Spot, Spot]): NodeData => person(name, at, 'man', HIGH, { feet });
+const STANDING = man('', [0, 0]).look as Look;
+const KICKING = man(
+  '',
+  [0, 0],
+  [
+    [-40, -16],
+    [7, -47],
+  ],
+).look as Look;
 
 /** On a friendly face. */
 const TEMPER: Shape = {
@@ -63,6 +83,23 @@ const TEMPER: Shape = {
   layers: [
     { look: { draw: 'path', d: 'M24 30L46 42M76 30L54 42', view: [100, 100], fill: null, line: 7 }, size: [130, 130] },
     { look: { draw: 'circle', fill: '#8b2635', line: 4 }, size: [40, 30], at: [0, -32] },
+    { look: 'anger-symbol', size: [60, 60], at: [62, 62] },
+  ],
+};
+
+const BAT: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M45 158L43 100Q30 60 32 26Q34 4 50 4Q66 4 68 26Q70 60 57 100L55 158Q50 163 45 158Z',
+        view: [100, 166],
+        fill: '#d9a066',
+      },
+      size: [100, 166],
+    },
+    { look: { draw: 'box', fill: '#8b2635', radius: 3, line: 3 }, size: [16, 46], at: [0, -52] },
   ],
 };
 
@@ -71,19 +108,19 @@ export default level(
   {
     ask: '熊孩子闹个没完，\n怎么赶他走？',
     hint: '得有人发火才行。',
-    answer: '把叔叔拖到熊孩子跟前。叔叔一发火，就点叔叔。',
+    answer: '把叔叔拖到熊孩子跟前，叔叔就上火了。再点叔叔，一脚送客！',
     praise: '熊孩子：我妈喊我回家吃饭了！',
   },
   [
     floor(-20),
     person('smallBoy', [-225, 75], 'bear', 190, { shirt: '#ffd166', skin: '#a56953' }),
     thing('noise', [-290, 225], 'musical-notes', 90),
-    person('tallBoy', [225, 110], 'man', 260),
+    man('tallBoy', [225, 110]),
     hidden({
-      ...person('angryBoy', [-50, 110], 'man', 260),
-      children: [thing('temper', [0, 65], TEMPER, 130), hidden(thing('roar', [-80, 110], 'anger-symbol', 90))],
+      ...man('angryBoy', [-95, 110]),
+      children: [thing('temper', [0, 65], TEMPER, 130)],
     }),
-    thing('bat', [-220, -230], 'broom', 150),
+    thing('bat', [-220, -230], BAT, [100, 166], { rotation: 40 }),
     thing('car', [0, -230], 'automobile', 160),
     thing('drumstick', [220, -230], 'poultry-leg', 150),
   ],

@@ -1,9 +1,7 @@
-import { wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isOn } from '../engine/seen.ts';
 import { onLoose } from './forms/drag.ts';
 import { group, level, type Spot, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -25,12 +23,6 @@ export class velto_kfw_level262 extends TouchLevel {
     onLoose(this.redNode, () => this.onBtn(this.redNode, 1));
   }
 
-  /** The last one stirs, or what hides it. */
-  private remind(): void {
-    const last = this.btnNode.find(({ name, active }) => active && Number(name) === BLUE_CODE);
-    if (this.only1 && last) (isOn(last, this.redNode) ? this.redNode : last).run(wobble());
-  }
-
   override onBtn(balloon: Node, id?: string | number): void {
     if (!this.only1) return;
     if (Number(id) !== BLUE_CODE) {
@@ -43,7 +35,6 @@ export class velto_kfw_level262 extends TouchLevel {
     this.clickedNodeGroup.push(balloon);
     balloon.active = false;
     if (this.clickedNodeGroup.length === 6) this.playRightAction();
-    else if (this.clickedNodeGroup.length === 5) this.every(2.5, () => this.remind());
   }
 }
 

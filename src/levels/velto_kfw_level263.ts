@@ -1,64 +1,52 @@
-import { fadeOut, hide, repeatForever, scaleBy, sequence } from '../engine/actions.ts';
+import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
-import { onLift, onTug } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Seconds in which one more candle may be lit. */
-const PATIENCE = 0.8;
-
-/** Two years, two candles. */
+/** Two years, two candles: they burn as long as a finger stays on them. */
 export class velto_kfw_level263 extends TouchLevel {
   btnNode = nodes('candle');
   fireNode = nodes('flame');
   cake = node();
-  private fingers = 0;
-  private taken = false;
   protected override readonly pause = 2;
+  private readonly held = [false, false, false];
 
   override onLoad(): void {
+    manyFingers(this.cake);
     this.cake.on('touch-start', () => this.onBtn(this.cake, 5));
     this.btnNode.forEach((candle, i) => {
       candle.on('touch-start', () => {
-        this.fingers++;
         if (!this.only1) return;
         this.fireNode[i].active = true;
-        this.wait();
+        this.held[i] = true;
       });
       onLift(candle, () => {
-        this.fingers--;
-        if (this.only1) this.wait();
+        this.held[i] = false;
+        this.onBtn(candle, i);
       });
-      onTug(candle, () => this.takeAway(i));
     });
+    this.poll(0.05, () => this.look());
   }
 
-  /** One candle is too many. */
-  private takeAway(i: number): void {
+  private look(): void {
     if (!this.only1) return;
-    this.fireNode[i].active = false;
-    if (this.taken) return;
-    this.taken = true;
-    this.btnNode[i].run(sequence(fadeOut(0.2), hide()));
-  }
-
-  private wait(): void {
-    this.cancel();
-    this.after(PATIENCE, () => {
-      const lit = this.fireNode.filter(({ active }) => active);
-      if (lit.length === 2) this.burn(lit);
-      else if (lit.length > 2 || !this.fingers) {
-        for (const flame of lit) this.onBtn(flame.parent as Node, this.fireNode.indexOf(flame));
-      }
+    const lit = this.btnNode.filter((_, i) => this.held[i]);
+    if (lit.length === 2) this.burn();
+    if (lit.length < 3) return;
+    this.held.fill(false);
+    lit.forEach((candle, i) => {
+      this.onBtn(candle, i);
     });
   }
 
-  private burn(flames: Node[]): void {
+  private burn(): void {
     this.only1 = false;
-    for (const flame of flames) flame.run(repeatForever(scaleBy(0.15, 1.2), scaleBy(0.15, 1 / 1.2)));
+    for (const flame of this.fireNode) flame.run(repeatForever(scaleBy(0.15, 1.2), scaleBy(0.15, 1 / 1.2)));
     this.after(2, () => this.playRightAction());
   }
 
@@ -75,8 +63,8 @@ export default level(
   velto_kfw_level263,
   {
     ask: '宝宝今天过两岁生日，\n帮他点上蜡烛！',
-    hint: '两岁，点三根就多了。',
-    answer: '两岁就点两根蜡烛，剩下那根别碰。',
+    hint: '两岁，点三根就多了，点一根又太少。',
+    answer: '两根手指同时按住两根蜡烛，别松手，烛火就着了。剩下那根别碰。',
     praise: '第三根蜡烛：明年见！',
   },
   [

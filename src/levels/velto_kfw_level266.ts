@@ -4,6 +4,7 @@ import { RunningLight } from './sets/lights.ts';
 export class velto_kfw_level266 extends RunningLight {
   targetIndex = 2;
   timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
+  protected override readonly strict = true;
 }
 
 const SPOTS: readonly (readonly [number, number])[] = [
@@ -19,7 +20,7 @@ export default level(
   {
     ask: '让灯停在第 3 个灯泡上！',
     hint: '它一闪就过，要抢先按。',
-    answer: '第 3 个只亮 0.1 秒。第 2 个快灭的时候，就按“停止”。',
+    answer: '第 3 个只亮一眨眼。先按住“停止”不放，第 2 个一灭就松手。',
     praise: '这手速，抢红包没输过吧？',
   },
   [

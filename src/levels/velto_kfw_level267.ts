@@ -108,7 +108,7 @@ export default level(
   {
     ask: '打开最少的开关，让水流进碗里。',
     hint: '绕得远，不一定开关多。',
-    answer: '打开 2 号和 9 号，再按“确定”。绕得最远，开关却最少。',
+    answer: '打开 2 号和 9 号，再按“确认”。绕得最远，开关却最少。',
     praise: '绕了远路的水，喝着更甜。',
   },
   [
@@ -132,7 +132,7 @@ export default level(
         }),
       ),
     ),
-    key('okBtn', [235, -375], '确定', null, [220, 100], GREEN),
+    key('okBtn', [235, -375], '确认', null, [220, 100], GREEN),
   ],
   { bind: { onState: valve('#6fd08c', 90), offState: SHUT }, tick: [-200, -330] },
 );

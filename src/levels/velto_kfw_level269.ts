@@ -1,12 +1,10 @@
-import { delay, fadeIn, sequence, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onLift } from './forms/gestures.ts';
-import { watchPosture } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Seconds without air that wake anybody. */
-const BREATH = 1.2;
+const BREATH = 4;
 
 export class velto_kfw_level269 extends TouchLevel {
   pig = node();
@@ -29,24 +27,14 @@ export class velto_kfw_level269 extends TouchLevel {
       this.isClick = false;
       this.clickTime = 0;
       this.head2.active = false;
-      if (this.only1) this.snort();
     });
     this.decoys(this.pig);
-    watchPosture(this, 'SHAKE', 0.2, () => this.onBtn(this.pig));
-  }
-
-  /** It stops snoring for a moment. */
-  private snort(): void {
-    this.head1.run(wobble());
-    this.zzz.stopAllActions();
-    this.zzz.opacity = 0;
-    this.zzz.run(sequence(delay(0.8), fadeIn(0.4)));
   }
 
   protected override tick(dt: number): void {
     if (!this.only1 || !this.isClick) return;
     this.clickTime += dt;
-    this.head2.opacity = Math.min(255, (255 * this.clickTime) / BREATH);
+    this.head2.opacity += 100 * this.clickTime - 150;
     if (this.clickTime < BREATH) return;
     for (const asleep of [this.head1, this.head2, this.zzz]) asleep.active = false;
     this.head3.active = true;
@@ -57,9 +45,9 @@ export class velto_kfw_level269 extends TouchLevel {
 export default level(
   velto_kfw_level269,
   {
-    ask: '小猪睡得真香，摇都摇不醒。\n怎么弄醒它？',
+    ask: '小猪睡得真香，\n怎么叫醒它？',
     hint: '它靠哪儿喘气？',
-    answer: '捏住它的鼻子别松手，它就憋醒了。',
+    answer: '捏住它的鼻子别松手，数到四，它就憋醒了。',
     praise: '小猪：我梦见自己在潜水！（千万别拿爸爸试。）',
   },
   [

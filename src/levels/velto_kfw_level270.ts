@@ -1,35 +1,31 @@
-import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
-import { nearest } from '../engine/seen.ts';
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {
-  /** Upright in the plus. */
-  bar = node();
-  /** Where it makes a 9 of the 5, and where an unequal sign. */
-  places = [node('gap'), node('unequal')];
-  sticks = nodes('stick');
+  /** Upright in the plus; and where it makes a 9 of the 5. */
+  bar1 = node('bar1');
+  bar2 = node('bar2');
 
   override onLoad(): void {
-    for (const stick of [...this.sticks, this.bar]) {
-      const home = stick.position;
-      const dropped = () => {
-        const place = stick === this.bar && nearest(stick, this.places);
-        if (place) this.fill(stick, place);
-        else stick.run(moveTo(0.3, home.x, home.y));
-      };
-      this.follow(stick, { dropped });
-    }
+    const { x, y } = this.bar1;
+    this.follow(this.bar1, {
+      dropped: () => {
+        if (isOn(this.bar1, this.bar2)) this.fill();
+        else this.bar1.run(moveTo(0.3, x, y));
+      },
+    });
   }
 
-  private fill(stick: Node, { x, y, rotation }: Node): void {
+  private fill(): void {
+    const { x, y } = this.bar2;
     this.only1 = false;
-    stick.run(
+    this.bar1.run(
       sequence(
-        spawn(moveTo(0.5, x, y), rotateTo(0.5, rotation)),
+        moveTo(0.5, x, y),
         delay(0.5),
         call(() => this.playRightAction()),
       ),
@@ -56,10 +52,9 @@ export default level(
     praise: '少加一点，人生就对了。',
   },
   [
-    ...EQUATION.map((one, i) => ({ ...one, name: `stick${i}` })),
-    { name: 'gap', at: placeIn([-255, Y], 'upperRight'), size: [60, MATCH] },
-    { name: 'unequal', at: [125, Y], size: [90, MATCH], rotation: 25 },
-    match('bar', [-130, Y], 0, { size: [60, MATCH] }),
+    ...EQUATION,
+    { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [60, MATCH] },
+    match('bar1', [-130, Y], 0, { size: [60, MATCH] }),
   ],
   { tick: [0, -180] },
 );

@@ -1,27 +1,23 @@
-import { delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { isOff, isOn } from '../engine/seen.ts';
+import { distance } from '../engine/geometry.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-
-/** Neither food nor yolk. */
-const RAW = ['star1', 'star2', 'star3', 'moon', 'house'];
 
 /** A white cloud and a round yellow sun make a fried egg. */
 export class velto_kfw_level272 extends TouchLevel {
   items = ['night', 'star1', 'star2', 'star3', 'moon', 'house', 'cloud', 'sun', 'face'].map((name) => node(name));
   cloud = node();
+  house = node();
   sun = node();
   face = node();
 
   override onLoad(): void {
     for (const item of this.items) {
-      const { x, y } = item.position;
       const dropped = (path: number) => {
-        const served = RAW.includes(item.name) && (isOn(item, this.sun) || isOn(item, this.cloud));
-        if (path < 5 || served) this.onBtn(item);
-        if (served) item.run(sequence(delay(0.5), moveTo(0.2, x, y)));
-        if (isOn(this.sun, this.cloud)) this.fry();
+        if (path < 5) this.onBtn(item);
+        const near = distance(this.sun, this.cloud) < 150;
+        if (near && distance(this.sun, this.face) > 150 && distance(this.cloud, this.house) > 150) this.fry();
       };
       this.follow(item, { dropped, raise: false, centred: item.width < 300 });
     }
@@ -30,7 +26,6 @@ export class velto_kfw_level272 extends TouchLevel {
   private fry(): void {
     const { x, y } = this.cloud;
     this.only1 = false;
-    if (!isOff(this.face, this.sun)) this.face.run(fadeOut(0.3));
     this.sun.run(moveTo(0.5, x + 10, y));
     this.after(1, () => {
       this.rightNode.position = { x: x + 75, y: y - this.sun.height - 20 };
@@ -44,7 +39,7 @@ export default level(
   {
     ask: '大半夜的，好饿啊……\n给我弄点吃的吧！',
     hint: '早餐店的太阳，是煎的。',
-    answer: '把我的五官拖开，圆脸就是太阳。再把它拖到白云上，煎成太阳蛋！',
+    answer: '把我的五官拖到一边去，圆脸就是太阳。再把它拖到白云上，煎成太阳蛋！',
     praise: '撒点星星，就当是胡椒。',
   },
   [

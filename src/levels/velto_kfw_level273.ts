@@ -1,8 +1,7 @@
-import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
+import { moveTo } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { nearest } from '../engine/seen.ts';
 import { match } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -10,31 +9,28 @@ import { TouchLevel } from './forms/touch.ts';
 /** His jaws change sides. */
 export class velto_kfw_level273 extends TouchLevel {
   bars = nodes('bar');
-  jaws = nodes('jaw');
-  places = nodes('target');
-  /** Where each jaw lies now. */
-  private readonly laid = new Map<Node, Node>();
+  /** The upper jaw and the lower one; each goes where it needn't be turned. */
+  mainBars = [node('mainBar1'), node('mainBar2')];
+  targetNodes = [node('target1'), node('target2')];
   protected override readonly pause = 1;
 
   override onLoad(): void {
-    for (const bar of [...this.bars, ...this.jaws]) {
-      const home = { ...bar.position, rotation: bar.rotation };
-      this.follow(bar, { dropped: () => this.drop(bar, home) });
+    for (const bar of [...this.bars, ...this.mainBars]) {
+      const home = bar.position;
+      const i = this.mainBars.indexOf(bar);
+      const dropped = () => {
+        const { x, y } = this.there(i) ? this.targetNodes[i] : home;
+        bar.run(moveTo(0.3, x, y));
+        if (!this.there(0) || !this.there(1)) return;
+        this.only1 = false;
+        this.after(i ? 1.2 : 0.7, () => this.playRightAction());
+      };
+      this.follow(bar, { dropped });
     }
   }
 
-  private drop(bar: Node, home: { x: number; y: number; rotation: number }): void {
-    this.laid.delete(bar);
-    const taken = [...this.laid.values()];
-    const free = this.places.filter((place) => !taken.includes(place));
-    const place = this.jaws.includes(bar) ? nearest(bar, free) : undefined;
-    const { x, y, rotation } = place ?? home;
-    bar.run(spawn(moveTo(0.3, x, y), rotateTo(0.3, rotation)));
-    if (!place) return;
-    this.laid.set(bar, place);
-    if (free.length > 1) return;
-    this.only1 = false;
-    this.after(0.7, () => this.playRightAction());
+  private there(i: number): boolean {
+    return i >= 0 && distance(this.mainBars[i], this.targetNodes[i]) < 80;
   }
 }
 
@@ -47,6 +43,8 @@ function from(name: string, [x, y]: readonly [number, number], degrees: number):
   return match(name, at, 90 - degrees, { size: [50, LONG] }, LONG);
 }
 const Y = 20;
+/** Half of how far he opens his mouth, in degrees. */
+const GAPE = 32;
 const HIP = LONG / 2;
 const NECK = [-LONG, Y + LONG * 0.866] as const;
 const TAIL = [LONG, Y + LONG * 0.866] as const;
@@ -57,7 +55,7 @@ export default level(
   {
     ask: '移动两根火柴，\n让小恐龙掉个头！',
     hint: '嘴巴换个地方长。',
-    answer: '把左边张开的嘴，两根都拖到右边的尾巴尖上，尾巴就成了脖子。',
+    answer: '把左边张开的嘴搬到右边的尾巴尖上，别转方向：上面那根去下面，下面那根去上面。',
     praise: '小恐龙：谁在背后叫我？',
   },
   [
@@ -68,10 +66,10 @@ export default level(
     from('bar5', [HIP, Y], 288),
     from('bar6', [-HIP, Y], 120),
     from('bar7', [HIP, Y], 60),
-    place('target1', -28),
-    place('target2', 28),
-    from('jaw1', NECK, 152),
-    from('jaw2', NECK, 208),
+    place('target1', -GAPE),
+    place('target2', GAPE),
+    from('mainBar1', NECK, 180 - GAPE),
+    from('mainBar2', NECK, 180 + GAPE),
   ],
   { tick: [0, -240] },
 );

@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, repeat, sequence } from '../engine/actions.ts';
+import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
@@ -12,7 +12,6 @@ export class velto_kfw_level276 extends TouchLevel {
   /** The same one, its mouth watering. */
   waterSheep = node();
   wolf = node();
-  field = node();
   pork = node();
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
   protected override readonly guarded = false;
@@ -31,7 +30,7 @@ export class velto_kfw_level276 extends TouchLevel {
         this.waterSheep.active = this.isEating;
       };
       const dropped = () => {
-        if (item === this.pork && isOn(item, this.field)) {
+        if (this.isEating) {
           this.unmask();
           return;
         }
@@ -45,15 +44,14 @@ export class velto_kfw_level276 extends TouchLevel {
   }
 
   private unmask(): void {
-    const { x, y } = this.pork;
     this.only1 = false;
     this.pork.destroy();
     this.targetSheep.active = false;
     this.waterSheep.active = false;
     this.wolf.active = true;
     const hop = [moveBy(0.15, 0, 50), moveBy(0.15, 0, -50), call(() => this.playBtnSound())];
-    this.wolf.run(sequence(moveTo(0.3, x, y), repeat(3, ...hop)));
-    this.after(1.3, () => this.playRightAction());
+    this.wolf.run(repeat(3, ...hop));
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -64,8 +62,8 @@ export default level(
   velto_kfw_level276,
   {
     ask: '羊群里混进了一只狼，\n引它现出原形！',
-    hint: '羊馋草，狼馋什么？',
-    answer: '把肉拖到羊群里。流着口水跑过来的那只，就是狼！',
+    hint: '羊馋草，狼馋什么？馋了会怎样？',
+    answer: '拿着肉在羊群里转一圈。下排中间那只一见肉就流口水，在它身上松手！',
     praise: '狼：我吃素好多年了，就闻一下……',
   },
   [

@@ -1,15 +1,13 @@
-import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { isOn } from '../engine/seen.ts';
-import { onSpread, onSqueeze } from './forms/fingers.ts';
+import { Rect } from '../engine/geometry.ts';
+import { seen } from '../engine/seen.ts';
+import { onSpread } from './forms/fingers.ts';
 import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Where the elephant waits. */
-const HOME = { x: 160, y: -250 };
-/** So much must the fridge have grown, or the elephant have shrunk. */
-const ROOMY = 1.25;
+/** So far a trunk or a tail may stick out, in px. */
+const OUT = 20;
 
 /** The fridge grows, not the courage. */
 export class velto_kfw_level278 extends TouchLevel {
@@ -18,7 +16,6 @@ export class velto_kfw_level278 extends TouchLevel {
 
   override onLoad(): void {
     onSpread(this.frige, 1.5, () => this.only1);
-    onSqueeze(this.elephant, 0.6, () => this.only1);
     for (const one of [this.frige, this.elephant]) {
       const dropped = (path: number) => {
         if (path < 5) this.onBtn(one);
@@ -29,15 +26,10 @@ export class velto_kfw_level278 extends TouchLevel {
   }
 
   checkResult(): void {
-    if (!isOn(this.elephant, this.frige)) return;
-    if (this.frige.scale / this.elephant.scale < ROOMY) {
-      this.onBtn(this.elephant);
-      this.elephant.run(moveTo(0.4, HOME.x, HOME.y));
-      return;
-    }
-    const { x, y, height, scale } = this.frige;
-    this.rightNode.position = { x, y: y - (height * scale) / 2 };
-    this.elephant.run(spawn(moveTo(0.4, x, y - 20), scaleTo(0.4, 0.5 * scale)));
+    const [elephant, fridge] = [seen(this.elephant), seen(this.frige)];
+    const { left, right, bottom, top } = fridge;
+    if (!new Rect(left - OUT, bottom - OUT, right + OUT, top + OUT).holds(elephant)) return;
+    this.rightNode.position = this.node.toLocal({ x: elephant.middle.x, y: elephant.bottom });
     this.playRightAction();
   }
 }
@@ -89,6 +81,6 @@ export default level(
       },
       [270, 340],
     ),
-    thing('elephant', [HOME.x, HOME.y], 'elephant', 390),
+    thing('elephant', [160, -250], 'elephant', 380),
   ],
 );

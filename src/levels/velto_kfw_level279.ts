@@ -12,8 +12,8 @@ export class velto_kfw_level279 extends TouchLevel {
   bulbOff = node();
   cable = node();
   dark = node();
-  /** How far down the finger still has to go for the next pull. */
-  private way = 0;
+  /** How far the fingers have gone up since the last pull. */
+  moveY = 0;
   /** Pulls done so far. */
   animTimes = 0;
   private readonly targetAnimTimes = 2;
@@ -22,12 +22,13 @@ export class velto_kfw_level279 extends TouchLevel {
   override onLoad(): void {
     this.eachDis = (this.bulbOff.y - this.bulbOn.y) / this.targetAnimTimes;
     this.bulbOn.on('touch-start', () => {
-      this.way = 30;
+      this.isClicked = this.only1;
     });
     this.bulbOn.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      this.way += event.delta.y;
-      this.pull();
+      if (!this.isClicked) return;
+      this.moveY += event.delta.y;
+      if (this.moveY < -50) this.pull();
     });
   }
 
@@ -36,10 +37,11 @@ export class velto_kfw_level279 extends TouchLevel {
     this.cable.scaleY = (this.cable.y - this.bulbOn.y - SOCKET) / this.cable.height;
   }
 
+  /** Each pull takes a finger of its own. */
   private pull(): void {
-    if (!this.only1 || this.way > 0) return;
     this.only1 = false;
-    this.way = LONG;
+    this.isClicked = false;
+    this.moveY = 0;
     this.bulbOn.run(
       sequence(
         moveBy(0.3, 0, this.eachDis),
@@ -50,10 +52,8 @@ export class velto_kfw_level279 extends TouchLevel {
 
   private pulled(): void {
     if (++this.animTimes < this.targetAnimTimes) {
-      this.playBtnSound();
       this.bulbOn.run(blink(0.3, 2));
       this.only1 = true;
-      this.pull();
       return;
     }
     this.bulbOn.active = false;
@@ -63,8 +63,6 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
-/** A finger that goes on so far pulls twice. */
-const LONG = 120;
 /** From the middle of a lamp to the bulb, and to where the cable ends. */
 const BULB = 110;
 const SOCKET = 200;
@@ -90,7 +88,7 @@ export default level(
   {
     ask: '该睡觉了，把灯关掉！',
     hint: '没有开关，只有一根绳。',
-    answer: '拉住灯泡下面那根绳，往下拽。一下不够，就拽两下。',
+    answer: '拉住灯泡下面那根绳，往下拽，松手，再拽一下。',
     praise: '晚安，做个不费电的梦。',
   },
   [

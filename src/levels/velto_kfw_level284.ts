@@ -8,32 +8,28 @@ import { onScreen } from './forms/area.ts';
 import { INK, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-const PLACES = 4;
-
 /** Below zero it is smaller still. */
 export class velto_kfw_level284 extends TouchLevel {
-  places = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
-  /** Under the first place; raised, it is a minus. */
-  line = node('line0');
+  /** From the units to the left; a stroke fills the last one. */
+  numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
+  lineGroup = nodes('line');
   touchNode = node();
   keys = nodes('numBtn');
   protected override readonly guarded = false;
-  private typed = '';
-  private minus = false;
-  private base = 0;
+  /** The last line is a minus. */
+  isMoved = false;
 
   override onLoad(): void {
     for (const one of this.keys) this.loosen(one);
     let moveY = 0;
-    this.base = this.line.y;
     this.touchNode.on('touch-start', () => {
       moveY = 0;
     });
     this.touchNode.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (!this.only1 || this.minus) return;
+      if (!this.only1 || this.isMoved) return;
       moveY += event.delta.y;
-      if (Math.abs(moveY) > 30) this.raise();
+      if (Math.abs(moveY) > 50) this.raise();
     });
   }
 
@@ -44,37 +40,28 @@ export class velto_kfw_level284 extends TouchLevel {
   }
 
   private raise(): void {
-    this.minus = true;
-    this.write();
-    this.line.run(moveBy(0.5, 0, 70));
+    const last = this.numGroup[3];
+    this.isMoved = true;
+    last.string = '9';
+    last.node.active = false;
+    this.lineGroup[3].run(moveBy(0.5, 0, 40));
     this.after(0.5, () => {
       if (this.only1) this.checkResult();
     });
   }
 
-  /** Digits make room for a minus. */
-  private write(): void {
-    const all = (this.minus ? ' ' : '') + this.typed;
-    this.places.forEach((place, i) => {
-      place.string = all[i]?.trim() ?? '';
-    });
-  }
-
-  private get full(): boolean {
-    return this.typed.length + Number(this.minus) >= PLACES;
-  }
-
   onNumBtn(_event: unknown, digit: string): void {
-    if (!this.only1 || this.full) return;
+    if (!this.only1) return;
     this.playBtnSound();
-    this.typed += digit;
-    this.write();
+    const place = this.numGroup.find(({ string }) => !string);
+    if (place) place.string = digit;
     this.checkResult();
   }
 
   checkResult(): void {
-    if (!this.full) return;
-    if (this.minus && this.typed === '999') {
+    const digits = this.numGroup.map(({ string }) => string);
+    if (digits.includes('')) return;
+    if (this.isMoved && digits.join('') === '9999') {
       this.playRightAction();
       return;
     }
@@ -84,16 +71,19 @@ export class velto_kfw_level284 extends TouchLevel {
   }
 
   reset(): void {
-    this.minus = false;
+    const [, , level, last] = this.lineGroup;
+    this.isMoved = false;
     this.only1 = true;
-    this.typed = '';
-    this.write();
-    this.line.stopAllActions();
-    this.line.y = this.base;
+    for (const place of this.numGroup) {
+      place.node.active = true;
+      place.string = '';
+    }
+    last.stopAllActions();
+    last.y = level.y;
   }
 }
 
-const X = [-225, -75, 75, 225];
+const X = [225, 75, -75, -225];
 
 export default level(
   velto_kfw_level284,

@@ -1,30 +1,47 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { group, hidden, level, text, thing } from './forms/scene.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** One stroke makes a 4 of a plus, or says that the sums differ. */
+/** So long a line is a stroke; what is shorter than the other is a dot. */
+const STROKE = 50;
+const DOT = 5;
+
+/** One stroke makes a 4 of a plus. */
 export class velto_kfw_level285 extends TouchLevel {
-  paper = node();
-  signs = [node('plus1'), node('plus2'), node('equals')];
+  touchNodeWrong = node('touchNodeWrong');
+  touchNodesRight = nodes('touchNodeRight');
   strokes = nodes('stroke');
 
   override onLoad(): void {
-    grab(this.paper, {
-      live: () => this.only1,
-      step: fixed,
-      let: ({ tap, start, end }) => {
-        const middle = this.node.toLocal({ x: (start.x + end.x) / 2, y: (start.y + end.y) / 2 });
-        const over = this.signs.findIndex((sign) => distance(sign, middle) < 70);
-        if (tap || over < 0) {
-          this.onBtn(this.node);
-          return;
-        }
-        this.strokes[over].active = true;
+    this.spot(this.touchNodeWrong, () => this.onBtn(this.node));
+    this.touchNodesRight.forEach((plus, i) => {
+      this.spot(plus, () => {
+        this.strokes[i].active = true;
         this.playRightAction();
-      },
+      });
+    });
+  }
+
+  /** Tells of a stroke that begins there, as soon as it is long enough; a tap is wrong. */
+  private spot(place: Node, drawn: () => void): void {
+    let path = 0;
+    place.on('touch-start', () => {
+      this.isClicked = this.only1;
+      path = 0;
+    });
+    place.on('touch-move', ({ delta }: TouchEvent) => {
+      if (!this.only1 || !this.isClicked) return;
+      path += Math.abs(delta.x) + Math.abs(delta.y);
+      if (path < STROKE) return;
+      path = 0;
+      this.isClicked = false;
+      drawn();
+    });
+    place.on('touch-end', () => {
+      if (this.only1 && path < DOT) this.onBtn(this.node);
     });
   }
 }
@@ -61,6 +78,9 @@ const plus = (i: number, x: number): NodeData[] => [
   ),
 ];
 
+/** Where a stroke may begin. */
+const spot = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
+
 export default level(
   velto_kfw_level285,
   {
@@ -87,16 +107,10 @@ export default level(
         [26, -18],
       ],
     ]),
-    hidden(
-      sign('stroke3', 71, [
-        [
-          [20, 40],
-          [-20, -48],
-        ],
-      ]),
-    ),
     number(4, 216, '550'),
-    group('paper', [0, 80], [], { size: [750, 300] }),
+    spot('touchNodeRight1', -229),
+    spot('touchNodeRight2', -79),
+    spot('touchNodeWrong', 71),
   ],
   { tick: [0, -190] },
 );

@@ -34,10 +34,10 @@ export class velto_kfw_level286 extends TouchLevel {
 export default level(
   velto_kfw_level286,
   {
-    ask: '妈妈和奶奶又一起掉水里了，\n先救谁？',
+    ask: '女朋友和妈妈又一起掉水里了，\n先救谁？',
     hint: '这事儿，怎么像在做梦？',
     answer: '谁也不用救。摇一摇手机，把小明摇醒，原来是个梦！',
-    praise: '妈妈：做梦啦？快起来吃早饭！',
+    praise: '妈妈：醒醒，你还没有女朋友呢。',
   },
   [
     floor(-365),

@@ -6,9 +6,7 @@ import { counter } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** A pear passes for a bulb; a candle needs none. */
-const LIGHTS = ['pear', 'candel'];
-
+/** A pear passes for a bulb. */
 export class velto_kfw_level288 extends TouchLevel {
   items = [node('outlet'), node('pear'), node('shit'), node('candel')];
   lampshade = node();
@@ -19,12 +17,8 @@ export class velto_kfw_level288 extends TouchLevel {
     for (const item of this.items) {
       const home = item.position;
       const dropped = () => {
-        if (LIGHTS.includes(item.name) && [this.lampshade, this.stand].some((part) => isOn(item, part))) {
+        if (item.name === 'pear' && [this.lampshade, this.stand].some((part) => isOn(item, part))) {
           this.winAnim(item);
-          return;
-        }
-        if (item.name === 'outlet' && isOn(item, this.stand)) {
-          this.plugIn(item);
           return;
         }
         this.after(0.2, () => {
@@ -36,17 +30,11 @@ export class velto_kfw_level288 extends TouchLevel {
     }
   }
 
-  /** It has current now, and still no bulb. */
-  private plugIn(plug: Node): void {
-    this.playBtnSound();
-    plug.run(moveTo(0.2, this.stand.x + 130, this.stand.y - 110));
-  }
-
-  winAnim(light: Node): void {
+  winAnim(pear: Node): void {
     const { x, y } = this.lampshade;
     this.only1 = false;
-    light.zIndex = this.lampshade.zIndex - 1;
-    light.run(
+    pear.zIndex = this.lampshade.zIndex - 1;
+    pear.run(
       sequence(
         moveTo(0.5, x, y - 75),
         call(() => {

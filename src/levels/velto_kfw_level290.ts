@@ -1,4 +1,4 @@
-import { node, nodes } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -6,17 +6,14 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   people = [node('girl'), node('man1'), node('man2')];
-  bubbles = nodes('bubble');
 
   override onLoad(): void {
     this.redString.opacity = 0;
-    for (const sign of [this.redString, ...this.bubbles]) {
-      sign.on('touch-end', () => {
-        if (!this.only1) return;
-        this.redString.opacity = 255;
-        this.playRightAction();
-      });
-    }
+    this.redString.on('touch-end', () => {
+      if (!this.only1) return;
+      this.redString.opacity = 255;
+      this.playRightAction();
+    });
     this.decoys(...this.people);
   }
 }
@@ -26,7 +23,7 @@ export default level(
   {
     ask: '这里谁最有潜力？',
     hint: '潜力，潜力，先得潜。',
-    answer: '水里在冒泡！点水里的气泡：潜在水底的，才最有潜力。',
+    answer: '点一点水里，潜水员就露面了。会潜的，才最有潜力！',
     praise: '潜水员：咕噜咕噜！（谢谢夸奖）',
   },
   [
@@ -36,24 +33,17 @@ export default level(
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
-    ...[
-      [136, -84, 40],
-      [166, -38, 28],
-      [146, 0, 18],
-    ].map(([x, y, size], i) =>
-      thing(`bubble${i}`, [x, y], { draw: 'circle', fill: 'rgba(255, 255, 255, 0.6)', line: 3 }, size),
-    ),
     thing(
       'redString',
-      [110, -190],
+      [0, -230],
       {
         draw: 'layers',
         layers: [
-          { look: 'diving-mask', size: [150, 150] },
-          { look: { draw: 'ring' }, size: [230, 230] },
+          { look: 'diving-mask', size: [150, 150], at: [110, 40] },
+          { look: { draw: 'ring' }, size: [230, 230], at: [110, 40] },
         ],
       },
-      240,
+      [740, 460],
     ),
   ],
   { tick: [-110, -190] },

@@ -1,7 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
-import type { Answer } from './forms/auto.ts';
-import { GREEN, ground, level, tap, thing, word } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Shown for a second at a time. */
@@ -22,20 +20,10 @@ export class velto_kfw_level291 extends TouchLevel {
         return;
       }
       this.redString.opacity = 255;
-      this.found();
+      this.cancel();
+      this.playRightAction();
     });
     this.animalAnim(5);
-  }
-
-  /** The word is an elephant, too. */
-  named({ target }: Answer): void {
-    if (this.only1) this.found(target);
-  }
-
-  private found(on?: Node): void {
-    this.cancel();
-    this.only1 = false;
-    this.tickOff({ on, at: on && { x: 0, y: -120 }, pause: this.pause });
   }
 
   animalAnim(interval: number): void {
@@ -51,7 +39,7 @@ export class velto_kfw_level291 extends TouchLevel {
 export default level(
   velto_kfw_level291,
   {
-    ask: ['点击', word('named', '大象', { click: tap('named') }), '。'],
+    ask: '点击大象。',
     hint: '先等一等，别眨眼。',
     answer: '大象每次只来一秒。盯住长颈鹿，一变成大象就点！',
     praise: '大象：我就来拿个快递！',

@@ -5,19 +5,15 @@ import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift, onSwipe } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** So far a swipe beside the knob must go. */
-const FAR = 100;
-
-/** It means what it says. */
+/** Only the knob unlocks, and only against its arrow. */
 export class velto_kfw_level292 extends TouchLevel {
   slideBar = node();
   arrowBtn = node('knob');
   whiteBar = node();
-  phone = node();
   unlocked = node();
   moveX = 0;
   private home = { x: 0, y: 0 };
@@ -57,21 +53,14 @@ export class velto_kfw_level292 extends TouchLevel {
     slideBar.on('touch-move', (event: TouchEvent) => {
       if (!this.only1 || !this.isClicked) return;
       way(event);
-      if (path <= 200 && this.moveX > -FAR) return;
+      if (path <= 200 || this.moveX < -150) return;
       this.isClicked = false;
-      if (this.moveX <= -FAR) this.unlock();
-      else this.onBtn(slideBar);
+      this.onBtn(slideBar);
     });
     slideBar.on('touch-end', () => {
       if (this.only1 && this.isClicked && path < 5) this.onBtn(slideBar);
       this.isClicked = false;
     });
-    onSwipe(
-      this.phone,
-      (way) => way === 'left' && this.unlock(),
-      () => this.only1,
-      FAR,
-    );
   }
 
   private unlock(): void {

@@ -1,4 +1,3 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -23,21 +22,10 @@ export class velto_kfw_level293 extends TouchLevel {
     this.decoys(...this.others);
     onTap(this.man3, () => {
       if (!this.only1) return;
-      this.only1 = false;
-      const { x, y } = this.content;
-      this.content.run(
-        sequence(
-          moveTo(0.2, Math.max(x, 250), y),
-          call(() => this.found()),
-        ),
-      );
+      const foot = this.man3.toWorld({ x: 0, y: -this.man3.height / 2 - 20 });
+      this.rightNode.position = this.node.toLocal(foot);
+      this.playRightAction();
     });
-  }
-
-  private found(): void {
-    const foot = this.man3.toWorld({ x: 0, y: -this.man3.height / 2 - 20 });
-    this.rightNode.position = this.node.toLocal(foot);
-    this.playRightAction();
   }
 }
 

@@ -11,13 +11,12 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
   manGroup = nodes('man');
-  protected override readonly pause = 1;
 
   override onLoad(): void {
     const { head } = this;
     const home = head.position;
     const refuse = () => {
-      head.run(moveTo(0.2, home.x, home.y));
+      head.position = home;
       this.after(0, () => this.onBtn(head));
     };
     const dropped = (path: number) => {
@@ -47,8 +46,8 @@ export class velto_kfw_level295 extends TouchLevel {
   }
 
   private crown(man: Node): void {
-    this.rightNode.position = { x: man.x + 40, y: man.y - this.head.height / 2 - 45 };
-    this.playRightAction();
+    this.only1 = false;
+    this.tickOff({ on: man, at: { x: 40, y: -this.head.height / 2 - 45 }, fade: 0.2, pause: 1 });
   }
 }
 

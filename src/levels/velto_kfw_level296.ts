@@ -1,16 +1,15 @@
 import { call, delay, moveBy, moveTo, repeat, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
+import { clamp, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift, onTug } from './forms/gestures.ts';
-import { watchPosture } from './forms/posture.ts';
+import { onLift } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Degrees at which the stone rolls off. */
-const ENOUGH = 28;
+const STEEP = 40;
 
 /** Tipped one way the plank throws the stone off, the other way it rolls over the snail. */
 export class velto_kfw_level296 extends TouchLevel {
@@ -18,26 +17,13 @@ export class velto_kfw_level296 extends TouchLevel {
   snail = node();
   rock = node();
   touchLoc: Point = { x: 0, y: 0 };
-  /** Degrees by which a resting finger has pressed its end down. */
-  private weight = 0;
   private readonly homes = new Map<Node, Point>();
 
   override onLoad(): void {
     for (const one of [this.snail, this.rock]) this.homes.set(one, one.position);
     this.decoys(this.snail, this.rock);
-    for (const one of [this.snail, this.rock]) {
-      onTug(one, () => {
-        if (this.only1) this.onBtn(one);
-      });
-    }
-    watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.2, () => {
-      if (this.only1) this.winAnim();
-    });
-    this.barRoot.on('touch-start', ({ location }: TouchEvent) => {
-      if (!this.only1) return;
-      this.isClicked = true;
-      this.weight = 0;
-      this.touchLoc = this.node.toLocal(location);
+    this.barRoot.on('touch-start', () => {
+      this.isClicked = this.only1;
     });
     this.barRoot.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
@@ -48,17 +34,15 @@ export class velto_kfw_level296 extends TouchLevel {
     });
   }
 
-  /** The plank points at the finger, and gives way under it; let go, it swings back. */
-  protected override tick(dt: number): void {
-    if (!this.only1) return;
+  /** The plank points at the finger. */
+  protected override tick(): void {
     const { x, y } = this.touchLoc;
-    this.weight += x * dt * 0.3;
-    const pointed = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
-    const turn = this.isClicked ? pointed + this.weight : this.barRoot.rotation * 0.85;
-    this.barRoot.rotation = Math.min(40, Math.max(-40, turn));
+    if (!this.only1 || !this.isClicked || (!x && !y)) return;
+    const turn = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
+    this.barRoot.rotation = clamp(turn, -STEEP, STEEP);
     this.tilt();
-    if (turn > ENOUGH) this.winAnim();
-    else if (turn < -40) this.loseAnim();
+    if (turn > STEEP) this.winAnim();
+    else if (turn < -STEEP) this.loseAnim();
   }
 
   /** The stone lies on the plank. */
@@ -73,7 +57,7 @@ export class velto_kfw_level296 extends TouchLevel {
   winAnim(): void {
     const step = [call(() => this.playBtnSound()), moveBy(0.5, screen.width / 3, 0), delay(0.2)];
     this.only1 = false;
-    this.rock.run(spawn(moveBy(0.5, screen.width, 0), rotateBy(0.5, 540)));
+    this.rock.run(spawn(moveBy(0.3, screen.width, 0), rotateBy(0.3, 540)));
     this.barRoot.run(sequence(delay(0.3), rotateTo(0.2, 0)));
     this.snail.run(
       sequence(
@@ -117,7 +101,7 @@ export default level(
   {
     ask: '石头挡路了，帮蜗牛过去！',
     hint: '给我一根杠杆……',
-    answer: '按住木板右边往下压，石头滚到右边去，路就通了。',
+    answer: '抓住木板右头，一直往下拉。石头滚到右边去，路就通了。',
     praise: '阿基米德：这块地球，我先不撬了。',
   },
   [

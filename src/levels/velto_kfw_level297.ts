@@ -1,24 +1,21 @@
-import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
-import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, lure } from './forms/carry.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { carry } from './forms/carry.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level297 extends AutoLevel {
   sunNode = node('person');
   mountainNode = node();
-  digger = node();
   mountainNode2 = node('saved');
 
   override onLoad(): void {
     super.onLoad();
-    lure(this, this.digger, onScreen);
     const home = this.sunNode.position;
     let back = false;
     carry(this, this.sunNode, {
+      raise: false,
       step: ({ x, y }, by) => {
         const to = { x: x + by.x, y: y + by.y };
         return Math.abs(to.x) <= screen.width / 2 && to.y >= home.y ? to : { x, y };
@@ -30,7 +27,7 @@ export class velto_kfw_level297 extends AutoLevel {
         return true;
       },
       lifted: (tap) => {
-        if (back) this.sunNode.run(moveTo(0.2, home.x, home.y));
+        if (back) this.sunNode.position = home;
         back = false;
         if (tap) this.onBtn({ target: this.sunNode }, 2);
         else if (this.isFinsh) this.onBtn({ target: this.mountainNode }, 2);
@@ -69,6 +66,6 @@ export default level(
         [thing('flat', [100, -110], 'mountain', 400), thing('happy', [-190, -125], 'man-dancing-light', 330)],
       ),
     ),
-    thing('digger', [285, -365], 'hammer', 130),
+    thing('digger', [285, -365], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
 );

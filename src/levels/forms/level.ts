@@ -39,6 +39,8 @@ interface RightMark extends Mark {
   /** `game_success1` has been told already. */
   quiet?: boolean;
   size?: number;
+  /** Seconds in which it fades in. */
+  fade?: number;
 }
 
 interface Hint {
@@ -126,14 +128,14 @@ export abstract class Level extends Component {
   }
 
   /** The tick; with its end the level is won. */
-  protected tickOff({ on, at, pause, quiet, size = 1, after }: RightMark): void {
+  protected tickOff({ on, at, pause, quiet, size = 1, fade = 0.1, after }: RightMark): void {
     host.right();
     this.sound(this.rightAudio);
     const mark = this.placeMark(this.rightNode, { on, at }, size);
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
-        fadeIn(0.1),
+        fadeIn(fade),
         ease(scaleTo(0.3, size), expoOut),
         delay(pause),
         call(() => (after ? after() : this.notifyGameSuccess2())),

@@ -10,6 +10,8 @@ interface Clothes {
   skin?: string;
   /** Where the hands are, from the middle of the whole person, who is 100 high. */
   hands?: readonly [Spot, Spot];
+  /** Where the shoes are. */
+  feet?: readonly [Spot, Spot];
 }
 
 /** Somebody from head to shoes. */
@@ -26,6 +28,10 @@ export function person(
       [-21, -20],
       [21, -20],
     ],
+    feet = [
+      [-7, -47],
+      [7, -47],
+    ],
   }: Clothes = {},
 ): NodeData {
   const unit = high / 100;
@@ -36,10 +42,10 @@ export function person(
   });
   const sides = [-1, 1] as const;
   const layers: Layer[] = [
-    ...sides.flatMap((side) => [
-      line(trousers, 10, [side * 6, -22], [side * 7, -43]),
-      line('#3b2f2f', 7, [side * 7, -47], [side * 10, -47]),
-    ]),
+    ...sides.flatMap((side, i) => {
+      const [x, y] = feet[i];
+      return [line(trousers, 10, [side * 6, -22], [x, y + 4]), line('#3b2f2f', 7, [x, y], [x + side * 3, y])];
+    }),
     ...sides.flatMap((side, i) => {
       const [x, y] = hands[i];
       return [

@@ -18,6 +18,8 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
+  /** Only the very moment counts, and bulbs hear no taps. */
+  protected readonly strict: boolean = false;
   /** Seconds before each one lights. */
   abstract timeDurations: readonly number[];
   /** The wanted one has just gone out: whoever pressed on seeing it is a little late. */
@@ -26,7 +28,7 @@ export abstract class RunningLight extends TouchLevel {
   private due = 0;
 
   override onLoad(): void {
-    this.decoys(...this.bulbGroup);
+    if (!this.strict) this.decoys(...this.bulbGroup);
     this.greenLongBtn.on('touch-end', () => this.press());
   }
 
@@ -67,7 +69,7 @@ export abstract class RunningLight extends TouchLevel {
   private stop(): void {
     this.cancel();
     const comes = this.nextIndex === this.targetIndex && this.due - this.timer < EARLY;
-    if (this.justMissed || comes) {
+    if (!this.strict && (this.justMissed || comes)) {
       this.light(this.curIndex, this.offState);
       this.curIndex = this.targetIndex;
       this.light(this.curIndex, this.onState);

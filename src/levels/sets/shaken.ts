@@ -1,15 +1,25 @@
-// Shaken, one thing shows what it is.
+// A shake of the phone shows what a thing is; whatever is tapped gets the one cross.
 
 import { node } from '../../engine/bindings.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
 import { onWag } from '../forms/gestures.ts';
+import type { Place } from '../forms/level.ts';
 import { PostureLevel } from '../forms/posture.ts';
 
-export abstract class ShakenOption extends PostureLevel {
+export abstract class ShakeLevel extends PostureLevel {
+  protected readonly gesture = 'SHAKE';
+  protected override readonly seconds = 0.2;
+
+  protected override crossAt({ target }: TouchEvent): Place {
+    return { on: target };
+  }
+}
+
+/** One thing gives way to another. */
+export abstract class ShakenOption extends ShakeLevel {
   /** What was shaken, and what comes of it. */
   btn3 = node('btn3');
   btn6 = node('btn6');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,4 +1,4 @@
 import level from '../../../../levels/velto_kfw_level270.ts';
 import { placeOf, solved } from './solved.ts';
 
-export default solved('velto_kfw_tip270', level, { moved: { bar: placeOf(level, 'gap') }, line: '9 - 7 = 2' });
+export default solved('velto_kfw_tip270', level, { moved: { bar1: placeOf(level, 'bar2') }, line: '9 - 7 = 2' });
