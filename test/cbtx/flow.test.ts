@@ -68,6 +68,25 @@ test.each([
   expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
 });
 
+test('gas goes straight up through pipes that lead down, and its branches down them', async () => {
+  const shared = board({
+    jars: { top: [0, 600], deep: [0, -400] },
+    rooms: { ...far, west: [-300, -200] },
+    pipes: [
+      ['top', 'deep'],
+      [[0, 100], [-300, 100], 'west'],
+    ],
+    pins: { a: pull('left', [0, 400]) },
+  });
+  const play = await enterMade(shared, { jars: { top: 'ice', deep: 'poison' }, rooms: { ...people, west: 'nobody' } });
+  await game.run(7);
+  const gas = heads(play).filter((head) => head.pType === pType.毒);
+  expect(gas.map(({ node: { x, y }, isPrev }) => [x, Math.round(y / 20), isPrev])).toEqual([
+    [0, 19, true],
+    [-300, -6, false],
+  ]);
+});
+
 test('a jar empties as it pours, and what has got into a room runs on through it', async () => {
   const stack = board({
     jars: { top: [0, 600] },
@@ -109,13 +128,34 @@ test.each([
   ['fire', 'ice', 1],
   ['ice', 'fire', 1],
   ['ice', 'ice', 0],
-] as const)('%s holds a pipe against %s that comes later, with %i piece of rock', async (left, right, rock) => {
+] as const)('%s at the end of its pipe stops %s that comes there, with %i piece of rock', async (left, right, rock) => {
   const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' } });
   await step(play, 'a', 6);
   await step(play, 'b', 4);
   expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
   expect(heads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
   expect(play.levelGame?.blocks.childCount).toBe(rock);
+});
+
+test('fire runs on over ice that has settled, and down the main way only', async () => {
+  const pipe = board({
+    jars: { top: [0, 500], left: [-200, 300] },
+    rooms: { ...far, end: [0, -300], east: [200, -300] },
+    pipes: [
+      ['top', 'end'],
+      ['left', [-200, 100], [0, 100]],
+      [[0, 0], [200, 0], 'east'],
+    ],
+    pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
+  });
+  const rooms = { ...people, end: 'girl, lit pit', east: 'girl, lit pit' } as const;
+  const play = await enterMade(pipe, { jars: { top: 'fire', left: 'ice' }, rooms });
+  await step(play, 'a', 6);
+  expect([play.isGame, play.levelGame?.blocks.childCount]).toEqual([true, 0]);
+  await step(play, 'b', 6);
+  const burnt = play.boxList.filter(({ isActive }) => isActive).map(({ node }) => node.name);
+  expect([burnt, play.isWin]).toEqual([['end'], false]);
+  expect(play.levelGame?.blocks.childCount).toBeGreaterThan(0);
 });
 
 test('fire and ice that meet stop both; where nothing can move any more, a hand points at the way out', async () => {

@@ -1,7 +1,7 @@
 import type { Plan } from '../../src/cbtx/game/define/plan.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { game } from '../../src/engine/headless.ts';
-import { step } from './play.ts';
+import { runs, step } from './play.ts';
 
 export interface Ending {
   end: 'won' | 'lost' | 'open';
@@ -20,7 +20,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   const calm = async () => {
     for (let still = 0, left = PATIENCE * 60; still < 20 && left > 0 && play.isGame; left--) {
       await game.run();
-      still = play.flow?.runs ? 0 : still + 1;
+      still = runs(play) ? 0 : still + 1;
     }
   };
   play.jumpToLevel(level);

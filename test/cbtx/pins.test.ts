@@ -67,25 +67,29 @@ test('a pin whose ring stands at the edge of the screen comes out before the fin
   }
 });
 
-test('a pin that lies across two pipes opens one after the other', async () => {
-  const bar = board({
-    jars: { left: [-204, 365], right: [0, 365] },
-    rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
-    pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-    ],
-    pins: { a: pull('right', [-204, 60], { length: 304 }) },
-  });
-  const play = await enterMade(bar, {
+const across = board({
+  jars: { left: [-204, 365], right: [0, 365] },
+  rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
+  pipes: [
+    ['left', 'west'],
+    ['right', 'east'],
+  ],
+  pins: { a: pull('right', [-204, 60], { length: 304 }) },
+});
+
+test.each([
+  ['pushed the wrong way', [-200], [false, false]],
+  ['pulled a little', [60], [true, false]],
+  ['pulled twice', [60, 250], [true, true]],
+  ['pulled out at once', [290], [true, true]],
+])('a pin across two pipes, %s, opens them one after the other', async (_, pulls, open) => {
+  const play = await enterMade(across, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
   });
   await game.run(2);
-  await drag(pin(play, 'a'), 60, 0.5);
-  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, false]);
-  await drag(pin(play, 'a'), 250, 0.5);
-  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, true]);
+  for (const length of pulls) await drag(pin(play, 'a'), length, 0.5);
+  expect(heads(play).map(({ isMove }) => isMove)).toEqual(open);
 });
 
 test('a pin pushed in closes its pipe; pulled out again it opens it and ends the guide', async () => {

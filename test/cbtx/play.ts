@@ -36,6 +36,9 @@ export async function enter(level: number): Promise<SkarnGame> {
 
 export const heads = ({ flow }: SkarnGame): PathPoint[] => flow?.movePointList ?? [];
 
+export const runs = (play: SkarnGame): boolean =>
+  heads(play).some(({ isMove, isBlock, curTarget }) => isMove && !isBlock && curTarget);
+
 export const pin = (play: SkarnGame, name: string): Node => {
   const found = play.needleList.find(({ node }) => node.name === name);
   if (!found) throw new Error(`no pin ${name}`);

@@ -81,10 +81,6 @@ export class Flow {
     for (const point of this.movePointList) point.setIsMove(false);
   }
 
-  get runs(): boolean {
-    return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
-  }
-
   update(dt: number): void {
     if (this.over) this.stop();
     for (const { node, isBlock, pType: kind } of this.movePointList) {

@@ -55,11 +55,6 @@ export class PathPoint extends BaseComponent implements Meeting {
     this.isMove = flag;
   }
 
-  /** Has come to its end, or to another liquid. */
-  get stands(): boolean {
-    return this.isBlock || !this.curTarget;
-  }
-
   updateDir(): void {
     this.curTarget ??= this.beyond(this);
     const { node, curTarget } = this;

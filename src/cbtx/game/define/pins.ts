@@ -5,7 +5,7 @@ import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Needle } from '../Needle.ts';
 import { Slot } from '../Slot.ts';
 import type { PinData, Spot, Way } from './board.ts';
-import { crossings, PIPE, roomsBehind } from './pipes.ts';
+import { crossings, PIPE, roomsBeside } from './pipes.ts';
 import type { Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 import { stepsOf } from './steps.ts';
@@ -63,7 +63,7 @@ export const slots = (data: Plan, edges: Rect): NodeData[] =>
 export const needles = (data: Plan, edges: Rect): NodeData[] =>
   Object.entries(data.pins).map(([name, pin]) => {
     const { head, width, angle } = stand(pin, data, edges);
-    const fearNode = roomsBehind(data, pin.at).map((room) => node(room));
+    const fearNode = roomsBeside(data, pin.at).map((room) => node(room));
     return {
       name,
       at: head,

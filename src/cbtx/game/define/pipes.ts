@@ -61,10 +61,16 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   return [...new Map(spots.map((at) => [at.join(), at])).values()];
 }
 
-/** The rooms to which the pipes at a place lead. */
-export function roomsBehind(data: Plan, at: Spot): string[] {
+const CLOSE = 90;
+
+/** The rooms to which the pipes at a place lead, if it is close to them. */
+export function roomsBeside(data: Plan, at: Spot): string[] {
   const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => lies(at, leg)));
-  return crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
+  const rooms = crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
+  return rooms.filter((name) => {
+    const { at: middle, size } = data.boxes[name];
+    return [0, 1].every((axis) => Math.abs(middle[axis] - at[axis]) < size[axis] / 2 + CLOSE);
+  });
 }
 
 /** The ways that pipes make through a room: whatever comes in by one can leave by the others. */

@@ -27,7 +27,7 @@ export default level(
   }),
   {
     jars: { left: 'fire', middle: 'ice' },
-    rooms: { low: 'girl, pit', lowEast: 'yeti, pit', lowWest: 'bat' },
+    rooms: { low: 'girl, pit', lowEast: 'yeti, pit', lowWest: 'bat, lit pit' },
     guide: ['a', 'b', 'low', 'c'],
   },
 );

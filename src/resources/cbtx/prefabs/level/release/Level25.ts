@@ -15,7 +15,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { west: 'ogre', lowWest: 'girl, pit', centre: 'slime, torch', lowEast: 'yeti' },
+    rooms: { west: 'ogre', lowWest: 'girl, pit', centre: 'slime, torch', lowEast: 'yeti, lit torch' },
     guide: ['c', 'lowWest', 'a', 'centre', 'b'],
   },
 );

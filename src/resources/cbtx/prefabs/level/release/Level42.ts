@@ -25,7 +25,7 @@ export default level(
   }),
   {
     jars: { left: 'half fire', right: 'half ice' },
-    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, pit' },
+    rooms: { west: 'golem, lit pit', centre: 'ogre, pit', low: 'girl, pit' },
     guide: ['b', 'c', 'low', 'd', 'a'],
   },
 );

@@ -16,7 +16,7 @@ export default level(
   }),
   {
     jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
-    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'ogre', lowEast: 'slime, pit' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'ogre, lit pit', lowEast: 'slime, pit' },
     guide: ['b', 'west', 'a'],
   },
 );
