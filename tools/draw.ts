@@ -1,7 +1,7 @@
 /**
  * Draws levels by id, or scenes and prefabs by name, to sheets: `npm run draw -- 1 2 36 --size 750x1334 --out out`.
  * With `--solved` levels are drawn as their proof leaves them; `--moves` tells another way through one of the rescue game
- * (`'b, a half, west'`) or the sea game (`'pin2 140, 1.5, pin1 -60'`).
+ * (`'b, a, west'`) or the sea game (`'pin2 140, 1.5, pin1 -60'`).
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';

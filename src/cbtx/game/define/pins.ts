@@ -16,6 +16,8 @@ const RING = 72;
 /** Narrow, so that a short pull is enough. */
 const SLOT = 4;
 const TAIL = 20;
+/** The ring of a pin to push in. */
+const PUSHED = '#3dbfa8';
 /** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
 const SHORT = 34;
 const PUSH = 72;
@@ -70,7 +72,10 @@ export const needles = (data: Plan, edges: Rect): NodeData[] =>
       size: [width, RING],
       anchor: [1, 0.5],
       rotation: -angle,
-      look: { draw: 'layers', layers: [{ look: { draw: 'pin' }, size: [width, RING], flip: true }] },
+      look: {
+        draw: 'layers',
+        layers: [{ look: { draw: 'pin', handle: pin.push ? PUSHED : undefined }, size: [width, RING], flip: true }],
+      },
       parts: [use(CircleCollider), use(BoxCollider), use(Needle, { fearNode, ...stepsOf(name, data) })],
     };
   });
