@@ -13,7 +13,7 @@ import { foodNode, lureNode, plant, teeth } from '../kit/things.ts';
 import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled, type Trigger } from '../Organ.ts';
+import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -82,18 +82,10 @@ export class pass_32 extends BasePass {
         ],
       },
       { name: 'pin4', trigger: [{ type: 'greater', num: 422, disposable: true, callback: () => this.dash() }] },
-      {
-        name: 'pin5',
-        trigger: [
-          pulled(-177, () => {
-            this.open.add(5);
-            this.enter();
-          }),
-        ],
-      },
+      { name: 'pin5', trigger: [this.gate(5, -177, () => this.enter())] },
       { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
       { name: 'pin7', trigger: [this.gate(7, 160, () => this.openGoal())] },
-      { name: 'pin8', trigger: [pulled(-300, () => this.bury())] },
+      { name: 'pin8', trigger: [{ type: 'less', num: -300, disposable: true, callback: () => this.bury() }] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW);
   }
