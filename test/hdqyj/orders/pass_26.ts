@@ -11,6 +11,8 @@ export default [
   ['key pin4 1, pin4 130, 1.5, pin5 -210', 'lost'],
   ['key pin4 1, pin4 130, 1.5, pin3 -180, 1.3, pin4 250', 'lost'],
   ['pin6 -90, key pin4 1, pin4 130, 1.5, pin4 250, pin3 -180, 2.3, pin6 -160', 'lost'],
+  ['pin6 -90, key pin4 1, pin4 130, 1.5, pin3 -180, 1.3, pin6 -160, pin4 250', 'lost'],
+  ['pin6 -90, key pin4 1, pin4 130, 1.5, pin3 -180, 1.3, pin2 140', 'lost'],
   ['pin2 100', 'bitten'],
   ['pin1 140, 1.5, pin2 70', 'lost'],
   ['pin1 140, 1.5', 'open'],

@@ -12,6 +12,7 @@ export default [
   [`${OUT}, pin1 -125, 3`, 'bitten'],
   [`${OUT}, pin3 105, 0.6, pin2 105, 3, pin1 -125, 3, pin4 105`, 'lost'],
   ['4.5, pin6 205, 1.5, pin5 205', 'lost'],
+  ['4.5, pin1 -125, 1, pin2 105, 0.6, pin7 -205, 2, pin3 105, 1.5, pin5 205, 1.5, pin4 105, 2, pin6 205', 'won'],
   ['4.5, pin1 -125, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105', 'bitten'],
   ['4.5, pin4 105, 1, pin3 105, 1, pin2 105', 'bitten'],
   ['4.5, pin4 105, 2, pin1 -125, 1, pin7 -205, 4, pin3 105, 1, pin2 105', 'bitten'],
