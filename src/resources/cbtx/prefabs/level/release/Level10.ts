@@ -3,23 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, -290], east: [204, -290] },
+    jars: { deep: [-112, -328], right: [112, 375] },
+    rooms: { centre: [-112, 40], high: [-112, 337], east: [112, 40] },
     pipes: [
-      ['left', 'west'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
       ['right', 'east'],
-      [
-        [204, 150],
-        [0, 150],
-        [0, -40],
-        [-204, -40],
-      ],
     ],
-    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 225]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', east: 'ogre, lit torch' },
-    guide: ['west', 'a', 'b'],
+    jars: { deep: 'poison', right: 'fire' },
+    rooms: { centre: 'ogre, torch', high: 'girl', east: 'slime, lit torch' },
+    guide: ['b', 'centre', 'a'],
   },
 );

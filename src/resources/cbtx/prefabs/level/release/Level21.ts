@@ -3,31 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'highEast'],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, 40]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { low: 'girl, pit', lowEast: 'yeti, pit', lowWest: 'bat, lit pit' },
-    guide: ['a', 'b', 'low', 'c'],
+    jars: { left: 'ice', middle: 'fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'yeti', centre: 'girl, lit pit', highEast: 'bat, lit pit' },
+    guide: ['a', 'd'],
   },
 );

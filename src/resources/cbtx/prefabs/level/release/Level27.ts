@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
     rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
+      ['left', 'west'],
       ['middle', 'centre'],
       ['deepRight', 'east'],
       ['east', 'highEast'],
-      [[0, 185], [-204, 185], 'west'],
     ],
-    pins: { a: pull('left', [0, 250], { length: 100 }), b: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { middle: 'half ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'golem, torch', east: 'ogre, lit torch', highEast: 'girl, pit' },
-    guide: ['b', 'west', 'a'],
+    jars: { left: 'half ice', middle: 'half fire', deepRight: 'poison' },
+    rooms: { west: 'golem, torch', centre: 'ogre, torch', east: 'girl, pit', highEast: 'slime, lit torch' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['deepRight', 'east'],
+      ['east', 'highEast'],
+      [[0, 185], [-204, 185], 'west'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [0, 250], { length: 100 }), b: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', centre: 'girl, lit pit', low: 'golem, pit', east: 'ogre, pit' },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { middle: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'bat, torch', east: 'golem, lit torch', highEast: 'girl, pit' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -3,19 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['right', 'east'],
-      [[-204, -125], [0, -125], 'centre'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
-    pins: { a: pull('left', [-204, -205]), b: pull('left', [-204, 188]), c: pull('right', [204, 225]) },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'yeti, torch', highWest: 'bat, torch', centre: 'golem, lit torch', east: 'girl' },
-    guide: ['b', 'west', 'highWest', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { low: 'yeti, pit', lowEast: 'bat, pit', lowWest: 'girl, lit pit' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,24 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['deepRight', 'east'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [0, 40]],
+      [[0, 40], 'low'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [204, -165]),
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti, torch', centre: 'bat', east: 'golem, lit torch' },
-    guide: ['b', 'c', 'd', 'west', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'yeti, pit', low: 'bat, pit', east: 'girl, lit pit', lowEast: 'girl, lit pit' },
+    guide: ['a', 'c'],
   },
 );

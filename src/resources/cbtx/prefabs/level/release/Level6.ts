@@ -3,18 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-112, 375], deep: [112, -328] },
-    rooms: { west: [-112, 40], centre: [112, 40] },
+    jars: { top: [0, 400], deep: [0, -331] },
+    rooms: { upper: [0, 169], lower: [0, -100] },
     pipes: [
-      ['left', 'west'],
-      ['deep', 'centre'],
-      ['west', 'centre'],
+      ['top', 'upper'],
+      ['upper', 'lower'],
+      ['lower', 'deep'],
     ],
-    pins: { a: pull('left', [-112, 225]), b: pull('right', [112, -205]) },
+    pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'yeti', centre: 'girl, pit' },
-    guide: ['centre', 'a'],
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { upper: 'yeti, pit', lower: 'girl' },
+    guide: ['upper', 'b'],
   },
 );
