@@ -114,7 +114,8 @@ export default level(
           { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
         ],
       },
-      [100, 140],
+      // Fingers also take it by its flame, off the glass that lies below.
+      [170, 250],
       { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),
     cross('wrong1', [200, -170]),

@@ -1,7 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CREAM, GREEN, key, level, rows, tap, text, thing, wideCross } from './forms/scene.ts';
+import { CREAM, cross, GREEN, key, level, rows, tap, text, thing } from './forms/scene.ts';
 
 /** Three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
@@ -55,7 +55,7 @@ export default level(
     ),
     key('clearBtn', [-130, -345], '清除', tap('onClearBtn'), [220, 96]),
     key('okBtn', [130, -345], '确定', tap('onOkBtn'), [220, 96], GREEN),
-    wideCross([0, 260]),
+    cross('wrong1', [0, 260]),
   ],
   { tick: [40, 50] },
 );

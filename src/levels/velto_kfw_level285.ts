@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** So long a line is a stroke; what is shorter than the other is a dot. */
+/** A finger that goes so far draws a stroke; one that stays within the other only taps. */
 const STROKE = 50;
 const DOT = 5;
 

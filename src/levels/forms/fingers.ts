@@ -77,8 +77,13 @@ export function onStretch(
   );
 }
 
-/** Tells which scale two fingers mean for a picture. */
-function onZoom(picture: Node, live: () => boolean, zoomed: (scale: number) => void): void {
+/** Two fingers drawn apart make a picture larger, never smaller, up to a scale. */
+export function onSpread(
+  picture: Node,
+  most: number,
+  live: () => boolean,
+  spread: (scale: number) => void = () => {},
+): void {
   let first: { apart: number; scale: number } | null = null;
   onLift(picture, () => {
     first = null;
@@ -88,33 +93,13 @@ function onZoom(picture: Node, live: () => boolean, zoomed: (scale: number) => v
     ({ x, y }) => {
       const apart = Math.hypot(x, y);
       first ??= { apart, scale: picture.scale };
-      zoomed((first.scale * apart) / first.apart);
+      const scale = Math.min(most, (first.scale * apart) / first.apart);
+      if (!(scale > picture.scale)) return;
+      picture.scale = scale;
+      spread(scale);
     },
     live,
   );
-}
-
-/** Two fingers drawn apart make a picture larger, never smaller, up to a scale. */
-export function onSpread(
-  picture: Node,
-  most: number,
-  live: () => boolean,
-  spread: (scale: number) => void = () => {},
-): void {
-  onZoom(picture, live, (meant) => {
-    const scale = Math.min(most, meant);
-    if (!(scale > picture.scale)) return;
-    picture.scale = scale;
-    spread(scale);
-  });
-}
-
-/** Two fingers drawn together make it smaller, never larger, down to a scale. */
-export function onSqueeze(picture: Node, least: number, live: () => boolean): void {
-  onZoom(picture, live, (meant) => {
-    const scale = Math.max(least, meant);
-    if (scale < picture.scale) picture.scale = scale;
-  });
 }
 
 /** Two fingers turn a thing; each step is told in degrees, clockwise. */
