@@ -231,7 +231,8 @@ export abstract class Organ extends Component {
     const way = finger - this.finger;
     const pace = this.paces[way > 0 ? 1 : 0];
     const target = this.from + way * pace;
-    if (Math.abs(target - node[axis]) > (FARTHEST * pace) / this.EFFICIENCY) {
+    const reach = this.isHalted ? FARTHEST : (FARTHEST * pace) / this.EFFICIENCY;
+    if (Math.abs(target - node[axis]) > reach) {
       if (!this.isHalted) this.grip(finger);
       return;
     }
