@@ -17,7 +17,7 @@ export class velto_kfw_level263 extends TouchLevel {
   private readonly held = [false, false, false];
 
   override onLoad(): void {
-    manyFingers(this.cake);
+    manyFingers(this.btnNode[0]);
     this.cake.on('touch-start', () => this.onBtn(this.cake, 5));
     this.btnNode.forEach((candle, i) => {
       candle.on('touch-start', () => {

@@ -15,7 +15,6 @@ export class velto_kfw_level284 extends TouchLevel {
   lineGroup = nodes('line');
   touchNode = node();
   keys = nodes('numBtn');
-  protected override readonly guarded = false;
   /** The last line is a minus. */
   isMoved = false;
 
@@ -66,7 +65,7 @@ export class velto_kfw_level284 extends TouchLevel {
       return;
     }
     this.only1 = false;
-    this.onBtn(this.node);
+    this.crossOut(this.wrongNode);
     this.after(0.8, () => this.reset());
   }
 
