@@ -9,8 +9,8 @@ import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { group, INK, level, tap, thing } from './forms/scene.ts';
 
-/** A stroke out of the dot, in px. */
-const ENOUGH = 30;
+/** So far the dot has to be rubbed, in px. */
+const ENOUGH = 100;
 
 /** One die shows a six too many; the pencil rubs it out. */
 export class velto_kfw_level302 extends AutoLevel {
@@ -33,9 +33,9 @@ export class velto_kfw_level302 extends AutoLevel {
       path += step;
       if (path > 1) this.rub(area.toLocal(location), step);
     });
-    onLift(area, ({ location }) => {
+    onLift(area, () => {
       this.isMoving = false;
-      if (path < 10) this.tapped(area.toLocal(location));
+      if (path < 10) this.onBtn({ target: area }, 2);
       path = 0;
     });
   }
@@ -43,11 +43,6 @@ export class velto_kfw_level302 extends AutoLevel {
   private hits({ x, y }: Point): boolean {
     const { pointNode: dot } = this;
     return Math.abs(x - dot.x) < dot.width / 2 + 15 && Math.abs(y - dot.y) < dot.height / 2 + 15;
-  }
-
-  private tapped(at: Point): void {
-    if (this.hits(at)) this.autoSolve();
-    else this.onBtn({ target: this.maskNode.parent as Node }, 2);
   }
 
   private rub(at: Point, step: number): void {

@@ -85,7 +85,7 @@ export default level(
       [0, 0],
       BALLS.map((at, i) => thing(`ball${i}`, at, { draw: 'circle', fill: i % 2 ? YELLOW : ORANGE }, 112)),
     ),
-    text('count', [0, -240], '移动步数：0'),
-    key('okBtn', [0, -350], '确定', tap('onBtn', 1), [240, 96], GREEN),
+    text('count', [-130, -352], '移动步数：0'),
+    key('okBtn', [190, -350], '确定', tap('onBtn', 1), [240, 96], GREEN),
   ],
 );

@@ -1,4 +1,4 @@
-import { moveTo } from '../engine/actions.ts';
+import { call, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
@@ -47,10 +47,18 @@ export class velto_kfw_level308 extends NumberLevel {
   }
 
   protected override right(): void {
-    this.playRightAction(this.okBtnNode.parent as Node, { x: 25, y: -250 });
+    this.eggOpenAniamtion();
   }
-  protected override wrong(): void {
-    this.playWrongAction(this.box);
+  eggOpenAniamtion(): void {
+    const { okBtnNode } = this;
+    const tick = () => this.playRightAction(okBtnNode.parent as Node, { x: 25, y: -250 });
+    if (!okBtnNode.active) {
+      tick();
+      return;
+    }
+    // Behind the number.
+    okBtnNode.zIndex = -1;
+    okBtnNode.run(sequence(moveBy(0.3, 0, 150), call(tick)));
   }
 }
 

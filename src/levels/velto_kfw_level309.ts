@@ -1,6 +1,6 @@
 import { call, fadeOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { fixed } from '../engine/grab.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -30,7 +30,7 @@ export class velto_kfw_level309 extends AutoLevel {
     const home = item.position;
     let back = false;
     carry(this, item, {
-      step: mode === 3 ? fixed : onScreen,
+      step: onScreen,
       moved: () => {
         if (mode === 3 || ![this.mountainNode, this.crater].some((part) => isOn(item, part))) return;
         this.isMoving = false;
@@ -70,6 +70,42 @@ export class velto_kfw_level309 extends AutoLevel {
   }
 }
 
+/** Cracks in ground where it has not rained for long. */
+const CRACKS: [number, number][][] = [
+  [
+    [-120, -6],
+    [-64, 10],
+    [-24, -8],
+    [38, 6],
+    [122, -8],
+  ],
+  [
+    [-64, 10],
+    [-48, 46],
+  ],
+  [
+    [-24, -8],
+    [-44, -50],
+  ],
+  [
+    [38, 6],
+    [56, 44],
+  ],
+  [
+    [38, 6],
+    [50, -46],
+  ],
+];
+const DRY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f0cf9c', stroke: null }, size: [290, 130] },
+    ...CRACKS.map(
+      (points): Layer => ({ look: { draw: 'line', points, line: 5, stroke: '#a9745b' }, size: [290, 130] }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level309,
   {
@@ -84,6 +120,7 @@ export default level(
     hidden(thing('volcano', [0, 195], 'fire', 270)),
     { name: 'crater', at: [0, 130], size: [160, 120] },
     thing('mountain', [0, -25], 'mount-fuji', 560),
-    { ...meadow(-200, '#d9a066'), name: 'dryPlace' },
+    meadow(-200, '#d9a066'),
+    thing('dryPlace', [-190, -330], DRY, [290, 130]),
   ],
 );

@@ -1,11 +1,10 @@
-import { call, moveToX, moveToY, sequence } from '../engine/actions.ts';
+import { call, moveToY, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { onSwipe } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -13,23 +12,12 @@ export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
   ballArrayNode = [node('grayBall'), node('dragonBall')];
   private readonly dropped = [false, false];
+  private landed = false;
 
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.itemArrayNode[0], 1);
     this.setUpTouch(this.itemArrayNode[1], 3);
-    for (const i of [0, 1]) {
-      onSwipe(this.ballArrayNode[i], () => this.clear(i));
-      onSwipe(this.itemArrayNode[i], (way) => way === 'down' && this.clear(i));
-    }
-  }
-
-  /** Whoever pulls at a ball, or pulls its cover down, wants the cover gone. */
-  private clear(i: number): void {
-    if (this.dropped[i]) return;
-    const { itemArrayNode: covers } = this;
-    covers[i].run(moveToX(0.2, (i ? 1 : -1) * 330));
-    this.ballAnimation(i);
   }
 
   /** The covers slide outwards, each on its own half of the screen. */
@@ -53,8 +41,6 @@ export class velto_kfw_level311 extends AutoLevel {
   ballAnimation(i: number): void {
     if (this.dropped[i]) return;
     this.dropped[i] = true;
-    // Nobody can tell before both have dropped.
-    this.isFinsh = !this.dropped.includes(false);
     const bounces = [
       [0.5, i ? 0 : -80, 0.45],
       [0.4, -100, 0.35],
@@ -64,7 +50,17 @@ export class velto_kfw_level311 extends AutoLevel {
     ];
     const click = call(() => this.clickMusic());
     const steps = bounces.flatMap(([down, top, up]) => [moveToY(down, -430), click, moveToY(up, top)]);
-    this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click));
+    const rest = call(() => {
+      if (i) this.landed = true;
+    });
+    this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click, rest));
+  }
+
+  /** Nobody can tell before both have dropped, and the one that leaps higher has come to rest. */
+  override onBtn(event: Answer, id: string | number): void {
+    if (this.isMoving) return;
+    this.isFinsh = this.landed && !this.dropped.includes(false);
+    super.onBtn(event, id);
   }
 
   protected override autoSolve(): void {
@@ -82,9 +78,9 @@ const ball = (name: string, x: number, fill: string, data: number): NodeData =>
 export default level(
   velto_kfw_level311,
   {
-    ask: '哪个乒乓球跳得高？\n比一比才知道！',
+    ask: '哪个乒乓球跳得高。',
     hint: '光看不行，得让它跳。',
-    answer: '把两块板子往两边拉开。橙色的弹得高，点它。',
+    answer: '把两块板子往两边拉开，等两个球都不跳了，点跳得高的橙色球。',
     praise: '是骡子是马，拉出来蹦蹦。',
   },
   [

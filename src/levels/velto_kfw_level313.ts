@@ -8,10 +8,7 @@ import { onStroke } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** A finger rolls less while it taps. */
-const PULL = 30;
-
-/** Cloths hide how deep the glasses are; a pull draws them off. */
+/** Cloths hide how deep the glasses are; a pull downwards draws them off. */
 export class velto_kfw_level313 extends AutoLevel {
   itemArrayNode = nodes('chest');
 
@@ -23,9 +20,9 @@ export class velto_kfw_level313 extends AutoLevel {
   }
 
   setUpTouch(glass: Node, id: number): void {
-    onStroke(glass, ({ x, y }) => {
+    onStroke(glass, ({ y }) => {
       if (this.isEnd) return;
-      if (Math.hypot(x, y) > PULL) this.reveal(glass);
+      if (y < -10) this.reveal(glass);
       else this.onBtn({ target: glass.parent as Node }, id);
     });
   }
@@ -88,9 +85,9 @@ const cup = (i: number, deep: number): NodeData =>
 export default level(
   velto_kfw_level313,
   {
-    ask: '哪个杯子更大？\n眼见为实！',
+    ask: '哪个杯更大。',
     hint: '别光看杯口，看杯底。',
-    answer: '把右边的布拉开，原来这个杯子深得很，再点它。',
+    answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
   [floor(-280), cup(1, 220), cup(2, 580)],

@@ -1,4 +1,4 @@
-import { call, fadeIn, fadeOut, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, moveToY, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { distance, type Point } from '../engine/geometry.ts';
@@ -39,8 +39,7 @@ export class velto_kfw_level314 extends AutoLevel {
     });
     onLift(cap, () => {
       this.isMoving = false;
-      // Whoever has seen the car may tap it.
-      if (path < 1) this.left < 0.8 ? this.autoSolve() : this.scaleBtn({}, 0);
+      if (path < 1) this.scaleBtn({}, 0);
       path = 0;
     });
   }
@@ -66,9 +65,9 @@ export class velto_kfw_level314 extends AutoLevel {
     });
     if (sameData(mode, 1)) {
       const close = call(() => cap.run(sequence(scaleTo(0.2, 1), done)));
-      back.run(sequence(fadeOut(0.1), close));
+      back.run(sequence(moveToY(0.2, cap.y), close, fadeOut(0.1)));
     } else {
-      const open = call(() => back.run(sequence(fadeIn(0.2), done)));
+      const open = call(() => back.run(sequence(fadeIn(0.1), moveToY(0.2, cap.y - 175), done)));
       cap.run(sequence(scaleTo(0.2, 0), open));
     }
   }

@@ -1,7 +1,7 @@
-import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { GREEN, level, thing } from './forms/scene.ts';
@@ -18,43 +18,29 @@ export class velto_kfw_level315 extends StirredLevel {
     this.setUpTouch(this.rectangleNode);
   }
 
-  /** It is nailed down, and gives but a little. */
+  /** Wherever it is put, it jumps home again. */
   setUpTouch(shape: Node): void {
     const home = shape.position;
-    const give = (to: number, from: number) => Math.min(from + 24, Math.max(from - 24, to));
     carry(this, shape, {
-      step: ({ x, y }, by) => ({ x: give(x + by.x * 0.2, home.x), y: give(y + by.y * 0.2, home.y) }),
+      step: onScreen,
       lifted: () => {
-        shape.run(moveTo(0.2, home.x, home.y));
+        shape.position = home;
         this.after(0, () => this.onBtn({ target: shape }, 1));
       },
     });
   }
 }
 
-const NAIL = thing(
-  'nail',
-  [0, 0],
-  {
-    draw: 'layers',
-    layers: [
-      { look: { draw: 'circle', fill: '#b8bfc8', line: 5 }, size: [54, 54] },
-      { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [14, 14], at: [-8, 9] },
-    ],
-  },
-  54,
-);
-
 export default level(
   velto_kfw_level315,
   {
     ask: '把长方形放在圆形右边。',
-    hint: '它俩钉死了，换你动。',
+    hint: '它俩放哪儿都跑回来，换你动。',
     answer: '把手机倒过来，左边就变成右边了。',
     praise: '东西没搬，方向搬了。',
   },
   [
-    thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300], { children: [NAIL] }),
-    thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260, { children: [NAIL] }),
+    thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
+    thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
   ],
 );

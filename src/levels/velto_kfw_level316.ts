@@ -23,7 +23,7 @@ export class velto_kfw_level316 extends AutoLevel {
     showBy(this, 'HANDSTAND', 0.5, () => this.reloading());
   }
 
-  /** Upside down, or pulled by her hair, one of them loses her wig. */
+  /** Upside down, or pulled by her hair, one of them loses her wig; she is still to be named. */
   reloading(): void {
     if (this.isFinsh) return;
     this.isFinsh = true;
@@ -31,7 +31,6 @@ export class velto_kfw_level316 extends AutoLevel {
     this.grilSpriteArray.forEach((girl, i) => {
       girl.look = this.grilSpriteFrameArray[i === 1 ? 1 : 0];
     });
-    this.after(0.7, () => this.onBtn({ target: this.grilSpriteArray[1].node }, 2));
   }
 
   protected override autoSolve(): void {
@@ -45,9 +44,9 @@ export class velto_kfw_level316 extends AutoLevel {
 export default level(
   velto_kfw_level316,
   {
-    ask: '三位都说头发是天生的，\n让吹牛的那位露馅！',
+    ask: '哪个小姐姐有点特别？',
     hint: '地心引力会说实话。',
-    answer: '把手机倒过来，中间那位的假发就掉了。',
+    answer: '把手机倒过来，中间那位的假发就掉了，再点她。',
     praise: '是真是假，倒过来就知道。',
   },
   [-236, 0, 236].flatMap((x, i) => [
@@ -56,7 +55,7 @@ export default level(
       children: [thing(`girl${i + 1}`, [0, 0], 'woman', 200)],
     }),
     thing(`face${i + 1}`, [x, 190], { draw: 'bubble', tail: 0.5 }, [214, 130], {
-      children: [text('says', [0, 14], ['天生的！', '我也是！', '+1！'][i], 42)],
+      children: [text('says', [0, 14], ['天生卷发！', '我也是！', '+1！'][i], 38)],
     }),
   ]),
 );

@@ -1,7 +1,9 @@
 import { ChoiceLevel } from './forms/auto.ts';
 import { answers, optionLevel } from './forms/scene.ts';
 
-export class velto_kfw_level321 extends ChoiceLevel {}
+export class velto_kfw_level321 extends ChoiceLevel {
+  protected override readonly clicks = false;
+}
 
 export default optionLevel(
   velto_kfw_level321,

@@ -1,17 +1,15 @@
 import { moveTo, place, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { lift } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** It flies round and round; a finger is quicker than the net, and no flower holds it. */
+/** It flies round and round, too quick for any net. */
 export class velto_kfw_level322 extends AutoLevel {
   circleNode = node('item1');
   rectangleNode = node('item2');
@@ -30,24 +28,17 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 
   setUpTouch(net: Node): void {
-    const caught = () => isOn(this.rectangleNode, net);
     carry(this, net, {
       step: onScreen,
-      moved: caught,
       lifted: (tap) => {
-        if (caught()) this.onBtn({ target: this.rectangleNode }, this.rightId);
-        else if (!tap) this.onBtn({ target: net }, 1);
+        if (!tap) this.onBtn({ target: net }, 1);
       },
     });
   }
 
   protected override right(): void {
-    const { circleNode: net, rectangleNode: butterfly } = this;
-    butterfly.stopAllActions();
-    lift(net);
-    net.run(moveTo(0.2, butterfly.x + 30, butterfly.y + 5));
-    butterfly.run(scaleTo(0.2, 0.6));
-    this.tickBy(butterfly, 60, -290);
+    this.rectangleNode.stopAllActions();
+    this.playRightAction(this.rectangleNode);
   }
 }
 
@@ -85,7 +76,7 @@ const NET: Shape = {
 export default level(
   velto_kfw_level322,
   {
-    ask: '抓住蝴蝶！',
+    ask: '抓住蝴蝶？',
     hint: '空手也能抓。',
     answer: '别管网子，趁蝴蝶飞过来，直接点它。',
     praise: '蝴蝶：花还没闻到，先被捕了。',

@@ -1,9 +1,8 @@
 import { call, moveTo, repeatForever, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { along, freely, leaving } from '../engine/grab.ts';
+import { along } from '../engine/grab.ts';
 import { screen } from '../engine/screen.ts';
-import { isOn } from '../engine/seen.ts';
-import { overSides } from './forms/area.ts';
+import { reachesSide, within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
@@ -16,38 +15,19 @@ export class velto_kfw_level324 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     const { meatNode: meat, tigerNode: wolf } = this;
-    const home = wolf.position;
-    const dish = meat.position;
     carry(this, meat, {
-      step: freely,
-      moved: (finger) => {
-        this.isFinsh = this.reachesSide(meat) || leaving(meat, finger);
+      step: along('x'),
+      moved: () => {
+        this.isFinsh = reachesSide(meat);
         return false;
       },
-      lifted: (tap) => {
-        if (this.isFinsh || tap || !isOn(meat, wolf)) {
-          this.onBtn({ target: meat }, 2);
-          return;
-        }
-        this.say(wolf, '真香！\n羊留着当晚饭。');
-        meat.run(moveTo(0.4, dish.x, dish.y));
-      },
+      lifted: () => this.onBtn({ target: meat }, 2),
     });
     carry(this, wolf, {
       raise: false,
-      step: along('x', overSides),
-      // It won't go without its dinner.
-      lifted: (tap) => {
-        if (this.isEnd) return;
-        if (tap) this.onBtn({ target: wolf }, 1);
-        else this.after(0.4, () => this.say(wolf, '肉还没吃，我才不走！'));
-        wolf.run(moveTo(0.4, home.x, home.y));
-      },
+      step: along('x', within(-400, 350, true)),
+      lifted: () => this.onBtn({ target: wolf }, 1),
     });
-  }
-
-  private reachesSide({ x, width }: { x: number; width: number }): boolean {
-    return Math.abs(x) + width / 2 >= screen.width / 2;
   }
 
   protected override right(): void {
@@ -85,7 +65,7 @@ export default level(
   {
     ask: '赶走凶恶的狼。',
     hint: '它到底看上了什么？',
-    answer: '把肉拖出屏幕，狼就追着肉跑了。',
+    answer: '把肉往旁边拖出屏幕，狼就追着肉跑了。',
     praise: '狼：羊？什么羊？等等我的肉！',
   },
   [

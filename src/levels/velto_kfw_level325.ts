@@ -1,6 +1,7 @@
 import { call, delay, moveBy, moveTo, moveToX, place, repeatForever, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
+import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
@@ -19,10 +20,12 @@ export class velto_kfw_level325 extends AutoLevel {
   starNode = node();
   carNode = node();
   isPuse = false;
+  photoPos: Point = { x: 0, y: 0 };
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
     super.onLoad();
+    this.photoPos = this.sunNode.position;
     this.setUpTouch(this.sunNode);
     cross(this.duckNode, 2);
     cross(this.starNode, 1);
@@ -32,6 +35,10 @@ export class velto_kfw_level325 extends AutoLevel {
   setUpTouch(frame: Node): void {
     carry(this, frame, {
       step: onScreen,
+      moved: () => {
+        this.isFinsh = itemBox(frame).has(this.mountainNode.position);
+        return false;
+      },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: frame }, 2);
       },
@@ -44,12 +51,13 @@ export class velto_kfw_level325 extends AutoLevel {
     this.isPuse = !this.isPuse;
     if (this.isPuse) {
       for (const one of moving) one.pauseAllActions();
-      this.isFinsh = itemBox(this.sunNode).has(this.mountainNode.position);
       this.onBtn({ target: this.sunNode }, 2);
     } else {
       for (const one of moving) one.resumeAllActions();
+      this.sunNode.position = this.photoPos;
+      this.isFinsh = false;
     }
-    this.btnLabel.string = this.isPuse && !this.isEnd ? '重试' : '拍照';
+    this.btnLabel.string = this.isPuse ? '重试' : '拍照';
   }
 
   protected override right(): void {
@@ -71,7 +79,7 @@ function cross(figure: Node, seconds: number): void {
 export default level(
   velto_kfw_level325,
   {
-    ask: '拍一张不糊的照片！',
+    ask: '抓拍',
     hint: '模特里谁站得最稳？',
     answer: '只有大山一动不动。把取景框拖到大山上，按“拍照”。',
     praise: '大山：这个姿势，我摆了五亿年。',

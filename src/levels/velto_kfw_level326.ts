@@ -1,17 +1,16 @@
 import { delay, fadeIn, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { leaving } from '../engine/grab.ts';
+import { along } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
-const HORIZON = -160;
-
-/** With the sun off the screen or set, night falls, and the owl comes out. */
+/** With the sun off the screen, night falls, and the owl comes out. */
 export class velto_kfw_level326 extends AutoLevel {
   meatNode = node('sun');
   tigerNode = node('owl');
@@ -27,8 +26,9 @@ export class velto_kfw_level326 extends AutoLevel {
 
   setUpTouch(sun: Node): void {
     carry(this, sun, {
-      moved: (finger) => {
-        this.isFinsh = leaving(sun, finger) || sun.y < HORIZON;
+      step: along('x'),
+      moved: () => {
+        this.isFinsh = reachesSide(sun);
         return false;
       },
       lifted: () => {
@@ -57,9 +57,9 @@ export class velto_kfw_level326 extends AutoLevel {
 export default level(
   velto_kfw_level326,
   {
-    ask: '找到树林里的猫头鹰。',
+    ask: '找到树林的猫头鹰。',
     hint: '它白天睡觉，晚上才来。',
-    answer: '把太阳拖出屏幕，天黑了，猫头鹰就出来了，点它。',
+    answer: '把太阳往旁边拖出屏幕，天黑了，猫头鹰就出来了，点它。',
     praise: '猫头鹰：谁这么早关的灯？',
   },
   [

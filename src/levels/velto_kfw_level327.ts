@@ -1,35 +1,32 @@
-import { node, nodes } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import { along } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { water } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** Any duck that is above the question will do, whichever of the two went past the other. */
+/** The question moves; the duck doesn't. */
 export class velto_kfw_level327 extends AutoLevel {
   titleNode = node();
   duckNode = node();
-  others = nodes('item');
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.titleNode, this.duckNode, ...this.others]) this.setUpTouch(one);
-  }
-
-  setUpTouch(item: Node): void {
-    carry(this, item, { step: along('y', within(-400, 500)) });
-  }
-
-  override onBtn(event: Answer, _id: string | number): void {
-    this.isFinsh = !!event.target && event.target.y >= this.titleNode.y + 70;
-    super.onBtn(event, this.rightId);
+    const { titleNode: title, duckNode: duck } = this;
+    carry(this, title, {
+      step: along('y', within(-400, 400)),
+      moved: () => {
+        this.isFinsh = title.y <= duck.y - duck.height / 2;
+        return false;
+      },
+    });
   }
 
   protected override autoSolve(): void {
-    this.titleNode.y = this.duckNode.y - 200;
-    this.onBtn({ target: this.duckNode }, this.rightId);
+    this.isFinsh = true;
+    this.onBtn({ target: this.duckNode }, 2);
   }
   protected override right(target: Node): void {
     this.playRightAction(this.node, { x: target.x + 130, y: target.y - 60 });

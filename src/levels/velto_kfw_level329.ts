@@ -9,7 +9,7 @@ export default level(
   {
     ask: '撕开支票。',
     hint: '撕纸要用两只手。',
-    answer: '用两根手指按住支票，往两边一扯。',
+    answer: '用两根手指一左一右按住支票，往两边一扯。',
     praise: '一个亿撕成两半，哪半都不值钱。',
   },
   sheet('cheque', [0, 30], [626, 306], '#d6f5e3', {

@@ -1,26 +1,13 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
-import { onStroke } from './forms/gestures.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { TornLevel } from './sets/torn.ts';
 
 export class velto_kfw_level330 extends TornLevel {
   override bookSItem1 = node('cloud');
   rainNode = node();
   xiangzi = node('sun');
-  paper = node('item1');
-
-  override onLoad(): void {
-    // Swept aside by one finger, it is gone as well.
-    onStroke(this.bookSItem1, ({ x, y }) => {
-      this.isFinsh ||= Math.hypot(x, y) > 150;
-    });
-    super.onLoad();
-    lure(this, this.paper, within());
-  }
 
   override openAnim(): void {
     this.xiangzi.active = true;
@@ -36,7 +23,7 @@ export default level(
   {
     ask: '小明忘记带伞了，\n帮助他。',
     hint: '报纸一淋就透。没有伞，就没收雨。',
-    answer: '两根手指按在云上往两边一拨，云开了，太阳就出来了。',
+    answer: '两根手指一左一右按在云上，往两边一拨，云开了，太阳就出来了。',
     praise: '气象台问：你还缺徒弟吗？',
   },
   [
@@ -47,7 +34,7 @@ export default level(
       DROPS.map(([x, y], i) => thing(`drop${i}`, [x + (i > 6 ? 30 : 0), y], 'droplet', 46)),
     ),
     thing('boy', [0, -240], 'own/boy-standing', 300),
-    thing('item1', [235, -290], 'newspaper', 150),
+    thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),
     hidden(group('halves', [0, 240], [thing('half1', [90, 0], 'cloud', 260), thing('half2', [-90, 0], 'cloud', 260)])),
     thing(
       'cloud',

@@ -1,20 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { floor, table, wall } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   glasses = node('item1');
   protected readonly wear = 5;
-
-  override onLoad(): void {
-    super.onLoad();
-    lure(this, this.glasses, within());
-  }
 
   protected override wrong(target?: Node): void {
     super.wrong(target);
@@ -78,6 +71,6 @@ export default level(
     }),
     person('wang', [-235, -170], 'old-man', 420, { shirt: '#8a6f9c' }),
     table(150, -330, 300, 110),
-    thing('item1', [150, -300], 'glasses', 160),
+    thing('item1', [150, -300], 'glasses', 160, { click: tap('onBtn', 1) }),
   ],
 );

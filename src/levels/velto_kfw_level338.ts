@@ -1,17 +1,13 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { onScreen } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
-import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');
-  wind = node('item1');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly tickAt = { x: 179, y: -293 };
@@ -24,11 +20,6 @@ export class velto_kfw_level338 extends StirredLevel {
       way += length;
       if (way > 250) this.held();
     };
-    // The little wind does what it can.
-    lure(this, this.wind, onScreen);
-    onLift(this.wind, () => {
-      if (!this.isEnd) this.rightGril.run(rotateBy(0.6, 25));
-    });
     onMoves(this.rightGril, push, () => !this.isEnd);
   }
 
@@ -88,6 +79,6 @@ export default level(
       },
       470,
     ),
-    thing('item1', [-265, 300], 'wind-face', 170),
+    thing('item1', [-265, 300], 'wind-face', 170, { click: tap('onBtn', 1) }),
   ],
 );

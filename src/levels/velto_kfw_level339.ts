@@ -1,7 +1,6 @@
-import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { floor, table } from './forms/places.ts';
@@ -10,31 +9,23 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');
   circleNode2 = node('hole');
-  cheese = node();
   cat = node('item1');
   touchNum = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.circleNode1);
-    this.setUpTouch(this.cheese);
   }
 
-  /** Driven off the page, it is gone, as it is after its cheese. */
-  setUpTouch(item: Node): void {
-    const home = item.position;
-    carry(this, item, {
-      moved: (finger) => {
-        if (leaving(item, finger)) {
-          item.active = false;
-          this.autoSolve();
-        }
-        return this.isEnd;
-      },
+  /** Carried off, it is back at once. */
+  setUpTouch(mouse: Node): void {
+    const home = mouse.position;
+    carry(this, mouse, {
+      step: onScreen,
       lifted: (tap) => {
         if (this.isEnd) return;
-        if (tap && item === this.circleNode1) this.beat();
-        else item.run(moveTo(0.2, home.x, home.y));
+        if (tap) this.beat();
+        else mouse.position = home;
       },
     });
   }

@@ -15,7 +15,7 @@ export class velto_kfw_level340 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const item of [this.duckMouth, this.duck, ...this.otherNode]) this.setUpTouch(item);
+    for (const item of [this.duckMouth, ...this.otherNode]) this.setUpTouch(item);
   }
 
   /** Out of the sharpener, the pencil shows its point. */
@@ -25,7 +25,7 @@ export class velto_kfw_level340 extends AutoLevel {
       step: overSides,
       raise: item !== this.duckMouth,
       moved: () => {
-        if (this.otherNode.includes(item) || itemBox(this.duck).has(this.duckMouth.position)) return false;
+        if (item !== this.duckMouth || itemBox(this.duck).has(item.position)) return false;
         this.isFinsh = true;
         return true;
       },

@@ -14,7 +14,6 @@ import { level, tap, text, thing, word } from './forms/scene.ts';
 export class velto_kfw_level342 extends AutoLevel {
   sunNode = node('genuine');
   mountainNode = nodes('painting');
-  labels = nodes('says');
   mountainPos: { pos: Point; isIn: boolean }[] = [];
 
   override onLoad(): void {
@@ -26,14 +25,13 @@ export class velto_kfw_level342 extends AutoLevel {
   setUpTouch(word: Node): void {
     carry(this, word, {
       step: within(),
-      lifted: () => {
+      lifted: (tap) => {
         this.mountainPos.forEach((record, i) => {
-          record.isIn = isOn(word, this.mountainNode[i]) || isOn(word, this.labels[i]);
+          record.isIn = isOn(word, this.mountainNode[i]);
         });
-        const on = this.mountainPos.findIndex(({ isIn }) => isIn);
-        if (on < 0) return;
-        this.isFinsh = true;
-        this.onBtn({ target: this.mountainNode[on] }, 2);
+        this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
+        // It may lie just where one taps the painting.
+        if (tap && this.isFinsh) this.onBtn({}, 2);
       },
     });
   }
@@ -47,18 +45,12 @@ export class velto_kfw_level342 extends AutoLevel {
     this.eggOpenAniamtion();
   }
   eggOpenAniamtion(): void {
-    const on = Math.max(
-      0,
-      this.mountainPos.findIndex(({ isIn }) => isIn),
-    );
-    const { x, y } = this.mountainPos[on].pos;
-    const label = this.labels[on];
-    label.active = false;
+    const { x, y } = (this.mountainPos.find(({ isIn }) => isIn) ?? this.mountainPos[0]).pos;
     this.sunNode.run(
       sequence(
-        moveTo(0.3, x, label.y),
+        moveTo(0.3, x, y),
         delay(0.2),
-        call(() => this.tickBy({ x, y })),
+        call(() => this.tickBy({ x, y }, 40, 130)),
       ),
     );
   }
@@ -67,34 +59,27 @@ export class velto_kfw_level342 extends AutoLevel {
 const painting = (i: number, x: number): NodeData =>
   thing(
     `painting${i}`,
-    [x, 0],
+    [x, -94],
     {
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: '#d9a441', radius: 6 }, size: [220, 320] },
         { look: { draw: 'box', fill: ['#8fb8a8', '#5f7f6f'], radius: 2 }, size: [172, 272] },
         { look: 'woman-curly-hair', size: [150, 150], at: [0, 10] },
-        { look: { draw: 'box', fill: '#4b3a4f', radius: 40, stroke: null }, size: [166, 80], at: [0, -94] },
+        { look: { draw: 'box', fill: '#cdb8e6', radius: 40, stroke: null }, size: [166, 80], at: [0, -94] },
       ],
     },
     [224, 324],
-    { click: tap('onBtn', 2) },
+    { anchor: [0.5, 0.21], click: tap('onBtn', 2), children: [text('says', [0, -111], '祖传', 40)] },
   );
 
 export default level(
   velto_kfw_level342,
   {
-    ask: ['请问哪幅画才是', word('genuine', '真品'), '？'],
+    ask: ['请问哪幅画才是', word('genuine', '真品'), '。'],
     hint: '真不真，贴个标签就知道。',
-    answer: '把题目里的“真品”两个字拖到随便哪幅画上。',
+    answer: '把题目里的“真品”两个字拖到随便哪幅画上，再点这幅画。',
     praise: '专家鉴定完毕：字是真的。',
   },
-  [
-    wall(-330),
-    floor(-330),
-    painting(1, -240),
-    painting(2, 0),
-    painting(3, 240),
-    ...[-240, 0, 240].map((x, i) => text(`says${i}`, [x, -205], '祖传', 40)),
-  ],
+  [wall(-330), floor(-330), painting(1, -240), painting(2, 0), painting(3, 240)],
 );

@@ -1,48 +1,20 @@
-import { moveTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isOn } from '../engine/seen.ts';
-import { onScreen } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends StirredLevel {
-  score1 = node();
-  score2 = node();
   protected readonly gesture = 'HANDSTAND';
-  protected override readonly wait = 0.2;
 
   override onLoad(): void {
     super.onLoad();
-    this.setUpTouch(this.score1, this.score2);
-    this.setUpTouch(this.score2, this.score1);
     onUpturn(
-      this.score1,
+      this.node.seek('score1') as Node,
       () => this.held(),
       () => !this.isEnd,
     );
-  }
-
-  /** The two can exchange their scores, too. */
-  setUpTouch(score: Node, other: Node): void {
-    const { x, y } = score;
-    carry(this, score, {
-      step: onScreen,
-      lifted: (tap) => {
-        if (this.isEnd) return;
-        if (tap) this.onBtn({ target: score }, 1);
-        if (tap || !isOn(score, other)) score.run(moveTo(0.2, x, y));
-        else {
-          score.run(moveTo(0.2, other.x, other.y));
-          other.run(moveTo(0.2, x, y));
-          this.held();
-        }
-      },
-    });
   }
 }
 
@@ -72,6 +44,7 @@ const player = (i: number, x: number, who: string, number: string, score: string
       ],
     },
     [250, 160],
+    { click: tap('onBtn', 1) },
   ),
 ];
 

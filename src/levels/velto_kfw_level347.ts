@@ -58,7 +58,7 @@ const SPOTS: [number, number][] = [
 export default level(
   velto_kfw_level347,
   {
-    ask: '从左往右依次点击动物，\n然后顺次点击菱形、五边形和正方形。',
+    ask: '从左往右依次点击动物，\n然后顺次点击菱形，五边形和正方形。',
     hint: '毛绒玩具可不算动物。',
     answer: '依次点小猫、小狗、菱形、五边形、正方形。布熊不算动物。',
     praise: '布熊委屈地哭出了棉花。',

@@ -11,7 +11,7 @@ export class velto_kfw_level348 extends ShakenLevel {
   pigMoney = node();
   pig = node();
   key = node();
-  spoon = node();
+  hammer = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -25,7 +25,7 @@ export class velto_kfw_level348 extends ShakenLevel {
     );
     this.decoys(this.pig);
     this.click_event1(this.key);
-    this.click_event1(this.spoon);
+    this.click_event1(this.hammer);
   }
 
   /** A tool that breaks nothing. */
@@ -54,7 +54,7 @@ export default level(
   {
     ask: '取出小猪存钱罐的钱。',
     hint: '小时候你是怎么倒钱的？',
-    answer: '把手机倒过来，或者摇一摇手机，钱就倒出来了。',
+    answer: '锤子和钥匙都别用。摇一摇手机，钱就晃出来了。',
     praise: '钱倒出来了，记得给小猪留个底。',
   },
   [
@@ -69,6 +69,6 @@ export default level(
       ],
     ),
     thing('key', [-190, -310], 'old-key', 170),
-    thing('spoon', [190, -310], 'spoon', 170),
+    thing('hammer', [190, -310], 'hammer', 170),
   ],
 );

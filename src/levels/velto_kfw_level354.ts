@@ -1,10 +1,9 @@
-import { moveTo } from '../engine/actions.ts';
+import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
-/** The two change sizes with their places: the shots come from a giant then. */
+/** Once they have changed places, the shots come from a giant. */
 export class velto_kfw_level354 extends BossLevel {
   realHero!: Node;
   realBoss!: Node;
@@ -13,7 +12,6 @@ export class velto_kfw_level354 extends BossLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.resizable();
     this.realHero = this.hero;
     this.realBoss = this.boss;
     this.click_event1(this.hero, this.boss);
@@ -21,29 +19,27 @@ export class velto_kfw_level354 extends BossLevel {
   }
 
   click_event1(item: Node, other: Node): void {
-    const home = item.position;
+    const [home, away] = [item.position, other.position];
     this.dragBy(item, () => {
       if (distance(item, other) >= this.targetDis) {
         item.run(moveTo(0.1, home.x, home.y));
         return;
       }
-      this.swap();
+      this.isBig = true;
+      // From behind the hill.
+      this.boss.zIndex = 1;
+      const swapped = call(() => {
+        this.realHero = this.boss;
+        this.realBoss = this.hero;
+      });
+      other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));
+      item.run(sequence(spawn(moveTo(0.2, away.x, away.y), rotateBy(0.2, -180)), swapped));
     });
   }
 
-  private swap(): void {
-    const { hero, boss } = this;
-    const [small, large] = [hero, boss].map((one) => one.get(Sprite) as Sprite);
-    this.isBig = true;
-    // From behind the hill.
-    boss.zIndex = 1;
-    this.realHero = boss;
-    this.realBoss = hero;
-    [small.look, large.look] = [large.look, small.look];
-    hero.run(moveTo(0.2, 0, 130));
-    boss.run(moveTo(0.2, 0, -110));
+  protected override fells(): boolean {
+    return this.isBig;
   }
-
   /** They change places once. */
   protected override get loose(): boolean {
     return this.only1 && !this.isBig;
@@ -58,7 +54,7 @@ export class velto_kfw_level354 extends BossLevel {
 
 export default bossLevel(velto_kfw_level354, {
   ask: '打败',
-  hint: '它大你小，换一换就好了。',
-  answer: '把英雄拖到怪兽身上，两个就换了大小，再按“发射”。',
-  praise: '大小一换，输赢也换。',
+  hint: '谁规定英雄只能站下面？',
+  answer: '把英雄拖到怪兽身上，两个就换了位置，再按“发射”。',
+  praise: '换位思考，天下无敌。',
 });

@@ -1,3 +1,4 @@
+import { scaleTo } from '../engine/actions.ts';
 import { onTap } from './forms/gestures.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
@@ -6,7 +7,11 @@ export class velto_kfw_level355 extends BossLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.resizable();
+    this.onApart(this.hero, () => {
+      if (this.isBig) return;
+      this.isBig = true;
+      this.hero.run(scaleTo(0.5, 2));
+    });
     onTap(this.boss, () => {
       if (this.only1) this.say(this.boss, '动手？这招过时了！');
     });

@@ -2,41 +2,32 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { onSpread } from './forms/fingers.ts';
-import { onTap } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** The smallest one, listed first, is drawn out until it is the largest, or outlives the others. */
+/** Whichever grows first is the largest from then on. */
 export class velto_kfw_level356 extends PointLevel {
   bubbleRootGroup = nodes('bubble');
+  private grown = false;
 
   override onLoad(): void {
-    const [small, ...others] = this.bubbleRootGroup;
     this.bubbleRootGroup.forEach((bubble, i) => {
-      bubble.scale = 0.1 * i + 0.65;
+      bubble.scale = 0.1 * i + 0.5;
+      this.click_event1(bubble);
     });
-    for (const one of others) {
-      onTap(one, () => {
-        if (!this.only1) return;
-        one.active = false;
-        this.playBtnSound();
-        if (others.every(({ active }) => !active)) this.checkResult(small);
-      });
-    }
-    onSpread(
-      small,
-      1.4,
-      () => this.only1,
-      (scale) => {
-        if (scale > 1.15) this.checkResult(small);
-      },
-    );
   }
 
-  checkResult(largest: Node): void {
-    largest.run(scaleTo(0.3, 1.4));
-    this.playRightAction();
+  click_event1(bubble: Node): void {
+    this.onApart(bubble, () => {
+      if (this.grown) return;
+      this.grown = true;
+      bubble.run(scaleTo(0.5, 0.1 * (this.bubbleRootGroup.length - 1) + 1));
+      this.after(0.5, () => this.playRightAction());
+    });
+    onLift(bubble, ({ location }) => {
+      if (!this.grown) this.onBtnWrong(location);
+    });
   }
 }
 
@@ -65,18 +56,18 @@ const BUBBLE: Shape = {
 export default level(
   velto_kfw_level356,
   {
-    ask: '最小的泡泡不服气，\n它也想当老大！',
-    hint: '谁规定泡泡不能再长大？',
-    answer: '把中间最小的泡泡拉大；或者把另外四个全戳破，剩下它就是老大。',
-    praise: '全场它最大，不服也得服。',
+    ask: '哪个泡泡最大。',
+    hint: '想让谁大，谁就大。',
+    answer: '用两根手指随便撑大一个泡泡，它就是最大的。',
+    praise: '吹牛皮，也能吹成真的。',
   },
   (
     [
       [0, 30],
-      [-230, 270],
-      [220, 260],
-      [-220, -220],
-      [200, -240],
+      [-190, 260],
+      [190, 230],
+      [-190, -190],
+      [185, -220],
     ] as const
   ).map((at) => thing('bubble', at, BUBBLE, 260)),
 );

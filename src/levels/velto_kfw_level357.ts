@@ -1,6 +1,5 @@
 import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
@@ -17,7 +16,6 @@ export class velto_kfw_level357 extends PointLevel {
   isLeaveJack1 = false;
   /** How far it was moved. */
   moveDistence = 0;
-  private sideways = 0;
   private plugRootStartPos = { x: 0, y: 0 };
   private tailStartPos = { x: 0, y: 0 };
 
@@ -31,26 +29,21 @@ export class velto_kfw_level357 extends PointLevel {
     });
     plugRoot.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (this.only1 && this.isClicked) this.pull(event.delta);
+      if (this.only1 && this.isClicked) this.pull(event.delta.y);
     });
     onLift(plugRoot, () => {
       if (!this.only1) return;
       this.isClicked = false;
       this.moveDistence = 0;
-      this.sideways = this.plugRoot.x - this.plugRootStartPos.x;
     });
   }
 
-  /** Out of the first socket, then up into the second or straight across to it. */
-  private pull(by: Point): void {
-    const { plugRoot, jack2 } = this;
+  /** Down out of the first socket, then up into the second. */
+  private pull(dy: number): void {
     // Under the lower edge nobody could reach it any more.
-    plugRoot.y = Math.max(-400, plugRoot.y + by.y);
-    this.moveDistence += by.y;
-    this.sideways += by.x;
-    if (!this.isLeaveJack1 && this.sideways > 110) this.isLeaveJack1 = true;
-    if (this.isLeaveJack1) plugRoot.x = Math.min(jack2.x, this.plugRootStartPos.x + Math.max(0, this.sideways));
-    if (this.moveDistence > 50 || plugRoot.x > jack2.x - 60) {
+    this.plugRoot.y = Math.max(-400, this.plugRoot.y + dy);
+    this.moveDistence += dy;
+    if (this.moveDistence > 50) {
       this.only1 = false;
       this.isClicked = false;
       if (this.isLeaveJack1) this.plugIn();
@@ -90,7 +83,6 @@ export class velto_kfw_level357 extends PointLevel {
     this.tail.position = this.tailStartPos;
     this.tail.rotation = 0;
     this.moveDistence = 0;
-    this.sideways = 0;
     this.only1 = true;
   }
 }
@@ -114,9 +106,9 @@ const jack = (name: string, x: number, lamp: string): NodeData =>
 export default level(
   velto_kfw_level357,
   {
-    ask: '帮小明插上电源！',
+    ask: '帮助小明给插上电源。',
     hint: '看看插座上的小灯，哪个亮着？',
-    answer: '左边的插座没电。把插头往下拔出来，再拖进右边亮绿灯的插座。',
+    answer: '左边的插座没电。先把插头往下拔出来，再往上一推，就插进右边亮绿灯的插座。',
     praise: '电来了，小明的作业没借口了。',
   },
   [

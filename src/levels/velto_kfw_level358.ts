@@ -2,7 +2,6 @@ import { call, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { distance } from '../engine/geometry.ts';
-import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -24,7 +23,6 @@ export class velto_kfw_level358 extends PointLevel {
   private arrowStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
-    manyFingers(this.node);
     this.target.scale = 0.5;
     this.arrowStartPos = this.arrow.position;
     this.decoys(this.bow);
@@ -47,11 +45,14 @@ export class velto_kfw_level358 extends PointLevel {
       const [from, middle] = [spots.get(id) ?? location, this.target.getWorldPosition()];
       return distance(from, middle) < 140 && distance(location, middle) > distance(from, middle) + 80;
     };
-    this.touchNode.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (!this.only1 || this.isFinsh || !(this.spread(event) || pulled(event))) return;
+    const grow = () => {
+      if (this.isFinsh) return;
       this.isFinsh = true;
       this.target.run(scaleTo(0.5, 1));
+    };
+    this.onApart(this.touchNode, grow);
+    this.touchNode.on('touch-move', (event: TouchEvent) => {
+      if (this.only1 && pulled(event)) grow();
     });
     onLift(this.touchNode, ({ location }) => {
       if (this.only1 && !this.isFinsh) this.onBtnWrong(location);
@@ -78,11 +79,11 @@ export class velto_kfw_level358 extends PointLevel {
       return;
     }
     const side = random() > 0.5 ? -1 : 1;
-    const [x, y] = [(side * screen.width) / 2, 560];
+    const [x, y] = [(side * screen.width) / 2, screen.height];
     arrow.rotation = side * (90 - (Math.atan(y / Math.abs(x)) * 180) / Math.PI);
     arrow.run(
       sequence(
-        moveBy(0.6, x, y),
+        moveBy(0.4, x, y),
         call(() => {
           this.onBtnWrong(arrow.getWorldPosition());
           this.after(0.5, () => this.reset());

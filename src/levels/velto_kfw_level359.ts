@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import type { Finger, TouchEvent } from '../engine/touch.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { BLUE, level, thing } from './forms/scene.ts';
@@ -10,8 +10,10 @@ import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
   dumbbell = node();
-  /** How far it was moved. */
+  /** How far it was lifted. */
   moveDistence = 0;
+  /** How far each finger has gone with it. */
+  private readonly ways = new Map<number, number>();
   private dumbbellStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -23,7 +25,7 @@ export class velto_kfw_level359 extends PointLevel {
     });
     dumbbell.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (this.only1 && this.isClicked) this.lift(event.touches);
+      if (this.only1 && this.isClicked) this.lift(event);
     });
     onLift(dumbbell, () => {
       if (this.only1) this.drop();
@@ -31,14 +33,15 @@ export class velto_kfw_level359 extends PointLevel {
   }
 
   /** The finger that rises most lifts; one alone is too weak. */
-  private lift(fingers: readonly Finger[]): void {
-    const { x, y } = fingers.map(({ delta }) => delta).reduce((a, b) => (b.y > 0 && b.y > a.y ? b : a));
+  private lift({ id, delta: { x, y }, touches }: TouchEvent): void {
     if (y > 0) {
-      this.dumbbell.y += y;
-      this.moveDistence += Math.abs(x) + y;
+      const way = (this.ways.get(id) ?? 0) + Math.abs(x) + y;
+      this.ways.set(id, way);
+      this.dumbbell.y += Math.min(y, Math.max(0, way - this.moveDistence));
+      this.moveDistence = Math.max(this.moveDistence, way);
     }
-    if (fingers.length > 1) {
-      if (this.moveDistence < 150) return;
+    if (touches.length > 1) {
+      if (this.moveDistence < 300) return;
       this.isClicked = false;
       this.only1 = false;
       this.playRightAction();
@@ -48,6 +51,7 @@ export class velto_kfw_level359 extends PointLevel {
   private drop(): void {
     const { x, y } = this.dumbbellStartPos;
     this.moveDistence = 0;
+    this.ways.clear();
     this.isClicked = false;
     this.only1 = false;
     this.dumbbell.run(

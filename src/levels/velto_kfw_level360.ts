@@ -27,16 +27,15 @@ export class velto_kfw_level360 extends PointLevel {
     if (this.only1) this.checkResult();
   }
 
-  /** The chick must be inside; a cage on the grass may hide its feet. */
+  /** All of the chick must be inside. */
   checkResult(): void {
     const [chick, cage] = [this.duckRoot, this.cageRoot].map((node) => {
       const { x, y } = node.getWorldPosition();
       const [w, h] = [(node.width * node.scaleX) / 2, (node.height * node.scaleY) / 2];
       return new Rect(x - w, y - h, x + w, y + h);
     });
-    const middle = (chick.top + chick.bottom) / 2;
-    const caught = chick.right < cage.right && chick.left > cage.left && middle < cage.top && middle > cage.bottom;
-    if (!caught) return;
+    const across = chick.right < cage.right && chick.left > cage.left;
+    if (!across || chick.top >= cage.top || chick.bottom <= cage.bottom) return;
     this.only1 = false;
     const foot = this.duckRoot.toWorld({ x: 0, y: -this.duckRoot.height / 2 });
     this.rightNode.position = (this.rightNode.parent as Node).toLocal(foot);
@@ -66,7 +65,7 @@ export default level(
   {
     ask: '把小鸡抓进笼子。',
     hint: '山不过来，你就过去。',
-    answer: '小鸡抓不住，笼子拖得动：拖着笼子去罩小鸡。',
+    answer: '小鸡抓不住，笼子拖得动：拖着笼子，把整只小鸡罩进去。',
     praise: '小鸡跑得快，架不住笼子会追。',
   },
   [
@@ -75,7 +74,7 @@ export default level(
     group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],
     }),
-    thing('cageRoot', [-160, 170], CAGE, [250, 270], {
+    thing('cageRoot', [-160, 185], CAGE, [270, 300], {
       children: [hidden(thing('duck2', [0, -20], 'baby-chick', 150, { rotation: 30 }))],
     }),
   ],

@@ -1,16 +1,14 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { grab, type Step } from '../engine/grab.ts';
+import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn, seen } from '../engine/seen.ts';
+import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
+import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
-
-/** There only an end of the bar is still to be seen. */
-const ASIDE = 420;
 
 export class velto_kfw_level362 extends PointLevel {
   apple = node();
@@ -24,35 +22,15 @@ export class velto_kfw_level362 extends PointLevel {
   override onLoad(): void {
     const { apple, bar, girl } = this;
     this.home = apple.position;
-    const live = () => this.only1 && !this.appleMoving;
-    const moved = () => this.met();
-    const below: Step = (item, by) => {
-      const from = seen(item);
-      const meets = from.and(from.moved(by.x, by.y)).touches(seen(bar));
-      return meets && bar.y > item.y ? item.position : onScreen(item, by);
-    };
-    const { x, y } = bar;
-    grab(bar, {
-      live: () => this.only1,
-      step: onScreen,
-      // Taken away, it is in nobody's way.
-      let: () => {
-        if (Math.hypot(bar.x - x, bar.y - y) > 80) bar.run(moveTo(0.2, bar.x < x ? -ASIDE : ASIDE, bar.y));
-      },
+    onLift(apple, () => {
+      if (this.only1 && !this.appleMoving) this.fly();
     });
-    grab(apple, { live, step: onScreen, moved, let: ({ tap }) => tap && this.fly() });
-    grab(girl, { live, step: below, moved, let: ({ tap, end }) => tap && this.onBtnWrong(end) });
+    grab(bar, { live: () => this.only1, step: onScreen });
+    this.decoys(girl);
   }
 
   protected override tick(): void {
     if (this.appleMoving) this.checkResult();
-  }
-
-  /** Apple and girl were brought together by hand, unless the bar was in the way. */
-  private met(): boolean {
-    this.checkResult();
-    if (this.only1 && isOn(this.apple, this.face)) this.fly();
-    return this.appleMoving || !this.only1;
   }
 
   private fly(): void {
@@ -90,9 +68,9 @@ export class velto_kfw_level362 extends PointLevel {
 export default level(
   velto_kfw_level362,
   {
-    ask: '让她吃到苹果！',
+    ask: '吃到苹果。',
     hint: '路上有东西挡着。',
-    answer: '先把中间的木条拖开，再点苹果，它会自己飞到嘴边。',
+    answer: '先把中间的木条拖到一边去，再点苹果，它会自己飞到嘴边。',
     praise: '一天一苹果，难题远离我。',
   },
   [

@@ -3,7 +3,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level364 extends TypedLevel {
-  protected readonly answers = ['青岛', '青岛市'];
+  protected readonly answers = ['青岛'];
 }
 
 const GREENS = ['#7ddc9a', '#2fa866'];
@@ -16,7 +16,7 @@ const palm = (x: number, y: number, size: number): Layer => ({
 export default typedLevel(
   velto_kfw_level364,
   {
-    ask: '看图猜一座城市！',
+    ask: '看图猜一个地名！',
     hint: '别说“绿”，换个文雅的字。',
     answer: '一座青色的岛。写上“青岛”，按“确定”。',
     praise: '海鸥：欢迎欢迎，薯条留下！',

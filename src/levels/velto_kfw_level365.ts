@@ -2,7 +2,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level365 extends TypedLevel {
-  protected readonly answers = ['合肥', '合肥市'];
+  protected readonly answers = ['合肥'];
 }
 
 export default typedLevel(

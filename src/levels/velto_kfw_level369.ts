@@ -1,17 +1,26 @@
-import { GREEN, tap, thing } from './forms/scene.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level369 extends TypedLevel {
-  protected readonly answers = ['前功尽弃', '前公尽弃'];
+  protected readonly answers = ['前功尽弃'];
 }
+
+const ringSpots: [number, number][] = [
+  [-30, -30],
+  [60, -60],
+  [130, -20],
+  [20, -110],
+  [110, -120],
+];
 
 export default typedLevel(
   velto_kfw_level369,
   {
-    ask: '前面 50 只公鸡全跑光了，\n打一个成语。',
-    hint: '公鸡的“公”，听听谐音。',
-    answer: '前面的公鸡全丢了，前“公”尽弃。写上“前功尽弃”，按“确定”。',
-    praise: '公鸡全跑了，明早可以睡懒觉。',
+    ask: '一个离婚50次的女人\n怎样形容她？',
+    hint: '答案是个成语。老公的“公”，听听谐音。',
+    answer: '前面的老公全放弃了：前“公”尽弃。写上“前功尽弃”，按“确定”。',
+    praise: '她说：单身真香，第 51 位请先排队。',
   },
   [
     thing(
@@ -20,17 +29,13 @@ export default typedLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#d9f1ff' }, size: [660, 430] },
-          { look: 'man-farmer', size: [240, 240], at: [-200, -14] },
-          { look: { draw: 'box', fill: GREEN, radius: 6 }, size: [656, 130], at: [0, -148] },
-          { look: { draw: 'bubble', tail: 0.25 }, size: [290, 110], at: [-130, 150] },
-          { look: { draw: 'text', lines: ['我的 50 只公鸡！'], size: 32 }, size: [280, 50], at: [-130, 162] },
-          { look: 'dashing-away', size: [90, 90], at: [10, -70], flip: true },
-          { look: 'rooster', size: [170, 170], at: [120, -40], flip: true },
-          { look: 'rooster', size: [120, 120], at: [255, -50], flip: true },
+          { look: { draw: 'box', fill: '#ffe0e6' }, size: [620, 430] },
+          { look: 'woman-dancing', size: [300, 300], at: [-170, -10] },
+          ...ringSpots.map(([x, y], i): Layer => ({ look: 'ring', size: [86, 86], at: [x + 80, y], rotation: i * 40 })),
+          { look: { draw: 'text', lines: ['戒指 × 50'], size: 50 }, size: [280, 70], at: [130, 90] },
         ],
       },
-      [660, 430],
+      [620, 430],
       { click: tap('onBtn', 1) },
     ),
   ],

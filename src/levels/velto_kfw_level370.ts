@@ -3,13 +3,13 @@ import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends TypedLevel {
-  protected readonly answers = ['阿拉伯数字', '阿拉伯数', '数字'];
+  protected readonly answers = ['阿拉伯数字'];
 }
 
 export default typedLevel(
   velto_kfw_level370,
   {
-    ask: '全世界小朋友都认识的十个外国字，中文名叫什么？',
+    ask: '全世界小朋友都认识的\n十个外国字的中文名叫什么？',
     hint: '数学课天天见。',
     answer: '就是 0 到 9。写上“阿拉伯数字”，按“确定”。',
     praise: '印度数学家：其实……是我发明的。',

@@ -5,6 +5,7 @@ import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
   item4 = node();
+  protected override readonly clicks = false;
 
   protected override autoSolve(): void {
     this.onBtn({ target: this.item4 }, 2);
@@ -39,7 +40,7 @@ const TREES: [x: number, y: number, size: number][] = [
 export default level(
   velto_kfw_level371,
   {
-    ask: '图中谁更高一点？',
+    ask: '图中哪个更高一点？',
     hint: '眼睛会骗人，尺子不会。',
     answer: '点“一样高”：是越来越窄的路骗了你的眼睛。',
     praise: '三个人都没说谎，说谎的是路。',
@@ -66,7 +67,7 @@ export default level(
         ],
       },
       [700, 440],
-      { click: tap('onBtn', 1) },
+      { click: tap('clickMusic') },
     ),
     ...answers(
       2,

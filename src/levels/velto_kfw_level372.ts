@@ -14,7 +14,7 @@ export default findLevel(
   },
   [
     meadow(0),
-    thing('crow', [0, 150], 'own/crow', 400, { click: tap('onBtn', 1) }),
+    thing('crow', [0, 150], 'own/crow', 400, { click: tap('clickMusic') }),
     group('beak', [-150, 210], []),
     ...answers(
       2,

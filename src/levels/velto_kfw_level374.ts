@@ -1,4 +1,4 @@
-import { call, fadeOut, hide, jumpTo, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, hide, jumpTo, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
@@ -33,7 +33,7 @@ const jar = (water: number): Shape => ({
   ],
 });
 
-/** No pebbles but in the big stone: dropped or struck twice, it breaks. */
+/** No pebbles but in the big stone: dropped twice, it breaks. */
 export class velto_kfw_level374 extends AutoLevel {
   stone = node();
   smallStone = node();
@@ -52,8 +52,8 @@ export class velto_kfw_level374 extends AutoLevel {
     const home = stone.position;
     carry(this, stone, {
       step: (_, by) => ({ x: home.x, y: Math.max(home.y, overSides(stone, by).y) }),
-      lifted: () => {
-        if (!this.isEnd) this.beat(home);
+      lifted: (tap) => {
+        if (!tap && !this.isEnd) this.beat(home);
       },
     });
   }
@@ -63,7 +63,7 @@ export class velto_kfw_level374 extends AutoLevel {
     this.clickMusic();
     const down = call(() => {
       if (this.beatNum > 0) return;
-      // Struck once more on its way down, it doesn't break again.
+      // Lifted once more on its way down, it doesn't break again.
       this.beatNum = Number.POSITIVE_INFINITY;
       this.smashStone();
     });
@@ -128,7 +128,8 @@ export class velto_kfw_level374 extends AutoLevel {
         this.waterSprite.look = this.waterSpriteFrame[frame];
       });
     }
-    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
+    const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
+    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }), sip);
   }
 }
 

@@ -1,7 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import { leaving } from '../engine/grab.ts';
-import type { Node } from '../engine/node.ts';
 import { shelf } from './forms/places.ts';
 import { level, rows, text, thing, word } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
@@ -9,24 +6,16 @@ import { PushOutLevel } from './sets/away.ts';
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
   protected override readonly tickAt = { x: 178, y: 279 };
-
-  protected dropped(item: Node, i: number, tap: boolean, finger: Point): void {
-    // Far from its line, the word is taken as well.
-    if (!tap && this.exits(i) && item.y < TAKEN) this.autoSolve();
-    else if (tap || leaving(item, finger)) this.onBtn({ target: item }, 1);
-    else this.clickMusic();
-  }
 }
 
-const TAKEN = 250;
 const SPOTS = rows(4, 2, [320, 300], -60);
 
 export default level(
   velto_kfw_level375,
   {
-    ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
+    ask: ['把看中的', word('bagLabel', '包包'), '拿走'],
     hint: '题目里也有一个包包。',
-    answer: '把题目里的“包包”两个字拖走。',
+    answer: '把题目里的“包包”两个字拖出屏幕。',
     praise: '逛街不花钱，只带走两个字。',
   },
   [

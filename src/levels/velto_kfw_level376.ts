@@ -1,5 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { BLUE, GREEN, hidden, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
@@ -7,11 +6,6 @@ export class velto_kfw_level376 extends AutoLevel {
   answerNode = node('answer');
   redCircle = node();
   protected override readonly needsFlag = false;
-
-  /** Anywhere else. */
-  onPaper({ location }: TouchEvent): void {
-    if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
-  }
 
   protected override autoSolve(): void {
     this.onBtn({ target: this.answerNode }, 2);
@@ -38,10 +32,9 @@ export default level(
     praise: '妈妈问晚饭吃什么，可别回答“随便”。',
   },
   [
-    { name: 'paper', at: [0, -30], size: [750, 860], click: tap('onPaper') },
     key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
-    key('item2', [-120, -90], '这里', tap('onBtn', 1), [200, 140], YELLOW),
-    key('item3', [120, -90], '那里', tap('onBtn', 1), [200, 140], BLUE),
-    thing('hand', [60, -260], 'own/hand', 170, { click: tap('onBtn', 1) }),
+    key('item2', [-120, -90], '这里', null, [200, 140], YELLOW),
+    key('item3', [120, -90], '那里', null, [200, 140], BLUE),
+    thing('hand', [60, -260], 'own/hand', 170),
   ],
 );

@@ -12,30 +12,30 @@ export class velto_kfw_level379 extends PushOutLevel {
   private readonly homes: Point[] = [];
   protected override readonly tickAt = { x: 220, y: -200 };
 
-  /** Two people and two doughnuts are left, whoever goes. */
-  protected override exits(i: number): boolean {
-    return i > 1;
-  }
   override setUpTouch(item: Node, i: number): void {
     this.homes.push(item.position);
     super.setUpTouch(item, i);
   }
-  protected dropped(item: Node, i: number, tap: boolean): void {
-    if (i > 1 && !tap) {
-      this.clickMusic();
+  /** The other two stay. */
+  protected override step(item: Node, i: number, by: Point): Point {
+    return i === 2 || i === 3 ? item.position : super.step(item, i, by);
+  }
+  protected override dropped(item: Node, i: number, tap: boolean): void {
+    if (i === this.last) {
+      super.dropped(item, i, tap);
       return;
     }
     this.onBtn({ target: item }, i);
     this.after(0.5, () => {
-      if (i < 2) item.position = this.homes[i];
+      item.position = this.homes[i];
     });
   }
 }
 
-const guest = (i: number, x: number, head: string, name: string, shirt: string): NodeData => ({
+const guest = (i: number, x: number, head: string, name: string, shirt: string, more: NodeData[] = []): NodeData => ({
   ...person(`item${i}`, [x, -130], head, 300, { shirt }),
   size: [210, 390],
-  children: [text('name', [0, -180], name, 40)],
+  children: [text('name', [0, -180], name, 40), ...more],
 });
 
 export default level(
@@ -43,7 +43,7 @@ export default level(
   {
     ask: '小王买回来两个甜甜圈，\n三个人要怎么分？',
     hint: '甜甜圈没法变多，谁正要出门？',
-    answer: '让一个人先出门：把他拖出屏幕，剩下两个人一人一个。',
+    answer: '小明背着书包，正要出门：把他拖出屏幕，剩下两个人一人一个。',
     praise: '出门的那位，转角碰上了蛋糕试吃。',
   },
   [
@@ -51,8 +51,8 @@ export default level(
     shelf(0, 112, 460),
     thing('item1', [-110, 190], 'doughnut', 180),
     thing('item2', [110, 190], 'doughnut', 180),
-    guest(3, -235, 'girl', '小美', '#e8728f'),
+    guest(3, -235, 'girl', '美女', '#e8728f'),
     guest(4, 0, 'man', '小王', '#5b8c6e'),
-    guest(5, 235, 'boy', '小明', '#4f9ddb'),
+    guest(5, 235, 'boy', '小明', '#4f9ddb', [thing('bag', [66, -40], 'backpack', 96)]),
   ],
 );

@@ -3,7 +3,6 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { onLift } from './forms/gestures.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -14,16 +13,14 @@ export class velto_kfw_level380 extends WearLevel {
   carInitPos: Point = { x: 0, y: 0 };
   /** The car falls, or lies below. */
   isRuning = false;
-  protected readonly wear = 15;
+  protected readonly wear = 3;
 
-  /** Whoever touches the word means it, by a tap, a pull or a rub. */
-  override onLoad(): void {
-    super.onLoad();
-    onLift(this.pointNode, () => {
-      if (!this.isEnd) this.autoSolve();
-    });
+  protected override get wearable(): boolean {
+    return !this.isEnd && !this.isRuning;
   }
-  protected override tapped(): void {}
+  protected override tapped(): void {
+    this.onBtn({ target: this.guideboard }, 2);
+  }
 
   override start(): void {
     this.carInitPos = this.car.position;
@@ -36,7 +33,7 @@ export class velto_kfw_level380 extends WearLevel {
       this.isRuning = true;
     });
     const crash = call(() => {
-      if (!this.isEnd) this.crossOut(this.wrongNode, { on: car, silent: true });
+      this.onBtn({ target: car }, 1);
       this.after(0.5, () => this.restart());
     });
     car.run(sequence(moveBy(5, 450, 0), edge, spawn(moveBy(1, 0, -550), rotateBy(1, 900)), crash));
@@ -46,6 +43,7 @@ export class velto_kfw_level380 extends WearLevel {
     if (this.isEnd) return;
     this.isRuning = false;
     this.car.stopAllActions();
+    this.pointNode.opacity = 255;
     this.car.rotation = 0;
     this.car.position = this.carInitPos;
     this.carAnimation();
@@ -60,10 +58,6 @@ export class velto_kfw_level380 extends WearLevel {
     this.clickMusic();
     this.guideboard.run(repeat(3, scaleTo(0.1, 1), scaleTo(0.1, 1.1)));
     car.stopAllActions();
-    if (this.isRuning) {
-      car.rotation = 0;
-      car.position = { x: this.carInitPos.x + 450, y: this.carInitPos.y };
-    }
     car.scaleX = -1;
     const turned = call(() => {
       // It may have left the screen by then.
@@ -78,7 +72,7 @@ export default level(
   {
     ask: '快阻止汽车继续往前开！',
     hint: '路牌上多写了一个字。',
-    answer: '用手指擦掉路牌上的“无”字，剩下“前方危险”，车就掉头了。',
+    answer: '用手指来回擦掉路牌上的“无”字，剩下“前方危险”，车就掉头了。',
     praise: '擦掉一个字，救下一车人。',
   },
   [

@@ -25,7 +25,7 @@ export class velto_kfw_level381 extends StirredLevel {
     this.cup1.active = false;
     this.cup2.active = true;
     this.sound(this.smashAudio);
-    this.after(1.2, () => this.playRightAction(this.cup2, { x: 75, y: -100 }));
+    this.after(0.5, () => this.playRightAction(this.cup2, { x: 75, y: -100 }));
   }
 }
 
@@ -34,7 +34,7 @@ const SPOTS = rows(4, 2, [330, 320], -20);
 export default level(
   velto_kfw_level381,
   {
-    ask: '四个箱子，一箱易碎。\n怎么验出来？',
+    ask: '找出易碎品。',
     hint: '快递分拣时会发生什么？',
     answer: '摇一摇手机，哪个箱子里哗啦一响，哪个就是易碎品。',
     praise: '快递小哥：这次真不是我摔的。',

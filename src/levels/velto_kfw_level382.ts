@@ -1,12 +1,10 @@
-import { delay, fadeOut, moveByY, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
-import { onScreen } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
+import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel, watchPosture } from './forms/posture.ts';
+import { StirredLevel } from './forms/posture.ts';
 import { grill } from './forms/props.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;
@@ -16,19 +14,13 @@ export class velto_kfw_level382 extends StirredLevel {
   protected readonly gesture = 'ADOWN';
   protected override readonly seconds = 0.5;
 
-  bucket = node();
   private breath: number[] = [];
   private covered: (() => boolean)[] = [];
 
   override onLoad(): void {
     super.onLoad();
-    lure(this, this.bucket, onScreen);
     this.breath = this.fireNode.map(() => BREATH);
     this.covered = this.fireNode.map(touched);
-    // Wind is the last thing that a fire minds.
-    watchPosture(this, 'SHAKE', 0.2, () => {
-      for (const fire of this.fireNode) fire.run(sequence(moveByY(0.1, 40), moveByY(0.2, -40)));
-    });
     this.fireNode.forEach((fire, i) => {
       fire.run(sequence(delay(0.1 * i), repeatForever(scaleTo(0.1, 0.9), scaleTo(0.1, 1))));
     });
@@ -58,7 +50,7 @@ export default level(
   {
     ask: '烧烤结束，把火灭掉吧！',
     hint: '水桶是空的。不过，火也得喘气。',
-    answer: '把手机扣在桌上，火就被闷灭了；用手指把三团火一一按住，也行。',
+    answer: '把手机屏幕朝下扣在桌上，火就被闷灭了。',
     praise: '消防员叔叔给你留了最后一串。',
   },
   [
@@ -67,6 +59,6 @@ export default level(
     ...grill(),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
-    thing('bucket', [280, -315], 'bucket', 160, { rotation: 100 }),
+    thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
 );

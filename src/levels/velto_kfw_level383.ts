@@ -1,27 +1,32 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { ALL, dropLevel } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { VainHeldLevel } from './forms/posture.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { StirredLevel } from './forms/posture.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
-export class velto_kfw_level383 extends VainHeldLevel {
-  protected readonly rule = { drag: ALL, onto: ['mouse'] };
+export class velto_kfw_level383 extends StirredLevel {
   mouse = node();
+  jar = node();
   loot = node();
   protected readonly gesture = 'SHAKE';
+  protected override readonly seconds = 0.2;
+  protected override readonly wait = 0.5;
+  protected override readonly tickAt = { x: 25, y: -320 };
 
   override onLoad(): void {
     super.onLoad();
-    onWag(this.mouse, () => this.onBtn({}, 9));
+    onWag(
+      this.mouse,
+      () => this.held(),
+      () => !this.isEnd,
+    );
   }
 
-  protected eggOpenAniamtion(): void {
-    const { loot } = this;
-    const jar = this.thing('jar');
+  protected override stir(): void {
+    const { loot, jar } = this;
     const { x, y } = this.mouse.toLocal(jar.getWorldPosition());
     loot.active = true;
     loot.run(
@@ -33,7 +38,6 @@ export class velto_kfw_level383 extends VainHeldLevel {
         }),
       ),
     );
-    this.after(0.7, () => this.tickBy(jar, -200, -190));
   }
 }
 
@@ -56,22 +60,23 @@ const GRAINS: Shape = {
   })),
 };
 
-export default dropLevel(
+export default level(
   velto_kfw_level383,
   {
-    ask: '老鼠偷吃了大米，\n让它交出来！',
+    ask: '找到偷吃大米的老鼠！',
     hint: '吃进去的，能抖出来。',
     answer: '摇一摇手机，老鼠就把大米抖出来了。',
     praise: '人赃并获，饭碗保住了！',
   },
   [
+    floor(-90),
     thing('jar', [225, -130], 'own/bowl-empty', 180),
     {
       name: 'mouse',
       at: [0, 20],
       size: [300, 300],
+      click: tap('onBtn', 1),
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
   ],
-  [floor(-90)],
 );

@@ -2,7 +2,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level384 extends TypedLevel {
-  protected readonly answers = ['36469', '三六四六九'];
+  protected readonly answers = ['36469'];
 }
 
 const NOTE = ['□ 心二意', '□ 神无主', '□ 面楚歌', '□ 亲不认', '□ 牛一毛'];

@@ -1,16 +1,14 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
-
-/** So far down, and everybody sees that it has sunk. */
-const SUNK = 60;
+import { level, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
@@ -27,23 +25,18 @@ export class velto_kfw_level387 extends AutoLevel {
 
   setUpTouch(lift: Node): void {
     const along = within(-400, 400);
-    const top = lift.y;
     carry(this, lift, {
       step: (item, { y }) => along(item, { x: 0, y }),
-      moved: () => lift.y <= -200,
+      moved: () => {
+        if (lift.y > -200) return false;
+        this.arrive();
+        return true;
+      },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: lift }, -1);
-        else if (lift.y < top - SUNK) this.arrive();
         else this.clickMusic();
       },
     });
-  }
-
-  /** Out of order. */
-  press({ target }: { target: Node }): void {
-    if (this.isEnd) return;
-    this.crossOut(this.wrongNode, { at: { x: 325, y: target.y } });
-    this.say(target, '按钮坏了');
   }
 
   private arrive(): void {
@@ -75,30 +68,32 @@ const floor = (n: number, y: number): NodeData[] => [
   text(`number${n}`, [-215, y], `${n}楼`, 50),
 ];
 
-const arrow = (name: string, y: number, way: 1 | -1): NodeData =>
-  thing(
-    name,
-    [225, y],
-    {
-      draw: 'polygon',
-      fill: '#bbb',
-      line: 3,
-      points: [
-        [-20, -15 * way],
-        [20, -15 * way],
-        [0, 15 * way],
-      ],
-    },
-    [78, 56],
-    { click: tap('press') },
-  );
+/** Its lamps are out. */
+const arrow = (y: number, way: 1 | -1): Layer => ({
+  look: {
+    draw: 'polygon',
+    fill: '#bbb',
+    line: 3,
+    points: [
+      [-20, -15 * way],
+      [20, -15 * way],
+      [0, 15 * way],
+    ],
+  },
+  size: [78, 56],
+  at: [0, y],
+});
+const PANEL: Shape = {
+  draw: 'layers',
+  layers: [{ look: { draw: 'box', radius: 12, fill: '#eee' }, size: [80, 130] }, arrow(28, 1), arrow(-28, -1)],
+};
 
 export default level(
   velto_kfw_level387,
   {
     ask: '让电梯下降！',
     hint: '按钮坏了，手没坏。',
-    answer: '不用按按钮，直接把电梯往下拖。',
+    answer: '不用按按钮，直接把电梯拖到 1 楼。',
     praise: '力气真大，电梯都怕你。',
   },
   [
@@ -108,9 +103,7 @@ export default level(
     ...floor(3, 265),
     ...floor(2, 25),
     ...floor(1, -215),
-    thing('panel', [225, 25], { draw: 'box', radius: 12, fill: '#eee' }, [80, 130]),
-    arrow('up', 53, 1),
-    arrow('down', -3, -1),
+    thing('panel', [225, 25], PANEL, [80, 130]),
     thing(
       'lift1',
       [30, 245],

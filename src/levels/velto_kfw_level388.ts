@@ -16,7 +16,7 @@ export class velto_kfw_level388 extends MixLevel {
     if (other === undefined) return;
     const [eaten, eater] = i > other ? [this.bagArray[other], fish] : [fish, this.bagArray[other]];
     eaten.active = false;
-    eater.run(scaleTo(0.2, eater.scaleX + 0.2));
+    eater.run(scaleTo(0.2, eater.scaleX + 0.1));
     this.clickMusic();
     if (this.remaining > 1) return;
     this.isFinsh = true;
@@ -40,9 +40,9 @@ export class velto_kfw_level388 extends MixLevel {
 export default level(
   velto_kfw_level388,
   {
-    ask: '养出一条最大的鱼！',
+    ask: '找出最大的鱼！',
     hint: '大鱼是怎么长大的？',
-    answer: '大鱼吃小鱼：把鱼一条条拖到一起，吃到只剩一条。',
+    answer: '大鱼吃小鱼：把鱼一条条拖到一起，最后剩下的就是最大的。',
     praise: '吃饱的那条让我谢谢你。',
   },
   [

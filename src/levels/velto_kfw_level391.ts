@@ -14,14 +14,12 @@ export class velto_kfw_level391 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const touches = [this.homeBtnNode, this.blackNode].map(touched);
-    this.held = () => touches.some((on) => on());
+    this.held = touched(this.homeBtnNode);
   }
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
-    if (this.timer1 || this.held()) this.timer1 += dt;
-    this.blackNode.opacity = this.timer1 ? 210 - 60 * this.timer1 : 255;
+    this.timer1 = this.held() ? this.timer1 + dt : 0;
     if (this.timer1 > 1) this.autoSolve();
   }
 
@@ -37,7 +35,7 @@ export default level(
   {
     ask: '这是谁的手机？',
     hint: '看一眼锁屏不就知道了？',
-    answer: '按一下手机下面的圆按钮，屏幕亮了，是狗狗旺财的。',
+    answer: '长按手机下面的圆按钮，屏幕亮了，是狗狗旺财的。',
     praise: '旺财：别翻购物车，里面全是骨头。',
   },
   [

@@ -1,10 +1,7 @@
-import { moveTo, scaleTo } from '../engine/actions.ts';
+import { scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { within } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
@@ -12,10 +9,6 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level394 extends StirredLevel {
   chicken = node();
-  /** Brings the egg to an end in her own way. */
-  hen = node();
-  nest = node();
-  knocks = 0;
   mouseSprite = part(Sprite, 'egg');
   mouseSpriteFrame: Look[] = ['egg', SHELL];
   protected readonly gesture = 'SHAKE';
@@ -31,20 +24,6 @@ export class velto_kfw_level394 extends StirredLevel {
       () => this.held(),
       () => !this.isEnd,
     );
-    const { x, y } = this.hen;
-    carry(this, this.hen, {
-      step: within(-400, 400),
-      lifted: (tap) => {
-        if (!tap && isOn(this.hen, this.nest)) this.held();
-        this.hen.run(moveTo(0.3, x, y));
-      },
-    });
-  }
-
-  /** Knocked often enough, a shell breaks too. */
-  knock(): void {
-    this.clickMusic();
-    if (++this.knocks >= 3) this.held();
   }
 
   protected override stir(): void {
@@ -87,7 +66,7 @@ export default level(
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),
-    thing('egg', [0, -170], 'egg', 240, { click: tap('knock') }),
+    thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
 );

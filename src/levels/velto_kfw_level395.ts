@@ -1,58 +1,46 @@
-import { moveBy, scaleTo, wobble } from '../engine/actions.ts';
+import { moveBy, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
-import { seen } from '../engine/seen.ts';
-import { dropLevel, type Release } from './forms/drop.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { VainHeldLevel } from './forms/posture.ts';
-import { group, INK, thing, YELLOW } from './forms/scene.ts';
+import { StirredLevel } from './forms/posture.ts';
+import { group, INK, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
-export class velto_kfw_level395 extends VainHeldLevel {
-  protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'] };
+export class velto_kfw_level395 extends StirredLevel {
   face = node();
   mouth = node();
   /** A hand pulled it into a smile. */
-  private raised = false;
+  private pulled = false;
   protected readonly gesture = 'HANDSTAND';
+  protected override readonly pause = 1.5;
+  protected override readonly wait = 0.5;
+  protected override readonly tickAt = { x: 25, y: -300 };
 
   override onLoad(): void {
     super.onLoad();
     onUpturn(
       this.face,
-      () => this.onBtn({}, 9),
+      () => this.held(),
       () => !this.isEnd,
     );
+    grab(this.mouth, {
+      live: () => !this.isEnd,
+      step: fixed,
+      let: ({ start, end }) => {
+        // The corners make a smile on their way up, the middle on its way down.
+        const corner = Math.abs(this.mouth.toLocal(start).x) > 45;
+        this.pulled = (corner ? end.y - start.y : start.y - end.y) > 50;
+        if (this.pulled) this.held();
+      },
+    });
   }
 
-  protected override released(release: Release): void {
-    const { item, places, start, end } = release;
-    const pulled = seen(this.mouth).has(start) ? end.y - start.y : 0;
-    // The corners make a smile on their way up, the middle on its way down.
-    const smile = Math.abs(this.mouth.toLocal(start).x) < 45 ? -pulled : pulled;
-    this.raised = smile > 50;
-    if (this.raised) this.onBtn({}, 9);
-    else if (smile < -50) this.say(this.face, '别这么拽，要哭了！');
-    else if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
-    else if (places.includes('face')) this.eat(item);
-    else super.released(release);
-  }
-
-  /** It tastes, and he is as sad as before. */
-  private eat(treat: Node): void {
-    this.clickMusic();
-    this.say(this.face, treat.name === 'cake' ? '蛋糕真甜！可嘴角还是朝下。' : '奶茶真香！可嘴角还是朝下。');
-    treat.active = false;
-    this.face.run(wobble());
-  }
-
-  protected eggOpenAniamtion(): void {
-    this.mouth.run(this.raised ? scaleTo(0.3, 1, -1) : moveBy(0.4, 0, 150));
-    this.after(0.9, () => this.playRightAction(this.node, { x: 25, y: -300 }));
+  protected override stir(): void {
+    this.mouth.run(this.pulled ? scaleTo(0.3, 1, -1) : moveBy(0.4, 0, 150));
   }
 }
 
-export default dropLevel(
+export default level(
   velto_kfw_level395,
   {
     ask: '让他开心！',
@@ -61,8 +49,8 @@ export default dropLevel(
     praise: '生活给你脸色看，你就换个方向看。',
   },
   [
-    thing('bottle', [130, -290], 'bubble-tea', 180),
-    thing('cake', [-90, -290], 'shortcake', 170),
+    thing('bottle', [130, -290], 'bubble-tea', 180, { click: tap('onBtn', 1) }),
+    thing('cake', [-90, -290], 'shortcake', 170, { click: tap('onBtn', 1) }),
     group(
       'face',
       [0, 80],

@@ -1,8 +1,7 @@
-import { moveBy, moveTo, repeatForever } from '../engine/actions.ts';
+import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
-import { carry, lure } from './forms/carry.ts';
+import { lure } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
@@ -12,7 +11,6 @@ export class velto_kfw_level396 extends StirredLevel {
   /** What comes out. */
   chicken = node('lava');
   fan = node();
-  firecracker = node('item1');
   cone = node();
   boomAudio = clip('velto_kfw_boom');
   protected readonly gesture = 'SHAKE';
@@ -27,17 +25,6 @@ export class velto_kfw_level396 extends StirredLevel {
       () => this.held(),
       () => !this.isEnd,
     );
-    const { x, y } = this.firecracker;
-    carry(this, this.firecracker, {
-      step: within(-400, 400, true),
-      lifted: (tap) => {
-        if (this.isEnd) return;
-        if (!tap && isOn(this.firecracker, this.cone)) {
-          this.firecracker.active = false;
-          this.held();
-        } else this.firecracker.run(moveTo(0.2, x, y));
-      },
-    });
   }
 
   protected override stir(): void {

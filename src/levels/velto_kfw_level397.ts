@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, tap, thing } from './forms/scene.ts';
+import { findLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -28,7 +28,7 @@ const LETTER: Shape = {
 export default findLevel(
   velto_kfw_level397,
   {
-    ask: ['找到', { name: 'letter', size: [40, 80], look: LETTER, click: tap('onBtn', 1) }],
+    ask: ['找到', { name: 'letter', size: [40, 80], look: LETTER }],
     hint: '下雨天，手里正握着它。',
     answer: '雨伞弯弯的伞柄就是 j，点它。',
     praise: 'A、B、C、D、E、F、G、H、I……伞。',

@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { findLevel, rows, tap, thing } from './forms/scene.ts';
+import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -11,10 +11,7 @@ const SPOTS = rows(12, 4, [165, 215], -30);
 export default findLevel(
   velto_kfw_level398,
   {
-    ask: [
-      '找到',
-      { name: 'letter', size: [44, 46], look: { draw: 'circle', fill: null, line: 7 }, click: tap('onBtn', 1) },
-    ],
+    ask: ['找到', { name: 'letter', size: [44, 46], look: { draw: 'circle', fill: null, line: 7 } }],
     hint: '合唱团里有人口型不对。',
     answer: '大家都在唱 A，只有第二排第三位张圆了嘴，在唱 O。点他。',
     praise: '全场都在“啊”，只有他在“哦”。',

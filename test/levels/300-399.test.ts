@@ -3,6 +3,9 @@ import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { by, drag, hold, type Move, pinch, place, prove, rest, rub, tap, type, unsolved, wait } from './prove.ts';
 
+/** As scenes count: from the middle of the screen. */
+const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
+
 /** Two fingers on a thing that move away from each other. */
 const apart =
   (name: string, up = false): Move =>
@@ -77,7 +80,7 @@ prove({
     right: [rub('bottleCap', 6, 100)],
   },
   315: { wrong: [drag('rectangle', by('circle', 150, 0))], right: [hold('HANDSTAND')] },
-  316: { wrong: [tap('item2')], right: [hold('HANDSTAND')] },
+  316: { wrong: [tap('item2')], right: [hold('HANDSTAND'), unsolved, tap('item2')] },
   317: { wrong: [tap('item3')], right: [hold('SHAKE')] },
   318: { wrong: [tap('phone')], right: [hold('FRONT')] },
   319: { wrong: [tap('addBtn', 'okBtn')], right: [tap(...Array(11).fill('addBtn'), 'okBtn')] },
@@ -89,7 +92,7 @@ prove({
   322: { wrong: [drag('item1', 'flower1')], right: [tap('item2')] },
   323: { wrong: [tap('item2')], right: [tap('item1')] },
   324: { wrong: [tap('meat')], right: [drag('meat', { x: 760, y: 500 })] },
-  325: { wrong: [tap('shutter')], right: [drag('frame', 'mountain'), tap('shutter', 'shutter')] },
+  325: { wrong: [tap('shutter')], right: [tap('shutter'), drag('frame', 'mountain'), unsolved, tap('shutter')] },
   326: { wrong: [drag('sun', by('sun', 60, 0))], right: [drag('sun', { x: 740, y: 957 }), wait(0.6), tap('owl')] },
   327: { wrong: [tap('duck')], right: [drag('title', by('duck', 0, -200)), tap('duck')] },
   328: {
@@ -109,7 +112,7 @@ prove({
   339: { wrong: [tap('item1', 'mouse', 'mouse')], right: [tap('mouse')] },
   340: { wrong: [drag('pencil', by('pencil', 0, 30)), wait(1)], right: [drag('pencil', by('pencil', 0, 200))] },
   341: { wrong: [tap('piece')], right: [drag('piece', 'place')] },
-  342: { wrong: [tap('painting1')], right: [drag('genuine', 'painting3')] },
+  342: { wrong: [tap('painting1')], right: [drag('genuine', 'painting3'), unsolved, tap('painting3')] },
   343: { wrong: [tap('item1')], right: [tap('key')] },
   344: { wrong: [tap('item2')], right: [hold('HANDSTAND')] },
   345: [hold('SIDE_LIE_TOWARD_RIGHT')],
@@ -118,12 +121,12 @@ prove({
     wrong: [tap('cat', 'dog', 'square')],
     right: [tap('cat', 'dog', 'rhombus', 'pentagon', 'square')],
   },
-  348: { wrong: [tap('pig'), drag('spoon', 'pig')], right: [hold('SHAKE')] },
+  348: { wrong: [tap('pig'), drag('hammer', 'pig')], right: [hold('SHAKE')] },
   349: { wrong: [tap('pilot1')], right: [hold('SHAKE')] },
   350: { wrong: [tap('addBtn', 'okBtn')], right: [tap(...Array(5).fill('addBtn'), 'okBtn')] },
   351: {
     wrong: [tap('greenLongBtn'), wait(0.45), tap('greenLongBtn')],
-    right: [drag('number4', 'number1')],
+    right: [tap('greenLongBtn'), wait(0.85), tap('greenLongBtn')],
   },
   352: { wrong: [tap('2')], right: [wait(1), tap('1', '2', '3', '4', '5', '6', '7', '8')] },
   353: [tap('shootBtn', 'boss', 'boss', 'boss', 'boss', 'boss')],
@@ -144,18 +147,21 @@ prove({
     wait(0.5),
     tap('shootBtn'),
   ],
-  356: [
-    pinch(
-      [
-        { x: 320, y: 697 },
-        { x: 250, y: 697 },
-      ],
-      [
-        { x: 350, y: 697 },
-        { x: 420, y: 697 },
-      ],
-    ),
-  ],
+  356: {
+    wrong: [tap({ x: 375, y: 697 })],
+    right: [
+      pinch(
+        [
+          { x: 320, y: 697 },
+          { x: 250, y: 697 },
+        ],
+        [
+          { x: 350, y: 697 },
+          { x: 420, y: 697 },
+        ],
+      ),
+    ],
+  },
   357: {
     wrong: [drag('body', { x: 205, y: 790 })],
     right: [drag('body', by('body', 0, -130)), drag('body', by('body', 0, 100))],
@@ -203,7 +209,7 @@ prove({
   369: { wrong: [type('editBox', '百年好合'), tap('okBtn')], right: [type('editBox', '前功尽弃'), tap('okBtn')] },
   370: { wrong: [type('editBox', '英文字母'), tap('okBtn')], right: [type('editBox', '阿拉伯数字'), tap('okBtn')] },
   371: { wrong: [tap('item2')], right: [tap('item4')] },
-  372: { wrong: [tap('crow')], right: [tap('beak')] },
+  372: { wrong: [tap('item3')], right: [tap('beak')] },
   373: { wrong: [tap('star4')], right: [tap('star5')] },
   374: {
     wrong: [drag('stone', by('stone', 0, 100)), tap('bird')],
@@ -216,7 +222,7 @@ prove({
   379: { wrong: [drag('item1', 'item3')], right: [drag('item5', { x: 748, y: 540 })] },
   380: { wrong: [wait(7)], right: [rub('point', 60, 40)] },
   381: { wrong: [tap('cup1')], right: [hold('SHAKE')] },
-  382: { wrong: [drag('bucket', 'fire2')], right: [hold('ADOWN')] },
+  382: { wrong: [tap('item2')], right: [hold('ADOWN')] },
   383: { wrong: [tap('mouse')], right: [hold('SHAKE')] },
   384: { wrong: [type('editBox', '36468'), tap('okBtn')], right: [type('editBox', '36469'), tap('okBtn')] },
   385: { wrong: [tap('fish', 'fish', 'fish', 'clearBtn', 'okBtn')], right: [tap(...Array(7).fill('addBtn'), 'okBtn')] },
@@ -232,7 +238,7 @@ prove({
   395: { wrong: [tap('bottle')], right: [hold('HANDSTAND')] },
   396: { wrong: [drag('fan', 'cone')], right: [hold('SHAKE')] },
   397: { wrong: [tap('house')], right: [tap('handle')] },
-  398: { wrong: [tap('letter')], right: [tap('singer6')] },
+  398: { wrong: [tap('singer2')], right: [tap('singer6')] },
   399: { wrong: [tap('fox')], right: [tap('bear')] },
 });
 
@@ -262,4 +268,76 @@ test('a stone between two hits the nearer one', async () => {
   await game.drag('stone', by('orangutan2', -60, 0)());
   await game.run(0.3);
   expect([1, 2].map((n) => level.seek(`orangutan${n}`)?.active)).toEqual([true, false]);
+});
+
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [302, 'one touch of the dot too many', [tap('point')]],
+  [304, 'the other balloon pulled larger', [apart('item1'), tap('item1')]],
+  [304, 'one finger that stays', [rest('book', 4)]],
+  [
+    311,
+    'the orange ball while it still leaps',
+    [drag('item1', at(-360, 200)), drag('item2', at(360, 200)), tap('dragonBall')],
+  ],
+  [313, 'the cloth lifted', [drag('chest2', by('chest2', 0, 100))]],
+  [315, 'the two exchanged by hand', [drag('rectangle', 'circle')]],
+  [322, 'the net over the butterfly', [wait(2.1), drag('item1', 'item2')]],
+  [324, 'the wolf fed', [drag('meat', 'tiger')]],
+  [324, 'the wolf pulled away', [drag('tiger', at(-370, -60))]],
+  [325, 'a picture of the duck', [drag('frame', 'duck'), tap('shutter')]],
+  [326, 'the sun pulled down', [drag('sun', at(120, -300))]],
+  [327, 'another duck below the question', [drag('title', by('duck', 0, -200)), tap('item2')]],
+  [329, 'torn from top to bottom', [apart('cheque', true)]],
+  [330, 'the newspaper', [tap('item1')]],
+  [335, 'let go too soon', [rest('thermometer', 2.8)]],
+  [336, 'a finger at rest', [rest('thermometer', 4)]],
+  [342, 'a painting without the word', [drag('genuine', 'painting1'), drag('genuine', at(0, -350)), tap('painting1')]],
+  [344, 'a score touched', [tap('score1')]],
+  [348, 'the hammer on the pig', [drag('hammer', 'pig')]],
+  [356, 'a bubble popped', [tap(at(190, 230))]],
+  [359, 'raised a little', [pinch([at(-240, -180), at(-240, -20)], [at(240, -180), at(240, -20)])]],
+  [362, 'the bar still in the way', [drag('bar', by('bar', 130, -90)), tap('apple')]],
+  [364, 'a blank inside', [type('editBox', '青 岛'), tap('okBtn')]],
+  [370, 'half of the name', [type('editBox', '数字'), tap('okBtn')]],
+  [379, 'the other man sent away', [drag('item4', { x: 2, y: 560 })]],
+  [380, 'a tap on the word', [tap('point')]],
+  [380, 'the word rubbed while the car falls', [wait(5.1), rub('point', 60, 40)]],
+  [384, 'full width', [type('editBox', '３６４６９'), tap('okBtn')]],
+  [396, 'the firecracker lit', [tap('item1')]],
+])('level %i says no: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(1.5);
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
+});
+
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [309, 'the dry ground on the mountain', [drag('dryPlace', 'mountain')]],
+  [314, 'the cap turned over', [tap('bottleCap'), wait(0.6), tap('item2')]],
+  [327, 'a duck dragged up', [drag('item2', at(0, 480))]],
+  [339, 'the mouse carried off', [drag('mouse', at(-370, 60)), tap('mouse', 'mouse')]],
+  [339, 'the cheese taken away', [drag('cheese', at(380, 110))]],
+  [
+    354,
+    'the hero drawn out',
+    [pinch([at(-15, -150), at(-85, -150)], [at(15, -150), at(85, -150)]), wait(0.5), tap('shootBtn')],
+  ],
+  [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
+  [371, 'the picture touched', [tap('pic')]],
+  [374, 'taps on the stone', [tap('stone', 'stone', 'stone')]],
+  [375, 'a bag carried off', [drag('item1', at(-370, 80))]],
+  [375, 'the word set down on the floor', [drag('bagLabel', at(10, -150))]],
+  [376, 'a tap on the paper', [tap(at(-300, -300), 'item2', 'hand')]],
+  [387, 'the lift drawn down one floor', [drag('lift1', by('lift1', 0, -230))]],
+  [391, 'two short presses', [rest('homeBtn', 0.7), rest('homeBtn', 0.7), tap('black')]],
+  [394, 'knocks, and the hen on her egg', [tap('egg', 'egg', 'egg'), drag('hen', 'egg')]],
+  [396, 'the firecracker in the crater', [drag('item1', by('cone', 0, 150))]],
+  [397, 'the letter of the question', [tap('letter')]],
+])('level %i: nothing comes of %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(1.5);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
 });

@@ -2,7 +2,6 @@
 
 import {
   call,
-  delay,
   fadeIn,
   fadeOut,
   jumpTo,
@@ -89,19 +88,14 @@ export function hurt(boxer: Node, points: number): void {
 
 const HOP = clip('velto_kfw_jump');
 
-/** A crow takes two sips, turning about its feet, and that is done; then it hops off to the left. */
-export function drinkAndLeave(level: Level, crow: Node, done: () => void): void {
+const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
+
+/** A crow drinks, turning about its feet, and hops off to the left; then that is done. */
+export function drinkAndLeave(level: Level, crow: Node, done: () => void, sips = TWO_SIPS): void {
   crow.anchorY = 0;
   crow.y -= crow.height / 2;
   const hops = () => {
     for (const when of [0.4, 0.8, 1.2, 1.6, 2]) level.after(when, () => level.sound(HOP));
   };
-  crow.run(
-    sequence(
-      repeat(2, rotateTo(0.25, -35), delay(0.2), rotateTo(0.25, 0)),
-      call(done),
-      call(hops),
-      jumpTo(2, -screen.width, crow.y, 50, 5),
-    ),
-  );
+  crow.run(sequence(sips, call(hops), jumpTo(2, -screen.width, crow.y, 50, 5), call(done)));
 }

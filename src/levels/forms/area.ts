@@ -28,6 +28,9 @@ export const within = (bottom = -400, top = 350, whole = false): Step =>
 
 export const onScreen = within();
 
+/** A thing in the middle of a level, or a part of it, is past a side of the screen. */
+export const reachesSide = ({ x, width }: Node): boolean => Math.abs(x) + width / 2 >= screen.width / 2;
+
 /** So much of a thing beyond a side of the screen is still there to be taken hold of. */
 const HANDLE = 60;
 

@@ -94,9 +94,11 @@ export abstract class AutoLevel extends Level {
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
+  /** The right one clicks, too. */
+  protected readonly clicks: boolean = true;
 
   protected override right(target?: Node): void {
-    this.playBtnSound();
+    if (this.clicks) this.playBtnSound();
     this.playRightAction(target, { x: Math.max(25, (target?.width ?? 0) / 2 - 10), y: -100 });
   }
 }

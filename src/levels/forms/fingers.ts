@@ -140,10 +140,10 @@ export function onUpturn(thing: Node, upturned: () => void, live = () => true): 
   });
 }
 
-/** Two fingers on a thing are what it takes, by default side by side; each finger that leaves it answers. */
-export function onApart(level: AutoLevel, thing: Node, anyWay = false): void {
+/** Two fingers on a thing are what it takes, side by side; each finger that leaves it answers. */
+export function onApart(level: AutoLevel, thing: Node): void {
   onPinch(thing, ({ x, y }) => {
-    if (anyWay || Math.abs(x) > Math.abs(y)) level.isFinsh = true;
+    if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
   });
   onLift(thing, () => level.onBtn({ target: thing }, 2));
 }

@@ -151,9 +151,6 @@ export abstract class NumberLevel extends AutoLevel {
   protected override right(): void {
     this.closing(() => this.playRightAction(this.box, this.rightAt));
   }
-  protected override wrong(): void {
-    this.playWrongAction(this.box);
-  }
 }
 
 /** A count with minus, plus, clear and OK. */

@@ -7,6 +7,7 @@ import { grab } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onScreen } from './area.ts';
+import { onPinch } from './fingers.ts';
 import { onTap } from './gestures.ts';
 import { Level, type Place } from './level.ts';
 
@@ -95,11 +96,11 @@ export abstract class PointLevel extends TouchLevel {
     this.follow(item, { dropped });
   }
 
-  /** Two fingers lie more than 100 apart, across or up and down. */
-  protected spread({ touches }: TouchEvent): boolean {
-    if (touches.length < 2) return false;
-    const [a, b] = touches.map(({ location }) => this.node.toLocal(location));
-    return Math.abs(a.x - b.x) > 100 || Math.abs(a.y - b.y) > 100;
+  /** Two fingers on a thing lie more than 100 px apart, across or up and down. */
+  protected onApart(thing: Node, apart: () => void): void {
+    onPinch(thing, ({ x, y }) => {
+      if (this.only1 && (Math.abs(x) > 100 || Math.abs(y) > 100)) apart();
+    });
   }
 
   protected override decoys(...items: Node[]): void {

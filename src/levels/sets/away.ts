@@ -4,7 +4,7 @@ import { call, moveToX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { fixed, leaving } from '../../engine/grab.ts';
+import { fixed } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { within } from '../forms/area.ts';
@@ -53,14 +53,17 @@ export abstract class AwayLevel extends AutoLevel {
   }
 }
 
-/** One of some things, by default the last, can be pushed over a side of the screen: that is the answer. */
+/** So near to a side of the screen a finger can hardly go further. */
+const atSide = ({ x }: Point): boolean => x < 30 || x > screen.width - 30;
+
+/** The last of some things can be pushed over a side of the screen: that is the answer. */
 export abstract class PushOutLevel extends AutoLevel {
   abstract bagArray: Node[];
 
   protected get last(): number {
     return this.bagArray.length - 1;
   }
-  protected exits(i: number): boolean {
+  private exits(i: number): boolean {
     return i === this.last;
   }
 
@@ -75,12 +78,12 @@ export abstract class PushOutLevel extends AutoLevel {
     carry(this, item, {
       step: (_, by) => this.step(item, i, by),
       moved: (finger) => {
-        if (!this.exits(i) || !leaving(item, finger)) return false;
+        if (!this.exits(i) || ![item.getWorldPosition(), finger].some(atSide)) return false;
         this.leave(item);
         return true;
       },
-      lifted: (tap, { end }) => {
-        if (!this.isEnd) this.dropped(item, i, tap, end);
+      lifted: (tap) => {
+        if (!this.isEnd) this.dropped(item, i, tap);
       },
     });
   }
@@ -88,7 +91,10 @@ export abstract class PushOutLevel extends AutoLevel {
   protected step(item: Node, i: number, by: Point): Point {
     return within(-400, 400, !this.exits(i))(item, by);
   }
-  protected abstract dropped(item: Node, i: number, tap: boolean, finger: Point): void;
+  protected dropped(item: Node, _i: number, tap: boolean): void {
+    if (tap) this.onBtn({ target: item }, 1);
+    else this.clickMusic();
+  }
 
   private leave(item: Node): void {
     item.active = false;

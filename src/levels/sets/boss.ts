@@ -4,11 +4,9 @@ import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/a
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import type { Point } from '../../engine/geometry.ts';
 import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { onPinch } from '../forms/fingers.ts';
 import type { Level } from '../forms/level.ts';
 import { meadow } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
@@ -25,9 +23,8 @@ export abstract class BossLevel extends PointLevel {
   bulletEffect = clip('velto_kfw_shot');
   boomEffect = clip('velto_kfw_boom');
 
-  /** The hero is the larger one now. */
+  /** The bombs are large enough to fell him now. */
   isBig = false;
-  private isSmall = false;
   /** What he says to a bomb that does nothing to him. */
   protected abstract readonly taunt: string;
 
@@ -48,23 +45,9 @@ export abstract class BossLevel extends PointLevel {
     });
   }
 
-  /** Two fingers make the hero grow, or his foe shrink. */
-  protected resizable(): void {
-    const live = () => this.only1 && !this.isBig && !this.isSmall;
-    const wider = (gap: Point, before: Point) => Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
-    const grow = (gap: Point, before: Point) => {
-      if (wider(gap, before) <= 0) return;
-      this.isBig = true;
-      this.hero.run(scaleTo(0.5, 2));
-    };
-    const shrink = (gap: Point, before: Point) => {
-      if (wider(gap, before) >= 0) return;
-      this.isSmall = true;
-      this.boss.run(scaleTo(0.5, 0.4));
-      this.boss.run(moveTo(0.5, 0, 100));
-    };
-    onPinch(this.hero, grow, live);
-    onPinch(this.boss, shrink, live);
+  /** A bomb that was fired at that size has landed. */
+  protected fells(scale: number): boolean {
+    return scale > 1;
   }
 
   shootBtnClick(): void {
@@ -90,7 +73,7 @@ export abstract class BossLevel extends PointLevel {
           );
           to.run(wobble());
           if (!this.only1) return;
-          if (bulletScale > 1 || this.isSmall) this.blast(to);
+          if (this.fells(bulletScale)) this.blast(this.to);
           else this.say(to, this.taunt);
         }),
       ),
@@ -136,7 +119,7 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       thing('hero', [0, -150], 'man-superhero', 190),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
-      key('shootBtn', [0, -282], '发射', null, [260, 104], YELLOW),
+      key('shootBtn', [0, -372], '发射', null, [260, 104], YELLOW),
     ],
     { tick: [230, -60] },
   );

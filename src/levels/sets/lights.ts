@@ -18,7 +18,7 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** Only the very moment counts, and bulbs hear no taps. */
+  /** Only the very moment counts. */
   protected readonly strict: boolean = false;
   /** Seconds before each one lights. */
   abstract timeDurations: readonly number[];
@@ -28,7 +28,6 @@ export abstract class RunningLight extends TouchLevel {
   private due = 0;
 
   override onLoad(): void {
-    if (!this.strict) this.decoys(...this.bulbGroup);
     this.greenLongBtn.on('touch-end', () => this.press());
   }
 

@@ -36,21 +36,17 @@ export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
     },
   );
 
-/** A touch of so many seconds has visibly warmed it: no cross then. */
-const NOTICED = 0.3;
-
-/** The column rises while a finger warms it, and sinks again slowly, so that several goes add up. */
+/** The column rises while a finger warms it, and sinks as fast; the finger's leaving is judged. */
 export abstract class WarmLevel extends AutoLevel {
   timer1 = 0;
   isStart = false;
   protected abstract get glass(): Node;
   /** Height of the full column. */
   protected abstract readonly most: number;
-  /** It takes that long. */
+  /** It takes longer than that. */
   protected abstract readonly seconds: number;
-  /** A finger at rest warms but half as fast. */
+  /** A finger at rest doesn't warm it. */
   protected readonly rubbed: boolean = false;
-  private warmth = 1;
 
   private get column(): Node {
     return this.glass.children[0];
@@ -63,28 +59,25 @@ export abstract class WarmLevel extends AutoLevel {
 
   setUpTouch(glass: Node): void {
     let path = 0;
-    let began = 0;
     glass.on('touch-start', () => {
       path = 0;
-      began = this.timer1;
-      this.isStart = !this.isEnd;
-      this.warmth = this.rubbed ? 0.5 : 1;
+      this.isStart = !this.isEnd && !this.rubbed;
     });
     glass.on('touch-move', ({ delta }: TouchEvent) => {
       path += Math.hypot(delta.x, delta.y);
-      if (path > 1) this.warmth = 1;
+      if (path > 1) this.isStart = !this.isEnd;
     });
     onLift(glass, () => {
       this.isStart = false;
-      if (this.timer1 - began < NOTICED) this.onBtn({ target: glass }, 2);
+      this.isFinsh = this.timer1 > this.seconds;
+      this.onBtn({ target: glass }, 2);
     });
   }
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
-    this.timer1 = Math.max(0, this.timer1 + (this.isStart ? this.warmth : -0.25) * dt);
+    this.timer1 = Math.max(0, this.timer1 + (this.isStart ? dt : -dt));
     this.column.height = this.most * Math.min(1, this.timer1 / this.seconds);
-    if (this.timer1 > this.seconds) this.autoSolve();
   }
 
   protected override autoSolve(): void {

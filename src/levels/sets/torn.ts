@@ -11,7 +11,7 @@ export abstract class TornLevel extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onApart(this, this.bookSItem1, true);
+    onApart(this, this.bookSItem1);
   }
 
   protected override right(): void {
