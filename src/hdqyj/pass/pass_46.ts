@@ -150,7 +150,7 @@ export default level(
       slots: [[-335, -440, 100, -400]],
     }),
     plant('star', [-45, -120], 44),
-    { ...blade([550, 315], { settime: 0.5, time: 12, d: 640 }), hidden: true },
+    { ...blade([550, 315], { settime: 0.5, time: 24, d: 640 }), hidden: true },
     exit([880, -58]),
     foodNode([790, -60]),
     piston({ name: 'pin1', at: [-210, -430], towards: 'up', ring: 90, tail: 300, limits: [0, 535] }),
