@@ -1,4 +1,4 @@
-import { delay, fadeTo, moveBy, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { delay, fadeOut, fadeTo, hide, moveBy, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
@@ -29,6 +29,8 @@ export class pass_19 extends BasePass {
   wire = node();
   thunder = node();
   heap = part(pool);
+  /** Nothing is left for it to let out. */
+  pin4 = node();
   /** Sand over the wire, or away from it. */
   sands = nodes('sand');
   private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
@@ -171,7 +173,9 @@ export class pass_19 extends BasePass {
     this.heap.sinkTo(0, 0.5);
     this.sands[way].get(liquid)?.pour(0, 0.6);
     app.sound('shazi');
-    if (!way) this.wire.active = false;
+    if (way) return;
+    this.wire.active = false;
+    this.pin4.run(sequence(fadeOut(0.2), hide()));
   }
 
   // --- sharks and food

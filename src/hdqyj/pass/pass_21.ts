@@ -238,5 +238,5 @@ export default level(
       children: [pin({ name: 'pin5', at: [0, 0], length: 250, ring: 'left', limits: [-150, 0] })],
     },
   ],
-  { at: [20, 10], scale: 0.95 },
+  { at: [40, 10], scale: 0.95 },
 );
