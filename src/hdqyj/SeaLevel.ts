@@ -158,6 +158,7 @@ export abstract class SeaLevel extends Component {
     this.struck = true;
     js.shock(0);
     app.action(aside, false, mermaid);
+    this.after(0.5, () => app.data.isDecided || js.run());
   }
 
   protected loseTo({ DB }: shark): void {
