@@ -33,7 +33,7 @@ export class velto_kfw_level404 extends AutoLevel {
         return false;
       },
       lifted: (tap) => {
-        if (tap) this.eggAnimation();
+        if (tap) this.onBtn({ target: squirrel }, 2);
       },
     });
     const { x, y } = this.sun;
@@ -74,10 +74,10 @@ export class velto_kfw_level404 extends AutoLevel {
 export default level(
   velto_kfw_level404,
   {
-    ask: '冬天过了，叫醒冬眠的花栗鼠。',
+    ask: '冬天过了，叫醒冬眠的松鼠。',
     hint: '喊是喊不醒的，动手。',
-    answer: '手指在花栗鼠身上来回搓几下，它就醒了。',
-    praise: '花栗鼠：再睡五分钟……就五分钟。',
+    answer: '手指在松鼠身上来回搓几下，它就醒了。',
+    praise: '松鼠：再睡五分钟……就五分钟。',
   },
   [
     meadow(-145),

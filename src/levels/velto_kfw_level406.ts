@@ -1,21 +1,14 @@
 import { call, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
-import { within } from './forms/area.ts';
-import { CoverLevel, lure } from './forms/carry.ts';
+import { CoverLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
-  ghost = node('water');
   private flying = 0;
-
-  override onLoad(): void {
-    super.onLoad();
-    lure(this, this.ghost, within());
-  }
 
   protected override covered(i: number): boolean {
     const side = i ? screen.width / 2 : -screen.width / 2;

@@ -5,8 +5,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 
-/** Whoever sees green and presses at once is so many seconds late. */
-const LATE = 0.25;
+/** So long a finger stays on a key: what it saw when it came down counts. */
+const PRESS = 0.1;
 
 export class velto_kfw_level407 extends AutoLevel {
   chameleonSprite = part(Sprite, 'chameleon');
@@ -46,15 +46,9 @@ export class velto_kfw_level407 extends AutoLevel {
       this.clickMusic();
       return;
     }
-    if (this.sinceGreen < LATE) this.show(this.targetIndex);
+    if (this.sinceGreen < PRESS) this.show(this.targetIndex);
     this.isFinsh = this.curIndex === this.targetIndex;
     this.onBtn({}, 2);
-  }
-
-  /** A finger on the chameleon itself stops it as well. */
-  point(): void {
-    if (this.isStart) this.gotBtn();
-    else this.clickMusic();
   }
 
   protected override tick(dt: number): void {
@@ -99,7 +93,7 @@ export default level(
       },
       [1160, 70],
     ),
-    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('point') }),
+    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('clickMusic') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
   ],
 );

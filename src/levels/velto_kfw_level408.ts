@@ -35,7 +35,7 @@ export class velto_kfw_level408 extends AutoLevel {
     onSwipe(this.sunNode, (way) => {
       if (way === 'down') this.footAnimation();
     });
-    mouse.run(repeatForever(moveTo(0, -out, y), moveTo(1.3, out, y)));
+    mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
   }
 
   private get under(): boolean {

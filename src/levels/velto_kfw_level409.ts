@@ -40,8 +40,8 @@ export class velto_kfw_level409 extends CardsLevel {
     const pair = [i, other].map((one) => this.cards[one]);
     if (alike) {
       this.after(0.4, () => {
-        this.isFinsh = this.checkFinsh();
         for (const card of pair) this.rightAction(card);
+        this.isFinsh = this.checkFinsh();
         if (this.isFinsh) this.onBtn({}, this.rightId);
       });
       return;

@@ -1,7 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { carry } from './forms/carry.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
@@ -12,14 +11,10 @@ const along = ({ x, y, width }: Node, by: Point): Point => ({
 export class velto_kfw_level411 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
-    carry(this, this.snail, {
-      step: along,
-      moved: () => {
-        if (Math.abs(this.snail.x - this.destination.x) >= this.destination.width / 2) return false;
-        this.finish(true);
-        return true;
-      },
-      lifted: () => this.clickMusic(),
+    this.loosen(this.snail, along, () => {
+      if (Math.abs(this.snail.x - this.destination.x) >= this.destination.width / 2) return false;
+      this.finish(true);
+      return true;
     });
   }
 }
@@ -29,8 +24,8 @@ export default raceLevel(
   {
     ask: '帮助蜗牛赢得比赛！',
     hint: '没人说不许推它一把。',
-    answer: '按住蜗牛，一口气拖到终点。',
+    answer: '点“开始”，马上按住蜗牛，一口气拖到终点。',
     praise: '蜗牛：原来这就是风的感觉。',
   },
-  2,
+  { ducks: 2, keyX: -210 },
 );

@@ -1,9 +1,6 @@
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
-  /** Slow enough for two fingers to catch them on the way. */
-  override duck1Speed = 3;
-
   override onLoad(): void {
     super.onLoad();
     for (const duck of this.ducks) this.setUpTouch(duck);
@@ -15,8 +12,8 @@ export default raceLevel(
   {
     ask: '再次帮助蜗牛赢。',
     hint: '跑不快，就让别人别跑。',
-    answer: '点“开始”，两根手指按住两只鸭子，等蜗牛慢慢爬到。',
+    answer: '点“开始”，马上用两根手指按住两只鸭子，等蜗牛慢慢爬到。',
     praise: '两只鸭子联名投诉：裁判动手了！',
   },
-  2,
+  { ducks: 2, reach: 340 },
 );

@@ -10,9 +10,6 @@ import { carry } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
-/** So high above the pile a piece sways for the last time, and can be aimed at. */
-const CALM = 220;
-
 /** All that falls is caught on what was caught before. */
 export class velto_kfw_level413 extends AutoLevel {
   /** What moves under the finger, then all that falls, from below to above. */
@@ -62,8 +59,7 @@ export class velto_kfw_level413 extends AutoLevel {
     const [piece, below] = [this.bagArray[this.startNum], this.bagArray[this.startNum - 1]];
     const way = this.actionArray[0] - piece.x;
     piece.x += way / 10;
-    const high = piece.getWorldPosition().y - below.getWorldPosition().y > CALM;
-    if (high && Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
+    if (Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
     piece.y -= this.speedNum * dt;
     const [own, top, floor] = [piece, below, this.bottomNode].map((one) => one.get(Collider) as Collider);
     if (own.meets(top)) this.land(piece);
@@ -122,8 +118,7 @@ const layer = (i: number, d: string, height: number, fill: string, rest: Partial
   thing(`item${i}`, [0, HEIGHTS[i - 1]], { draw: 'path', view: [WIDE, height], d, fill }, [WIDE, height], {
     scale: 0.7,
     hidden: true,
-    // An edge alone holds nothing.
-    parts: [use(BoxCollider, { width: WIDE * 0.6 })],
+    parts: [use(BoxCollider)],
     ...rest,
   });
 

@@ -59,8 +59,8 @@ const tile = (name: string, at: readonly [number, number], luck: Look, fill: str
 export default typedLevel(
   velto_kfw_level419,
   {
-    ask: '猜一位武侠高手，四个字。',
-    hint: '三家举了白旗，一家没输。',
+    ask: '猜成语。',
+    hint: '三家举了白旗，一家没输。他还是位武侠高手。',
     answer: '北、西、南都投降了，只有东边没败。写“东方不败”，按“确定”。',
     praise: '另外三家：明年一定雪耻！',
   },

@@ -1,12 +1,15 @@
 import { moveByX, repeat, rotateTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { level, option } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 import { PairLevel } from './sets/pair.ts';
 
 /** Who takes only one gets neither. */
 export class velto_kfw_level421 extends PairLevel {
   bookNode = nodes('item');
+
+  /** They are touched without a sound. */
+  override clickMusic(): void {}
 
   override setUpTouch(one: Node, k: number): void {
     super.setUpTouch(one, k);
@@ -20,14 +23,16 @@ export class velto_kfw_level421 extends PairLevel {
 export default level(
   velto_kfw_level421,
   {
-    ask: '幸福该选哪个？',
-    hint: '你有两只手呢。',
-    answer: '两样都要：两根手指同时按住“家人”和“朋友”。',
-    praise: '左手一个，右手一个，抱紧了。',
+    ask: '选谁做女朋友。',
+    hint: '只选一个？你可有两只手呢。',
+    answer: '人和红包都要：两根手指同时按住她俩，谁也别落下。',
+    praise: '媒人：连红包一起追的，头一回见。',
   },
   [
-    option('item1', [-180, 0], 'house-with-garden', 0, '家人', { size: [300, 340], pic: 200, click: undefined }),
-    option('item2', [180, 0], 'handshake', 0, '朋友', { size: [300, 340], pic: 200, click: undefined }),
+    thing('item1', [-180, 0], { draw: 'box' }, [300, 340], {
+      children: [thing('redBag', [0, 0], 'red-envelope', 240)],
+    }),
+    thing('item2', [180, 0], { draw: 'box' }, [300, 340], { children: [thing('girlFace', [0, 0], 'woman', 240)] }),
   ],
   { bind: { hand: ['item1', 'item2'].map((name) => node(name)) } },
 );

@@ -1,11 +1,10 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor, table, wall } from './forms/places.ts';
-import { onMoves } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
-/** What isn't there yet comes out where the sponge goes. */
+/** What isn't there yet comes out under the sponge, a little with every move over its middle. */
 export class velto_kfw_level423 extends DropLevel {
   protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
   protected override readonly rightId = 2;
@@ -13,35 +12,21 @@ export class velto_kfw_level423 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: 65, y: -210 };
 
-  /** A bare finger brings it out as well. */
   override setUpTouch(item: Node, i: number): void {
-    super.setUpTouch(item, i);
-    const bringOut = () => this.bringOut();
-    if (item.name === 'blackboard') onMoves(item, bringOut, () => !this.isEnd);
+    if (this.movable(i)) super.setUpTouch(item, i);
   }
 
-  protected override moved(_item: Node, i: number): void {
-    if (this.hits(i).length) this.bringOut();
-  }
-
-  private bringOut(by = 4): void {
+  protected override moved(eraser: Node): void {
     const board = this.thing('blackboard');
-    board.opacity += by;
-    // By then it looks whole.
-    if (board.opacity < 215) return;
+    const besides = Math.abs(eraser.x - board.x) >= eraser.width / 2 + board.width / 8;
+    if (besides || Math.abs(eraser.y - board.y) >= eraser.height / 2 + board.height / 8) return;
+    if (++board.opacity < 255) return;
     this.isMoving = false;
     this.autoSolve();
   }
 
-  /** A touch of what can hardly be seen makes it clearer. */
-  protected override released({ item, tap }: Release): void {
-    if (!tap || item.name === 'eraser') return;
-    if (item.opacity > 80) this.autoSolve();
-    else {
-      this.onBtn({ target: item }, 1);
-      this.bringOut(40);
-    }
-  }
+  /** It stays where it was put down. */
+  protected override released(): void {}
 
   protected override autoSolve(): void {
     this.thing('blackboard').opacity = 255;
@@ -54,7 +39,7 @@ export default dropLevel(
   {
     ask: '找出黑板。',
     hint: '拿着板擦，在墙上多擦擦。',
-    answer: '拿起板擦，在墙中间来回擦，黑板就慢慢露出来了。',
+    answer: '拿起板擦，在墙中间来回擦，擦得久一点，黑板就慢慢露出来了。',
     praise: '值日生：我就说我擦过了吧。',
   },
   [
@@ -69,7 +54,7 @@ export default dropLevel(
         ],
       },
       [560, 340],
-      { opacity: 5 },
+      { opacity: 0 },
     ),
     thing(
       'eraser',

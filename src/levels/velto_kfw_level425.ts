@@ -4,7 +4,6 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { showByShaking } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
@@ -21,7 +20,6 @@ export class velto_kfw_level425 extends AutoLevel {
     super.onLoad();
     this.setUpTouch(this.tree);
     onLift(this.apple, () => this.onBtn({ target: this.apple }, 2));
-    showByShaking(this, [this.tree], () => this.drop());
   }
 
   setUpTouch(tree: Node): void {
@@ -50,7 +48,7 @@ export class velto_kfw_level425 extends AutoLevel {
 
   protected override tick(dt: number): void {
     this.timer1 += dt;
-    if (this.timer1 > 1) this.clickNum = 0;
+    if (this.timer1 > 0.5) this.clickNum = 0;
   }
 
   protected override autoSolve(): void {
@@ -66,9 +64,9 @@ export default level(
   velto_kfw_level425,
   {
     ask: '苹果在哪里？',
-    hint: '熟透的苹果，摇摇就掉。',
-    answer: '摇一摇手机，或者连点大树五下。苹果掉下来，再点苹果。',
-    praise: '大树：别摇了别摇了，都给你！',
+    hint: '熟透的苹果，多敲几下就掉。',
+    answer: '飞快地连点大树五下，苹果就掉下来了，再点苹果。',
+    praise: '大树：别敲了别敲了，都给你！',
   },
   [meadow(-230), thing('tree', [0, 20], 'deciduous-tree', 600), hidden(thing('apple', [130, -20], 'red-apple', 130))],
 );

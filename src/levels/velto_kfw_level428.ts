@@ -17,14 +17,16 @@ export class velto_kfw_level428 extends MixLevel {
   }
 
   private merge(i: number, target: number): void {
+    const most = i === 2 || target === 2;
+    // Small sums first.
+    if (most && this.remaining > 2) return;
     this.bagArray[target].active = false;
-    this.isFinsh = this.bagArray.filter(({ active }) => active).length === 1;
-    const sum = this.isFinsh ? '超级巨快乐' : i === 2 || target === 2 ? '超快乐' : '很快乐';
-    (this.bagArray[i].child(0)?.get(Label) as Label).string = sum;
+    this.isFinsh = most;
+    (this.bagArray[i].child(0)?.get(Label) as Label).string = most ? '超级巨有钱' : '很有钱';
   }
 
   protected override right(target: Node = this.node): void {
-    this.tickBy(target, 200, -60);
+    this.tickBy(target, 245, -60);
   }
 }
 
@@ -34,11 +36,11 @@ const choice = (i: number, y: number, words: string): NodeData =>
 export default dropLevel(
   velto_kfw_level428,
   {
-    ask: '选择题：你想多快乐？',
-    hint: '一个不够，就加起来。',
-    answer: '把三个选项拖到一起，合成一个，最后点它。',
-    praise: '快乐加快乐，得数还是快乐。',
+    ask: '选择题。',
+    hint: '钱可以攒，选项也可以。',
+    answer: '把“有钱”和“有一些钱”拖到一起，再跟“巨有钱”合成“超级巨有钱”，最后点它。',
+    praise: '恭喜发财！苟富贵，勿相忘。',
   },
-  [choice(1, 170, '快乐'), choice(2, -10, '有一点快乐'), choice(3, -190, '巨快乐')],
+  [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
   [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660])],
 );

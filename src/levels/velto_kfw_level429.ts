@@ -35,11 +35,11 @@ export class velto_kfw_level429 extends AutoLevel {
     const along = within();
     for (const one of [racket, ball]) this.homes.set(one, one.position);
     carry(this, racket, {
-      step: (item, { x, y }) => along(item, { x, y: this.isStart ? 0 : y }),
+      step: (item, { x }) => along(item, { x, y: 0 }),
       lifted: () => this.look(racket, ball),
     });
     carry(this, ball, {
-      step: (item, by) => (this.isStart ? item.position : along(item, by)),
+      step: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
       lifted: () => this.look(ball, racket),
     });
     onBump(ball, (tag, at) => this.bump(tag, this.node.toLocal(at)));
@@ -101,7 +101,7 @@ export default level(
   {
     ask: '请接住乒乓球。',
     hint: '等它飞起来，可就难接了。',
-    answer: '别点“开始”，直接把球拖到球拍上。',
+    answer: '别点“开始”。先把球拍推到球的下面，再把球往下拖到球拍上。',
     praise: '球还没发，就接住了，对手看傻了眼。',
   },
   [

@@ -1,8 +1,14 @@
+import type { Node } from '../engine/node.ts';
 import { FindLevel } from './forms/find.ts';
 import { cards, findLevel, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {
   protected override readonly beside = { x: 285, y: -80 };
+
+  protected override wrong(target?: Node): void {
+    this.clickMusic();
+    super.wrong(target);
+  }
 }
 
 export default findLevel(

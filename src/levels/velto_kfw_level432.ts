@@ -35,7 +35,7 @@ export class velto_kfw_level432 extends AutoLevel {
     });
 
     pump.on('touch-start', () => {
-      if (!this.isEnd && this.isHold && ++this.clickNum >= 4) this.isFinsh = true;
+      if (!this.isEnd && !this.isRuning && this.isHold && ++this.clickNum >= 4) this.isFinsh = true;
     });
     onLift(pump, () => {
       if (!this.isEnd && !this.isRuning) this.stroke();

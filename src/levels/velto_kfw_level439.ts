@@ -24,7 +24,7 @@ const eights = [...LETTERS.join('')].flatMap((letter, i) => (letter === '8' ? [p
 export default counterLevel(
   velto_kfw_level439,
   {
-    ask: '画面中有几个8？',
+    ask: '画面中有几个8?',
     hint: '题目也在画面里。',
     answer: '3 个。两个 8 混在 3 里，还有一个就在题目里。',
     praise: '发发发！三个 8 都归你了。',
@@ -47,7 +47,7 @@ export default counterLevel(
     group(
       'resultContent',
       [0, 0],
-      [...eights, [97, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
+      [...eights, [109, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
     ),
   ],
 );

@@ -4,8 +4,8 @@ import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level443 extends DropLevel {
   protected readonly rule = {
-    drag: ['blowfish', 'yarn', 'cheese', 'fish', 'wastebasket', 'cat'],
-    onto: ['wastebasket', 'cat', 'fish'],
+    drag: ['blowfish', 'yarn', 'cheese', 'fish', 'wastebasket'],
+    onto: ['wastebasket', 'cat'],
   };
   protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
@@ -18,7 +18,6 @@ export class velto_kfw_level443 extends DropLevel {
   protected override released({ item, places }: Release): void {
     this.clickMusic();
     if (item.name === 'blowfish' && places.includes('wastebasket')) item.active = false;
-    if (item.name === 'cat' && places.includes('fish')) this.onBtn({ target: item }, 9);
     if (places.includes('cat') && (item.name === 'blowfish' || item.name === 'fish'))
       this.onBtn({ target: item }, item.name === 'fish' ? 9 : 1);
   }

@@ -27,9 +27,9 @@ export class velto_kfw_level444 extends DropLevel {
     this.onBtn({}, 9);
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    if (i && (tap || hits.length)) this.onBtn({ target: item }, 1);
+    if (i && hits.length) this.onBtn({ target: item }, 1);
   }
 
   protected override autoSolve(): void {

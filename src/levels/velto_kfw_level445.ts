@@ -40,8 +40,8 @@ export default raceLevel(
   {
     ask: '帮助蜗牛赢得比赛！',
     hint: '这次换终点跑一跑。',
-    answer: '点“开始”，把终点的旗子拖到蜗牛身上。',
+    answer: '点“开始”，马上把终点的旗子拖到蜗牛身上。',
     praise: '蜗牛：我没动，是终点先动的手。',
   },
-  1,
+  { ducks: 1, keyX: 210 },
 );

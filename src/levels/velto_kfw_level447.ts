@@ -53,7 +53,6 @@ export class velto_kfw_level447 extends AutoLevel {
     super.onLoad();
     this.slots = this.bagArray.map(({ position }) => position);
     for (const tile of this.bagArray) this.setUpTouch(tile);
-    this.lift(this.snail);
   }
 
   controlBtn(_event: unknown, way: Way): void {
@@ -99,22 +98,6 @@ export class velto_kfw_level447 extends AutoLevel {
         if (!this.isEnd && isOn(tile, tile === b ? i : b)) this.isChange = !this.isChange;
         this.settle();
         if (!this.isEnd && this.isChange && this.walkNum === 1) this.arrive();
-      },
-    });
-  }
-
-  /** No way is as short as through the air. */
-  private lift(snail: Node): void {
-    const { scale } = snail.parent as Node;
-    carry(this, snail, {
-      live: () => !this.isEnd && !this.isRuning,
-      step: ({ x, y }, by) => ({ x: x + by.x / scale, y: y + by.y / scale }),
-      lifted: (tap) => {
-        if (tap || this.isEnd) return;
-        if (isOn(snail, this.bagArray[1])) {
-          this.isFinsh = true;
-          this.onBtn({}, 2);
-        } else snail.run(moveTo(0.2, MAP[this.nowLetter].at.x, MAP[this.nowLetter].at.y));
       },
     });
   }
@@ -192,7 +175,7 @@ const arrow = (i: number, way: string, look: string, at: readonly [number, numbe
 export default level(
   velto_kfw_level447,
   {
-    ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '？'],
+    ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '。'],
     hint: '有两个字母没粘牢。',
     answer: '把 B 和 I 拖到一起换个位置，再点右箭头走一步就到了。',
     praise: '路没变短，终点自己过来了。',

@@ -11,18 +11,19 @@ import { group, hidden, level, startKey, tap, thing } from './forms/scene.ts';
 import { knob, PANEL } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
-const lamp = (...colors: string[]): Look => ({
+const DARK = '#2b333d';
+const lamp = (left: string, right = DARK): Look => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#4b5563', radius: 40 }, size: [420, 250] },
-    ...[-95, 95].map((x, i) => ({
-      look: { draw: 'circle' as const, fill: colors[i % colors.length] },
+    ...[left, right].map((fill, i) => ({
+      look: { draw: 'circle' as const, fill },
       size: [160, 160] as const,
-      at: [x, 0] as const,
+      at: [i ? 95 : -95, 0] as const,
     })),
   ],
 });
-export const SIGNALS: Look[] = [lamp('#2b333d'), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
+export const SIGNALS: Look[] = [lamp(DARK), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
 
 /** A lamp shows which buttons to press; in the end it takes two at once. */
 export class velto_kfw_level449 extends AutoLevel {
@@ -55,8 +56,8 @@ export class velto_kfw_level449 extends AutoLevel {
     const last = this.bulbSpriteFrame.length - 1;
     this.playBtnSound();
     this.startBtnNode.active = false;
-    for (let n = 0; n < last; n++) this.after(0.7 * n, () => this.signal(n + 1));
-    this.after(0.7 * last, () => {
+    for (let n = 0; n < last; n++) this.after(0.5 * n, () => this.signal(n + 1));
+    this.after(0.5 * last, () => {
       const { btnContent: buttons } = this;
       const { x, y } = buttons;
       this.signal(0);
@@ -94,7 +95,7 @@ export class velto_kfw_level449 extends AutoLevel {
 
   private both(): void {
     if (this.clickNum < 2) return;
-    this.signal(4);
+    this.signal(++this.clickNum);
     this.onBtn({}, 2);
   }
 

@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 const drop = (x: number, y: number, size: number): Layer => ({ look: 'droplet', size: [size, size], at: [x, y] });
 const DROPS = [drop(60, 20, 44), drop(-70, -90, 54), drop(-20, 40, 50), drop(75, -100, 54), drop(10, -60, 64)];
 /** So far it is swung for each drop, in px. */
-const SWING = 400;
+const SWING = 600;
 
 /** Swung about for long enough, anything dries. */
 export class velto_kfw_level450 extends VainLevel {

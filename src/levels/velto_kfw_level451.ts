@@ -41,21 +41,16 @@ export class velto_kfw_level451 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     const { node: hen } = this.hen;
-    let path = 0;
+    /** Eggs of this swing, and the next one. */
     let due = 1;
     carry(this, hen, {
-      step: (item, by) => {
-        const to = within()(item, by);
-        path += Math.hypot(by.x, by.y);
-        return to;
-      },
-      moved: () => {
-        if (path <= 1200 * due) return false;
-        due++;
-        this.lay(hen);
+      step: within(),
+      moved: (_finger, path) => {
+        if (path > 2000 * due && this.lay(hen)) due++;
         return false;
       },
       lifted: () => {
+        due = 1;
         if (!this.isEnd) this.weigh(hen);
       },
     });
@@ -107,7 +102,8 @@ export class velto_kfw_level451 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.playRightAction(this.node, this.balance.position);
+    const { x, y } = this.balance;
+    this.playRightAction(this.node, { x: x - 260, y });
   }
 }
 

@@ -12,26 +12,27 @@ import { swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
-/** A chick that says so much. */
+/** A chick that says so much; as long as it is silent it looks the other way. */
 export const cheep = (times: number): Look => ({
   draw: 'layers',
   layers: [
-    { look: 'baby-chick', size: [150, 150], at: [0, -25] },
+    { look: 'baby-chick', size: [150, 150], at: [0, -25], flip: !times },
     { look: { draw: 'text', lines: [times ? `${'叽'.repeat(times)}！` : ''], size: 44 }, size: [200, 56], at: [0, 72] },
   ],
 });
 
-/** A chick in the grass. Out of it, and tapped three times, it is loud enough for its mother. */
+/** A chick in the grass. Out of it, and tapped twice three times, it is loud enough for its mother. */
 export class velto_kfw_level452 extends AutoLevel {
-  protected override readonly pause = 2;
   chick = node();
   bagArray = nodes('bush');
   hen = node();
   /** Louder each time. */
   chickenSprirteFrame = [1, 2, 3].map(cheep);
   chickenAudio = clip('velto_kfw_hen');
-  /** Taps so far. */
+  /** Double taps so far. */
   finshNum = 0;
+  /** When a tap came that may be half of one. */
+  private half = Number.NEGATIVE_INFINITY;
   /** It was carried to where nothing hides it. */
   isClick = false;
 
@@ -43,12 +44,12 @@ export class velto_kfw_level452 extends AutoLevel {
 
   setUpTouch(chick: Node): void {
     const place = chick.siblingIndex;
-    swellWith(chick, [chick], () => !this.isEnd);
+    swellWith(chick, [chick], () => !this.isEnd, 0.1);
     chick.on('touch-start', () => {
       if (!this.isEnd) chick.siblingIndex = 999;
     });
     carry(this, chick, {
-      step: within(-400, 20),
+      step: within(),
       lifted: (tap) => {
         if (this.isEnd) return;
         this.clickMusic();
@@ -63,6 +64,9 @@ export class velto_kfw_level452 extends AutoLevel {
   }
 
   private tap(): void {
+    const isSecond = this.timer - this.half <= 1;
+    this.half = isSecond ? Number.NEGATIVE_INFINITY : this.timer;
+    if (!isSecond) return;
     this.relook(this.chick, this.chickenSprirteFrame[this.finshNum++]);
     if (this.finshNum === this.chickenSprirteFrame.length) this.autoSolve();
   }
@@ -95,7 +99,7 @@ export default level(
   {
     ask: '找到鸡妈妈。',
     hint: '宝宝一叫，妈妈就到。',
-    answer: '把小鸡从草丛里拖到空地上，再点它三下，让它大声叫妈妈。',
+    answer: '把小鸡从草丛里拖到空地上，再双击它三次，让它大声叫妈妈。',
     praise: '鸡妈妈：谁欺负我家宝宝了？！',
   },
   [

@@ -18,7 +18,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onStroke } from './forms/gestures.ts';
+import { onStroke, swellWith } from './forms/gestures.ts';
 import { GREEN, group, hidden, level, thing } from './forms/scene.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
@@ -31,9 +31,9 @@ export class velto_kfw_level453 extends AutoLevel {
   duck1 = node('goose');
   /** The helicopter with its two ladders. */
   destination = node('helicopter');
-  /** In px a sixtieth of a second: time enough for all that is to be done. */
+  /** In px a sixtieth of a second. */
   snailSpeed = 0.8;
-  duck1Speed = 0.8;
+  duck1Speed = 10;
   /** They run. */
   isStart = false;
   isLadder1 = false;
@@ -53,6 +53,7 @@ export class velto_kfw_level453 extends AutoLevel {
     // The cliff is at the edge of every screen.
     this.bg.x = (screen.stage - DESIGN.width) / 2;
     for (const one of [this.snail, this.duck1, craft, ...this.ladders]) this.homes.set(one, one.position);
+    for (const one of [cloud, craft]) swellWith(one, [one], () => this.isStart);
     onPinch(
       cloud,
       () => this.part(),
@@ -131,9 +132,9 @@ export class velto_kfw_level453 extends AutoLevel {
   protected override autoSolve(): void {
     this.finish(true);
   }
-  /** The cloud stays away. */
   override init(): void {
     for (const [one, home] of this.homes) one.position = home;
+    this.cloud.active = true;
     for (const ladder of this.ladders) ladder.active = false;
     this.isLadder1 = false;
     this.isLadder2 = false;
@@ -159,7 +160,7 @@ export default level(
     ask: '救救孩子吧。',
     hint: '拨开云雾，天上有救兵。',
     answer: '双指拨开云，拖动直升机，再按住它往下划，梯子放到孩子头上。',
-    praise: '大鹅：算你跑得快，空运的。',
+    praise: '孩子：妈，我是打“飞的”回来的！',
   },
   [
     group(
@@ -181,8 +182,20 @@ export default level(
     ),
     thing('cloud1', [-20, 285], 'cloud', 330),
     thing('cloud2', [-210, 275], 'cloud', 330),
-    { name: 'cloud', at: [-115, 280], size: [500, 260] },
-    thing('goose', [-310, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
+    thing(
+      'cloud',
+      [-115, 280],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'cloud', size: [330, 330], at: [95, 5] },
+          { look: 'cloud', size: [330, 330], at: [-95, -5] },
+        ],
+      },
+      [500, 260],
+    ),
+    // It comes from far behind, and is at the edge when the child is.
+    thing('goose', [-6150, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
     thing('child', [-140, -150], 'person-running-facing-right', 160),
   ],
 );

@@ -1,7 +1,19 @@
-import { fixed, freely, leaving } from '../engine/grab.ts';
+import { Rect } from '../engine/geometry.ts';
+import { fixed, inside } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { playArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
+
+/** So near a side of the screen a lamp is gone, or the finger can go no further. */
+const EDGE = 30;
+const isAtSide = (x: number): boolean => Math.min(x, screen.width - x) < EDGE;
+
+const toTheSides = inside(() => {
+  const { bottom, top } = playArea(-400, 400);
+  return new Rect(Number.NEGATIVE_INFINITY, bottom, Number.POSITIVE_INFINITY, top);
+});
 
 /** One of the lamps always stays dark. Without it, all are lit. */
 export class velto_kfw_level457 extends SwitchLevel {
@@ -19,9 +31,9 @@ export class velto_kfw_level457 extends SwitchLevel {
       if (!this.isEnd) this.clickMusic();
     });
     carry(this, bulb, {
-      step: (item, by) => (this.lightArr[i] ? fixed : freely)(item, by),
+      step: (item, by) => (this.lightArr[i] ? fixed : toTheSides)(item, by),
       moved: (finger) => {
-        if (this.lightArr[i] || !leaving(bulb, finger)) return false;
+        if (this.lightArr[i] || !(isAtSide(finger.x) || isAtSide(bulb.getWorldPosition().x))) return false;
         bulb.active = false;
         this.autoSolve();
         return true;
@@ -39,7 +51,7 @@ export default bulbsLevel(
   {
     ask: '点亮所有灯泡。',
     hint: '不亮的那个，还算“所有”吗？',
-    answer: '总有一盏点不亮。把它拖出屏幕，剩下的就全亮了。',
+    answer: '总有一盏点不亮。把它从旁边拖出屏幕，剩下的就全亮了。',
     praise: '解决不了问题，就解决那盏灯。',
   },
   3,

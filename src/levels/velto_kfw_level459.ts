@@ -1,18 +1,20 @@
 import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { carry } from './forms/carry.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
-import { keyIcon } from './forms/host.ts';
+import { keyBar } from './forms/host.ts';
 import { floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { group, thing } from './forms/scene.ts';
 
+const ELEPHANT: Layer = { look: 'elephant', size: [250, 250], at: [0, -10] };
 const CAGED: Look = {
   draw: 'layers',
   layers: [
-    { look: 'elephant', size: [250, 250], at: [0, -10] },
+    ELEPHANT,
     {
       look: {
         draw: 'path',
@@ -31,10 +33,11 @@ const CAGED: Look = {
 /** Nothing here opens the cage. The player has a key, in the bar above. */
 export class velto_kfw_level459 extends VainLevel {
   protected override readonly slides = true;
+  protected override readonly clicksWhenJudged = true;
   protected readonly rule = { drag: ['hammer', 'saw', 'banana'], onto: ['elephant'] };
   sunNode = node('key');
   mountainSprite = part(Sprite, 'elephant');
-  mountainSpriteFrame: [Look, Look] = [CAGED, 'elephant'];
+  mountainSpriteFrame: [Look, Look] = [CAGED, { draw: 'layers', layers: [ELEPHANT] }];
 
   override onLoad(): void {
     super.onLoad();
@@ -42,12 +45,13 @@ export class velto_kfw_level459 extends VainLevel {
     this.mountainSprite.look = this.mountainSpriteFrame[0];
   }
 
-  /** Lies unseen on the player's own key, until it is taken along. */
+  /** Lies unseen on the bar with the player's keys, until it is taken along. */
   private setUpKey(): void {
     const key = this.sunNode;
-    const home = keyIcon(this.node) ?? key.position;
+    const bar = keyBar(this.node);
+    if (bar) [key.position, key.width, key.height] = [bar.position, bar.width, bar.height];
+    const home = key.position;
     key.opacity = 0;
-    key.position = home;
     carry(this, key, {
       moved: () => {
         key.opacity = 255;
@@ -76,6 +80,8 @@ export class velto_kfw_level459 extends VainLevel {
         fadeOut(0.2),
         call(() => {
           this.mountainSprite.look = this.mountainSpriteFrame[1];
+          elephant.scale = 1.66;
+          elephant.y += 33;
           this.playRightAction(this.node, { x: 250, y: 0 });
         }),
       ),
@@ -97,5 +103,5 @@ export default dropLevel(
     thing('banana', [230, -310], 'banana', 140),
     thing('elephant', [0, 80], 'elephant', 340),
   ],
-  [floor(-75), thing('key', [-275, 590], 'key', 90)],
+  [floor(-75), group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76] })],
 );

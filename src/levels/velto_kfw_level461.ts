@@ -1,19 +1,14 @@
-import { dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** The sign asks for care. A shake of the phone is what it takes to slip, a push, or something slippery. */
+/** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainHeldLevel {
   protected override readonly slides = true;
+  protected override readonly clicksWhenJudged = true;
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'] };
   protected readonly gesture = 'SHAKE';
-
-  protected override released(release: Release): void {
-    const { item, places, tap } = release;
-    if (!tap && (item.name === 'man' || places.includes('man'))) this.onBtn({}, 9);
-    else super.released(release);
-  }
 
   protected eggOpenAniamtion(): void {
     const [upright, slipped] = this.thing('man').children;
@@ -28,7 +23,7 @@ export default dropLevel(
   {
     ask: '小心地滑。',
     hint: '小心地，滑！让他滑起来。',
-    answer: '要他小心地“滑”：摇一摇手机，或者把肥皂拖到他身上，他就滑倒了。',
+    answer: '香蕉和肥皂都用不上。摇一摇手机，他脚下一滑就倒了。',
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [

@@ -16,9 +16,11 @@ import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { Across, GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -30,6 +32,8 @@ const NEST = 13;
 /** A bird climbs a tree step by step, though it could be carried. */
 export class velto_kfw_level467 extends AutoLevel {
   stairArr = nodes('stair');
+  /** The tree is seen through it. */
+  MaskNode = node('MaskNode');
   tree = node();
   bird = node();
   directionArr = SIDES;
@@ -48,7 +52,9 @@ export class velto_kfw_level467 extends AutoLevel {
     super.onLoad();
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
+    this.MaskNode.height = (900 * screen.height) / DESIGN.height;
     this.setUpTouch(this.bird);
+    swellWith(this.bird, [this.bird], () => !this.isEnd);
   }
 
   /** Where a branch is on the screen now. */
@@ -196,7 +202,7 @@ const branch = (side: number, i: number): NodeData => {
 export default level(
   velto_kfw_level467,
   {
-    ask: '帮助小鸟回巢。',
+    ask: '帮助小鸟 回巢。',
     hint: '快到家时，亲手送它一程。',
     answer: '树枝在哪边就按哪边。最高那截是枯枝，直接把小鸟拖进窝里。',
     praise: '小鸟：等等，我有翅膀，我爬什么树？',
@@ -204,13 +210,15 @@ export default level(
   [
     {
       name: 'MaskNode',
-      at: [0, -290],
-      size: [750, 1420],
+      at: [0, 420],
+      anchor: [0.5, 1],
+      size: [750, 900],
+      look: { draw: 'box', fill: '#e3f4fb', radius: 0 },
       parts: [use(Across), use(Mask)],
       children: [
         group(
           'tree',
-          [0, 290],
+          [0, -420],
           [
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
             thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),

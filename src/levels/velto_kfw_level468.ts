@@ -65,9 +65,7 @@ export class velto_kfw_level468 extends AutoLevel {
   goBtn(event: { target: Node }, data: string): void {
     const row = event.target.parent as Node;
     const number = Number(row.name.replace(/\D/g, ''));
-    // Whoever begins with the second row stands on the start already.
-    const steps = number === 2 && !this.nowNum ? 2 : 1;
-    const next = number === this.nowNum + steps;
+    const next = number === this.nowNum + 1;
     const edge = [1, this.rightArr.length].includes(number);
     if (this.isEnd || this.isRuning || !next || (edge && sameData(data, 2))) return;
     this.clickMusic();
@@ -76,13 +74,12 @@ export class velto_kfw_level468 extends AutoLevel {
       this.onBtn(event, 1);
       return;
     }
-    this.nowNum += steps;
-    if (this.nowNum === this.rightArr.length) {
+    if (++this.nowNum === this.rightArr.length) {
       this.onBtn({}, 2);
       return;
     }
-    for (const behind of this.layOutContent.children.slice(0, steps)) behind.destroy();
-    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW * steps));
+    row.destroy();
+    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
   }
 
   protected override wrong(block: Node): void {
@@ -101,9 +98,9 @@ const block = (i: number, fill: string): NodeData =>
 export default level(
   velto_kfw_level468,
   {
-    ask: '从下往上走到终点，别踩绿块。',
+    ask: '从下往上别踩绿块到达终点。',
     hint: '白块也不是绿块呀。',
-    answer: '一路踩黄块往上走，没有黄块的那两行，就踩边上的白块。',
+    answer: '从“开始”一路踩黄块往上走，没有黄块的那两行，就踩边上的白块。',
     praise: '过马路可得反过来：绿的才能走。',
   },
   [

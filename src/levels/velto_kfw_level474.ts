@@ -6,6 +6,7 @@ export class velto_kfw_level474 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 50, y: -60 };
   protected override readonly swells = true;
+  protected override readonly neverDone = true;
 }
 
 const tiles = rows(20, 5, [130, 150], -10);

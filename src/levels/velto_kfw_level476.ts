@@ -56,8 +56,7 @@ export class velto_kfw_level476 extends AutoLevel {
     onLift(faucet, () => {
       if (this.isEnd || this.clickNum >= 4) return;
       this.clickMusic();
-      this.water.scale = 1 + ++this.clickNum / 2;
-      if (this.clickNum === 4) this.burst();
+      if (++this.clickNum === 4) this.burst();
     });
   }
 

@@ -7,7 +7,7 @@ import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-/** She won't talk to a dog. Three taps, and the mask comes off. */
+/** She won't marry a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
   protected readonly rule = { drag: ['bouquet', 'cake', 'gift'], onto: ['girl'] };
   dogSprite = part(Sprite, 'dog');
@@ -42,10 +42,10 @@ export class velto_kfw_level477 extends VainLevel {
 export default dropLevel(
   velto_kfw_level477,
   {
-    ask: '帮他们成为好朋友。',
-    hint: '她不敢跟狗说话。等等，那真是狗？',
+    ask: '帮助他们相亲成功。',
+    hint: '她不跟狗相亲。等等，那真是狗？',
     answer: '送什么都没用。点三下那个狗头，头套就摘下来了。',
-    praise: '交朋友第一步：先把头套摘了。',
+    praise: '相亲第一步：先把头套摘了。',
   },
   [
     thing('bouquet', [-230, -290], 'bouquet', 160),

@@ -6,8 +6,8 @@ import { carry, lure } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 
-/** So much neck a goose may have. */
-const SHORT = 120;
+/** So much neck may be left. */
+const SHORT = 30;
 
 /** A neck pulled much too long. The head can be pushed back down. */
 export class velto_kfw_level478 extends AutoLevel {
@@ -65,7 +65,7 @@ export default level(
   {
     ask: '快来帮帮大鹅，扭到脖子了！',
     hint: '脖子抻长了，给它按回去。',
-    answer: '按住大鹅的头往下拖，把脖子缩回去再松手。',
+    answer: '按住大鹅的头往下拖，一直拖到底，把脖子缩回去再松手。',
     praise: '大鹅：舒服了，我去追小孩了。',
   },
   [

@@ -142,10 +142,10 @@ prove({
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
   402: [turn(3, 3, 1, 3, 3, 0, 3, 1, 1), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],
   403: [turn(4, 2, 1, 0, 1, 2, 1, 2, 1, 3, 3, 1), unsolved, turn(4, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2)],
-  404: { right: [tap('squirrel'), unsolved, rub('squirrel')] },
+  404: { wrong: [tap('squirrel')], right: [rub('squirrel')] },
   405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
-    wrong: [drag('water', 'mountain')],
+    wrong: [tap('homework')],
     right: [drag('homework', 'mountain'), drag('homework', 'girlFace'), unsolved, drag('homework', 'child')],
   },
   407: { wrong: [tap('goBtn', 'goBtn')], right: [tap('goBtn'), wait(1.3), tap('goBtn')] },
@@ -174,8 +174,7 @@ prove({
   421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
   422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye')] },
   423: {
-    wrong: [tap('blackboard')],
-    right: [drag('eraser', 'blackboard'), rub('blackboard', 2), unsolved, rub('eraser', 12)],
+    right: [tap('blackboard'), drag('eraser', 'blackboard'), rub('eraser', 10), unsolved, rub('eraser', 20)],
   },
   424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
   425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
@@ -184,7 +183,7 @@ prove({
   428: { wrong: [tap('item3')], right: [drag('item1', 'item2'), drag('item1', 'item3'), unsolved, tap('item1')] },
   429: {
     wrong: [tap('startBtn'), wait(1)],
-    right: [drag('racket', by('racket', 260, 0)), drag('ball', 'racket')],
+    right: [drag('ball', 'racket'), unsolved, drag('racket', by('racket', 260, 0))],
   },
   430: { wrong: [tap('item1')], right: [tap('redCircle')] },
   431: [drag('item1', by('item1', 20, 0)), unsolved, apart('item1')],
@@ -218,7 +217,7 @@ prove({
     wrong: [tap('startBtn'), wait(3.2), tap('btn2')],
     right: [tap('startBtn'), wait(3.2), tap('btn1', 'btn2', 'btn3'), unsolved, press('btn2', 'btn3')],
   },
-  450: { wrong: [tap('weather')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
+  450: { wrong: [tap('weather')], right: [rub('clothes', 8), unsolved, rub('clothes', 8)] },
   451: {
     right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 22, 200), drag('hen', by('balance', 0, 240))],
   },
@@ -226,12 +225,12 @@ prove({
     tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
     unsolved,
     drag('chick', { x: 375, y: 850 }),
-    tap('chick', 'chick'),
+    tap('chick', 'chick', 'chick', 'chick'),
     unsolved,
-    tap('chick'),
+    tap('chick', 'chick'),
   ],
   453: {
-    wrong: [wait(10)],
+    wrong: [wait(6)],
     right: [apart('cloud'), drag('helicopter', by('helicopter', 250, 0)), drag('helicopter', by('helicopter', 0, -80))],
     within: 15,
   },
@@ -245,7 +244,7 @@ prove({
   458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
   459: { wrong: [drag('hammer', 'elephant')], right: [tap('key')] },
   460: [drag('dog', 'sheep'), unsolved, hold('SIDE_LIE_TOWARD_RIGHT')],
-  461: { wrong: [tap('man')], right: [hold('SHAKE')] },
+  461: { wrong: [drag('soap', 'man')], right: [hold('SHAKE')] },
   462: { wrong: [drag('fishingPole', 'shaft')], right: [hold('HANDSTAND')] },
   463: { wrong: [tap('card1', 'card2')], right: [wait(1), tap('card1', 'card6'), hold('ADOWN')] },
   464: { wrong: [rest('holdBtn', 1.5)], right: [hold('HANDSTAND')] },
@@ -304,6 +303,58 @@ prove({
     right: [rub('juice', 5), drag('juice', 'boy')],
   },
   499: [upsideDown, tap('sprinkler'), wait(1), tap('sprinkler')],
+});
+
+/** What people try who haven't found it. */
+test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
+  [400, 'the picture once the bee is found', [tap('redCircle'), wait(1), tap('bee0')], 1],
+  [404, 'three pokes', [tap('squirrel'), wait(0.7), tap('squirrel'), wait(0.7), tap('squirrel')], 3],
+  [407, 'the chameleon stopped by hand', [tap('goBtn'), wait(1.3), tap('chameleon')], 0],
+  [407, 'a press after green is gone', [tap('goBtn'), wait(1.6), tap('goBtn')], 1],
+  [411, 'the snail led to the flag before the start', [drag('snail', 'destination')], 0],
+  [417, 'the words of the question', [tap({ x: 300, y: 1135 })], 0],
+  [422, 'the eye covered for a moment', [rest('leftEye', 1.5)], 1],
+  [423, 'a bare finger on the wall', [rub({ x: 375, y: 797 }, 40)], 0],
+  [
+    425,
+    'unhurried knocks',
+    [
+      ...Array(6)
+        .fill([tap('tree'), wait(0.6)])
+        .flat(),
+      tap({ x: 505, y: 447 }),
+    ],
+    0,
+  ],
+  [428, 'the largest sum first', [drag('item3', 'item1'), drag('item2', 'item3'), tap('item3')], 1],
+  [429, 'the ball carried sideways', [drag('ball', by('racket', 30, 40))], 0],
+  [432, 'hasty strokes', [press('balloon'), besides('pump', 5, 0.1), wait(1)], 0],
+  [443, 'the cat lifted to the picture', [drag('cat', 'fish')], 0],
+  [444, 'a tap on the lens', [tap('lens')], 0],
+  [447, 'the snail through the air', [drag('snail', 'tile2')], 0],
+  [
+    452,
+    'single taps',
+    [
+      drag('chick', { x: 375, y: 850 }),
+      ...Array(6)
+        .fill([tap('chick'), wait(1.2)])
+        .flat(),
+    ],
+    0,
+  ],
+  [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
+  [461, 'the man pushed', [drag('man', by('man', 200, 0))], 0],
+  [461, 'a banana under his feet', [drag('banana', by('man', 0, -180))], 1],
+  [468, 'the second row first', [tap({ x: 295, y: 471 })], 0],
+  [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))], 0],
+])('level %i: %s solves nothing', async (_, __, moves, crosses) => {
+  await place(_);
+  for (const move of moves) await move();
+  await game.run(1);
+  const solved = _ === 400 ? 1 : 0;
+  expect(game.log.events.filter((event) => event === 'game_success1')).toHaveLength(solved);
+  expect(game.log.sounds.filter((sound) => sound === 'velto_kfw_error')).toHaveLength(crosses);
 });
 
 test('a fire keeps what it has grown when it is touched again', async () => {

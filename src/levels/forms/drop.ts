@@ -300,6 +300,19 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;
   protected override readonly ceiling = 350;
+  /** They click when they are judged, and not when they are put down elsewhere. */
+  protected readonly clicksWhenJudged: boolean = false;
+
+  protected override released(release: Release): void {
+    if (this.clicksWhenJudged) {
+      if (!release.tap && !release.hits.length) {
+        this.slideHome(release.i);
+        return;
+      }
+      this.clickMusic();
+    }
+    super.released(release);
+  }
 }
 
 /**

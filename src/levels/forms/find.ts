@@ -16,6 +16,8 @@ export abstract class FindLevel extends AutoLevel {
   protected readonly ringFade: number = 0.3;
   /** The picture swells under the finger. */
   protected readonly swells: boolean = false;
+  /** It gets its crosses even when the answer is found. */
+  protected readonly neverDone: boolean = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,7 +30,7 @@ export abstract class FindLevel extends AutoLevel {
     });
     onLift(picture, ({ location }) => {
       if (this.swells) picture.run(scaleTo(0.1, 1));
-      if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
+      if (!this.isEnd || this.neverDone) this.playWrongAction(this.node, this.node.toLocal(location));
     });
   }
 

@@ -128,13 +128,13 @@ export function allTouched(things: Node[]): () => boolean {
 }
 
 /** Other things swell along with a node that is touched. */
-export function swellWith(node: Node, others: Node[], live = () => true): void {
+export function swellWith(node: Node, others: Node[], live = () => true, by = 0.05): void {
   const sizes = others.map((one) => ({ one, x: one.scaleX, y: one.scaleY }));
-  const swell = (by: number) => {
-    for (const { one, x, y } of sizes) one.run(scaleTo(0.1, x + Math.sign(x) * by, y + by));
+  const swell = (more: number) => {
+    for (const { one, x, y } of sizes) one.run(scaleTo(0.1, x + Math.sign(x) * more, y + more));
   };
   node.on('touch-start', () => {
-    if (live()) swell(0.05);
+    if (live()) swell(by);
   });
   onLift(node, () => swell(0));
 }

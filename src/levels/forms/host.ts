@@ -87,8 +87,11 @@ export function levelNumber(root: Node): Point | null {
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
 
+/** What the player's keys lie in; it hangs where a level's root does. */
+export const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
+
 /** Where the icon of the player's keys is, as seen from a level's root. */
 export function keyIcon(root: Node): Point | null {
-  const bar = root.parent?.parent?.child('keyBar');
+  const bar = keyBar(root);
   return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;
 }

@@ -10,9 +10,6 @@ import { onLift, onTug } from '../forms/gestures.ts';
 import { meadow } from '../forms/places.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
-/** How high it jumps, by its strength: all but the last stay well below the top of the tree. */
-const LEAPS = [0, 90, 140, 180, 400];
-
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
   energy = node();
@@ -69,7 +66,7 @@ export abstract class FrogLevel extends AutoLevel {
     this.isRuning = true;
     this.frog.run(
       sequence(
-        jumpBy(0.2 * strength, 0, 0, LEAPS[strength]),
+        jumpBy(0.2 * strength, 0, 0, (this.tree.height * strength) / 4),
         call(() => {
           this.isRuning = false;
           this.isFinsh = this.clears(strength);

@@ -29,7 +29,7 @@ export abstract class NailLevel extends AutoLevel {
   /** Tens of px a frame, to the left at first. */
   speedNum = 0.6;
   /** Seconds for each half of a stroke. */
-  downTime = 0.15;
+  downTime = 0.1;
   /** A first touch is a hit already; otherwise it must last. */
   protected readonly quick: boolean = false;
   clickNum = HITS;
@@ -46,6 +46,8 @@ export abstract class NailLevel extends AutoLevel {
     this.sunSprire.look = this.sunSpriteFrame[0];
     this.nailInitPos = this.mountainNode.position;
     this.plank.width = screen.width;
+    this.contentNode.width = screen.width;
+    this.contentNode.height = (screen.height * 930) / 1344;
     this.contentNode.on('touch-start', () => this.footAnimation());
     const hit = () => this.hit();
     onContact(this.mountainNode, this.quick ? hit : () => {}, hit);

@@ -75,9 +75,9 @@ export abstract class CardsLevel extends AutoLevel {
     this.relook(this.cards[i], this.picSpriteFrame[face]);
   }
 
-  /** A short tick for a pair. It sounds like the end only when it is the end: the host listens for that. */
+  /** A short tick for a pair. */
   protected rightAction(on: Node, at = { x: 0, y: 0 }): void {
-    this.sound(this.isFinsh ? this.rightAudio : this.btnAudio);
+    this.sound(this.rightAudio);
     const mark = this.placeMark(this.rightNode, { on, at });
     mark.run(
       sequence(

@@ -84,20 +84,13 @@ export abstract class PipesLevel extends AutoLevel {
     return this.pipes.every(({ rotation }, i) => rotation === this.rightArray[i]);
   }
 
-  /** Water runs from the tap into all that touches, one pipe after the other. */
+  /** There is water in each pipe that meets another one, or the tap. */
   private flow(): void {
-    const dry = new Set(this.pipes.map((pipe) => pipe.get(Collider) as Collider));
-    const wet = [this.tap];
-    for (const one of wet) {
-      for (const next of dry) {
-        if (!next.meets(one)) continue;
-        dry.delete(next);
-        wet.push(next);
-      }
-    }
-    for (const pipe of this.pipes) {
+    const bodies = this.pipes.map((pipe) => pipe.get(Collider) as Collider);
+    for (const [i, pipe] of this.pipes.entries()) {
       const frames = this.isBend(pipe) ? this.bendSpriteFrame : this.straightSpriteFrame;
-      this.relook(pipe, frames[dry.has(pipe.get(Collider) as Collider) ? 0 : 1]);
+      const wet = [this.tap, ...bodies].some((one) => one !== bodies[i] && one.meets(bodies[i]));
+      this.relook(pipe, frames[wet ? 1 : 0]);
     }
   }
 

@@ -20,7 +20,7 @@ export abstract class RaceLevel extends AutoLevel {
   destination = node();
   /** Speeds in px a sixtieth of a second. */
   snailSpeed = 2;
-  duck1Speed = 6;
+  duck1Speed = 10;
   /** A race runs. */
   isStart = false;
   protected override readonly pause = 0.8;
@@ -102,11 +102,23 @@ export abstract class RaceLevel extends AutoLevel {
   }
 }
 
+interface Track {
+  ducks: 1 | 2;
+  /** The key lies near what is needed next, since a race is over in a second. */
+  keyX?: number;
+  /** How wide a duck is to the fingers. */
+  reach?: number;
+}
+
 /** A track for a snail below its rivals, from the left edge to the flag. */
-export function raceLevel(type: ComponentClass<Level>, words: Words, ducks: 1 | 2): LevelPrefab {
+export function raceLevel(
+  type: ComponentClass<Level>,
+  words: Words,
+  { ducks, keyX = 0, reach = 140 }: Track,
+): LevelPrefab {
   const lane = (i: number) => 260 - i * 190;
-  const runner = (name: string, i: number, look: string): NodeData =>
-    thing(name, [-290, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, 140);
+  const runner = (name: string, i: number, look: string, wide = 140): NodeData =>
+    thing(name, [-290, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, [wide, 140]);
   const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
     thing(
       `lane${i}`,
@@ -138,8 +150,8 @@ export function raceLevel(type: ComponentClass<Level>, words: Words, ducks: 1 | 
       [30, 190 * ducks + 200],
     ),
     thing('destination', [290, lane(ducks / 2)], 'chequered-flag', 150),
-    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck')),
+    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', reach)),
     runner('snail', ducks, 'snail'),
-    startKey('goBtn', [0, -330], '开始', tap('goBtn')),
+    startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
   ]);
 }
