@@ -230,8 +230,8 @@ prove({
     tap('chick', 'chick'),
   ],
   453: {
-    wrong: [wait(6)],
-    right: [apart('cloud'), drag('helicopter', by('helicopter', 250, 0)), drag('helicopter', by('helicopter', 0, -80))],
+    wrong: [wait(10)],
+    right: [apart('cloud'), drag('helicopter', by('helicopter', 400, 0)), drag('helicopter', by('helicopter', 0, -80))],
     within: 15,
   },
   454: {
