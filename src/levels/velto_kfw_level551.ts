@@ -39,10 +39,9 @@ export class velto_kfw_level551 extends AutoLevel {
     }
     const live = () => this.isMoving && !this.isRuning && !this.isEnd;
     const fits = () => {
-      this.isFinsh = this.hoop.scale >= 1 || this.basketball.scale <= SMALL;
+      this.isFinsh = this.hoop.scale >= 1;
     };
     onStretch(this.hoop, this.hoop, [SMALL, 1.2], live, fits);
-    onStretch(this.basketball, this.basketball, [0.5, 1], live, fits);
   }
 
   override onBtn(event: Answer, id: string | number): void {
@@ -87,7 +86,6 @@ export class velto_kfw_level551 extends AutoLevel {
     ball.position = this.basketballPos;
     ball.opacity = 255;
     ball.rotation = 0;
-    ball.scale = 1;
     this.hoop.scale = SMALL;
     this.isRuning = false;
   }
@@ -108,7 +106,7 @@ export default level(
   velto_kfw_level551,
   {
     ask: '把球投进篮筐。',
-    hint: '是球太大，还是筐太小？',
+    hint: '球没错，是筐太小了。',
     answer: '捏住篮筐的边往外拉，把它撑大，再点一下球。',
     praise: '尺寸一合适，谁都是灌篮高手。',
   },

@@ -1,6 +1,6 @@
-import { delay, moveBy, moveByY, moveTo, type Play, repeatForever } from '../engine/actions.ts';
+import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { distance, type Point } from '../engine/geometry.ts';
+import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
@@ -8,18 +8,12 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
 
-/** So high above the egg the barbell does no harm. */
-const CLEAR = 70;
-/** So far a finger pulls until the egg slips out from under the weight. */
-const HARD = 280;
-
-/** One hand keeps the barbell up, the other takes the egg; or both lift the barbell. */
+/** One hand keeps the barbell up, the other takes the egg. */
 export class velto_kfw_level552 extends DropLevel {
   protected readonly rule = { drag: ['item2'], onto: ['item1'] };
   eggSprite = part(Sprite, 'item2');
@@ -57,10 +51,7 @@ export class velto_kfw_level552 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i) {
-      this.slipsOut(item);
-      return;
-    }
+    if (i) return;
     manyFingers(item);
     this.gripped = touched(item);
     item.on('touch-start', () => {
@@ -68,32 +59,6 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.rest();
     });
-    item.on('touch-move', ({ touches, delta }: TouchEvent) => {
-      if (this.blocked) return;
-      // One hand alone finds it heavy.
-      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 2.5 : 2));
-      if (item.y > this.initPos[0].pos.y + CLEAR) this.save();
-    });
-  }
-
-  private slipsOut(egg: Node): void {
-    let from: Point = { x: 0, y: 0 };
-    egg.on('touch-start', ({ location }: TouchEvent) => {
-      from = location;
-    });
-    egg.on('touch-move', ({ location }: TouchEvent) => {
-      if (this.blocked || this.isHold || location.y > from.y + CLEAR || distance(from, location) < HARD) return;
-      this.rest();
-      const { x, y } = this.node.toLocal(location);
-      egg.run(moveTo(0.1, x, Math.min(y, this.initPos[1].pos.y)));
-      this.save();
-    });
-  }
-
-  private save(): void {
-    this.isFinsh = true;
-    this.isStart = false;
-    this.onBtn({ target: this.bagArray[1] }, 2);
   }
 
   private rest(): void {
@@ -112,13 +77,15 @@ export class velto_kfw_level552 extends DropLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (i && this.isHold && !(hits.length && isOn(item, this.table))) {
-      this.save();
+      this.isFinsh = true;
+      this.isStart = false;
+      this.onBtn({ target: item }, 2);
       return;
     }
     this.clickMusic();
     if (i) {
       this.slideHome(i);
-      if (!this.isHold && !tap) this.say(item, '压得好紧！\n再使点劲！');
+      if (!this.isHold && !tap) this.say(item, '压得好紧！\n拽不动呀！');
       return;
     }
     // Both hands are lifted together, and this one may be a little quicker.
@@ -136,7 +103,7 @@ export class velto_kfw_level552 extends DropLevel {
     else this.tell(this.timer1);
   }
   private tell(seconds: number): void {
-    this.timeLabel.string = `倒计时 ${seconds.toFixed(2)} 秒`;
+    this.timeLabel.string = `倒计时:${seconds.toFixed(2)}s`;
   }
 
   private crush(): void {
@@ -201,7 +168,7 @@ export default dropLevel(
     thing('item2', [0, 5], 'egg', 150),
   ],
   [
-    text('time', [0, 360], '倒计时 5.00 秒', 50),
+    text('time', [0, 360], '倒计时:5.00s', 50),
     floor(-296),
     thing('table', [0, -185], { draw: 'box', radius: 10, fill: '#9bdcff' }, [320, 230]),
   ],

@@ -107,7 +107,7 @@ export class velto_kfw_level553 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.blocked) return;
     this.timer1 = this.covered() && !this.finshArr.includes(0) ? this.timer1 + dt : 0;
-    if (this.timer1 <= 2) return;
+    if (this.timer1 <= 3) return;
     this.bagArray[BOWL].child(1)?.run(repeatForever(fadeTo(0.2, 255), fadeTo(0.2, 150)));
     this.autoSolve();
   }
@@ -133,7 +133,7 @@ export default dropLevel(
   {
     ask: '帮小明泡碗方便面！',
     hint: '泡面要焖，盖子在你手上。',
-    answer: '把面饼拖进碗里，再把茶壶拖到碗上倒水，最后用手指按住碗，数三秒。',
+    answer: '把面饼拖进碗里，再把茶壶拖到碗上倒水，最后用手指按住碗，焖上三秒多，冒热气了再松手。',
     praise: '一碗泡面，香醒半栋楼。',
   },
   [

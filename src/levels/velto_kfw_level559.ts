@@ -14,10 +14,10 @@ export class velto_kfw_level559 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (item.name === 'meat') return;
+    const gentle = item.name === 'dog' ? 0.7 : 0;
     onMoves(
       item,
-      (length) => this.stroke(item, length),
+      (length) => this.stroke(item, gentle * length),
       () => this.isMoving && !this.isEnd,
     );
   }
@@ -27,8 +27,8 @@ export class velto_kfw_level559 extends DropLevel {
     if (release.places.includes('dog')) this.say(this.thing('dog'), '呜……吃不下，\n想让人摸摸头。');
   }
 
-  private stroke(item: Node, length: number): void {
-    this.clothesDistance -= Math.max(3, 0.7 * length);
+  private stroke(item: Node, by: number): void {
+    this.clothesDistance -= Math.max(3, by);
     if (this.clothesDistance > 0) return;
     this.isFinsh = true;
     this.isMoving = false;

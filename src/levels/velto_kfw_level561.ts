@@ -4,7 +4,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
-/** The sentence lacks its last mark; a touch or some strokes there bring it out. */
+/** The sentence lacks its last mark; some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   redcircle = node('redCircle');
@@ -22,8 +22,8 @@ export class velto_kfw_level561 extends DropLevel {
     );
   }
 
-  protected override released({ tap }: Release): void {
-    if (tap) this.autoSolve();
+  protected override released({ item, i, tap }: Release): void {
+    if (tap) this.onBtn({ target: item }, i);
     else this.clickMusic();
   }
 
@@ -44,11 +44,11 @@ export default level(
   velto_kfw_level561,
   {
     ask: [
-      '这句话缺了点什么',
+      '总觉得缺点什么东西',
       { name: 'mark', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
     ],
     hint: '这句话，说完了吗？',
-    answer: '句尾缺个标点。在句子末尾点一下，问号就出来了。',
+    answer: '句尾缺个标点。手指在句子末尾来回擦，问号就出来了。',
     praise: '语文老师：总算有人检查标点了。',
   },
   [

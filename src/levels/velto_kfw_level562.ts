@@ -4,7 +4,6 @@ import { between } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
-import type { Answer } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
@@ -15,7 +14,7 @@ export class velto_kfw_level562 extends DropLevel {
   balckBg = node('blackBg');
   eye = node();
   blanket = node();
-  /** Switched off; it comes on again by itself. */
+  /** The light blinks. */
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -47,20 +46,16 @@ export class velto_kfw_level562 extends DropLevel {
     this.autoSolve();
   }
 
-  switchBtn({ target }: Answer): void {
+  /** The light won't stay off. */
+  switchBtn(): void {
     const light = this.thing('bulb').child(0) as Node;
     if (this.isRuning || this.isEnd) return;
     this.clickMusic();
     this.isRuning = true;
     light.active = false;
-    this.balckBg.opacity = 120;
-    this.after(1, () => {
+    this.after(0.2, () => {
       light.active = true;
       this.isRuning = false;
-      if (this.isEnd) return;
-      this.balckBg.opacity = 0;
-      this.onBtn({ target }, 1);
-      this.say(this.eye, '开关坏了，关不掉！');
     });
   }
 

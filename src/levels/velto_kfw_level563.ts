@@ -1,13 +1,13 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ALL };
+  protected readonly rule = { drag: ['rice'], onto: ['cooker'] };
   said = part(Label, 'said');
   young = node();
   protected override readonly rightId = 2;

@@ -1,18 +1,18 @@
-import { call, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveBy, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { group, text, thing } from './forms/scene.ts';
+import { group, thing } from './forms/scene.ts';
 
-/** Whoever falls off the plank loses: weight on the rival's side tips him off. */
+/** Both ends are taken: she who sits down in the middle tips the rival off. */
 export class velto_kfw_level565 extends DropLevel {
   protected readonly rule = {
     drag: ['feather', 'balloon', 'strongWoman'],
-    onto: ['left', 'seesaw'],
-    answer: { strongWoman: 'left' },
+    onto: ['middle', 'seesaw'],
+    answer: { strongWoman: 'middle' },
   };
   man = node();
   manSpriteFrame: Look[] = ['woman-lifting-weights', 'woman-running'];
@@ -36,11 +36,18 @@ export class velto_kfw_level565 extends DropLevel {
     onLift(item, look(false));
   }
 
+  /** Whatever reaches the middle lies there, and not just on the plank. */
+  protected override released(release: Release): void {
+    const middle = release.hits.filter((hit) => this.bagArray[hit].name === 'middle');
+    super.released({ ...release, hits: middle.length ? middle : release.hits });
+  }
+
   protected override right(): void {
     const girl = this.bagArray[this.girl];
     this.relook(girl, this.manSpriteFrame[0]);
-    girl.run(spawn(moveTo(0.2, -185, -45), rotateTo(0.3, -40)));
-    this.man.run(spawn(moveTo(0.3, -200, -262), rotateTo(0.3, 85)));
+    const { x, y } = this.thing('middle');
+    girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
+    this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
     this.thing('seesaw')
       .child(0)
       ?.run(
@@ -64,15 +71,15 @@ export default dropLevel(
   velto_kfw_level565,
   {
     ask: '怎样让男孩获胜？',
-    hint: '让对手那头沉下去。',
-    answer: '把举重的姐姐拖到大叔那半边，木板一翘，大叔就滑下去了。',
-    praise: '举重姐姐：我还没用力呢。',
+    hint: '两头都有人了，还能坐哪儿？',
+    answer: '把举重的姐姐拖到跷跷板正中间。她一坐，木板就歪，大叔滑下去了。',
+    praise: '大叔：说好的一对一呢？',
   },
   [
     thing('feather', [-150, -370], 'feather', 140),
     thing('balloon', [60, -330], 'balloon', 150),
     thing('strongWoman', [240, -315], 'woman-lifting-weights', 190),
-    { name: 'left', at: [-170, -70], size: [300, 440] },
+    { name: 'middle', at: [0, -5], size: [220, 200] },
     group(
       'seesaw',
       [0, -40],
@@ -85,7 +92,6 @@ export default dropLevel(
     ),
   ],
   [
-    text('rule', [0, 370], '谁先掉下木板，谁就输。', 40),
     meadow(-220),
     thing(
       'pivot',

@@ -1,20 +1,10 @@
-import { jumpBy } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { shelf } from './forms/places.ts';
-import { showByShaking, UpturnedLevel } from './forms/posture.ts';
+import { UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
-
-  /** Shaken, the full one rattles, and can be pointed at. */
-  override onLoad(): void {
-    super.onLoad();
-    showByShaking(this, [this.boxSprite.node], () => {
-      this.isFinsh = true;
-      this.boxSprite.node.run(jumpBy(1.2, 0, 0, 45, 4));
-    });
-  }
 }
 
 const spots = rows(4, 2, [330, 320], -20);
@@ -24,8 +14,8 @@ const box = (name: string, i: number, data: number): NodeData =>
 export default level(
   velto_kfw_level566,
   {
-    ask: '哪个箱子里有东西？',
-    hint: '拿起来摇一摇，倒一倒。',
+    ask: '哪个箱子装有东西？',
+    hint: '光看不行，得倒一倒。',
     answer: '把手机倒过来，小熊就从右下角的箱子里掉出来了。',
     praise: '别人开箱，你倒箱。',
   },

@@ -4,13 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift, onWag } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { SPILLS, watchPosture } from './forms/posture.ts';
+import { watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
-
-const RIGHT: Point = { x: 1, y: 0 };
 
 export class velto_kfw_level568 extends AutoLevel {
   hongbao1 = node();
@@ -20,13 +18,12 @@ export class velto_kfw_level568 extends AutoLevel {
   hongbaoPos: Point = { x: 0, y: 0 };
   /** A lost try is being shown. */
   isInit = false;
-  private way = RIGHT;
   protected override readonly rightId = 9;
 
   override onLoad(): void {
     super.onLoad();
     manyFingers(this.node);
-    for (const [gesture, way] of SPILLS) watchPosture(this, gesture, 0.3, () => this.tilt(way));
+    watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {
@@ -34,7 +31,6 @@ export class velto_kfw_level568 extends AutoLevel {
       this.press(true);
       pressed.run(scaleTo(0.1, purse.scale + 0.05));
     });
-    onWag(purse, () => this.tilt(RIGHT));
     onLift(purse, () => {
       if (this.isEnd || this.isInit) return;
       this.press(false);
@@ -48,19 +44,18 @@ export class velto_kfw_level568 extends AutoLevel {
     this.hongbao1.opacity = down ? 0 : 255;
   }
 
-  private tilt(way: Point): void {
+  private tilt(): void {
     if (this.isInit) return;
-    this.way = way;
     this.isFinsh = this.isMoving;
     this.onBtn({}, this.rightId);
   }
 
   protected override right(): void {
-    const { wanter: money, way } = this;
+    const { wanter: money } = this;
     host.vibrate();
     money.run(
       sequence(
-        spawn(fadeIn(0.1), moveBy(0.2, 300 * way.x, 210 * way.y)),
+        spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
         call(() => this.tickBy(money, 80, -150)),
       ),
     );
@@ -68,12 +63,12 @@ export class velto_kfw_level568 extends AutoLevel {
 
   /** Nobody holds the purse: all of it slides away. */
   protected override wrong(): void {
-    const { hongbao1: purse, way } = this;
+    const { hongbao1: purse } = this;
     this.isInit = true;
     this.said.string = '抓紧钱包呀！';
     purse.run(
       sequence(
-        spawn(fadeIn(0.1), moveBy(0.2, 150 * way.x, 150 * way.y)),
+        spawn(fadeIn(0.1), moveBy(0.2, 150, 0)),
         call(() => this.playWrongAction(this.node, purse.position)),
       ),
     );
@@ -86,7 +81,7 @@ export class velto_kfw_level568 extends AutoLevel {
 
   protected override autoSolve(): void {
     this.isMoving = true;
-    this.tilt(RIGHT);
+    this.tilt();
   }
 }
 
@@ -94,7 +89,7 @@ export default level(
   velto_kfw_level568,
   {
     ask: '找到压岁钱！',
-    hint: '捏紧钱包，把它倒一倒。',
+    hint: '捏紧钱包，让它躺倒。',
     answer: '按住妈妈的钱包不放，把手机往右转四分之一圈，钱就滑出来了。',
     praise: '妈妈：不是说好替你存着的吗？',
   },

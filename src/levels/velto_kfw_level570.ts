@@ -46,19 +46,29 @@ export class velto_kfw_level570 extends AutoLevel {
 
 /** Where each number is ticked off. */
 const spots = [
-  [-160, -345],
-  [90, -295],
-  [-250, -135],
-  [170, 165],
-  [20, -45],
-  [262, -75],
-  [-160, 105],
+  [-150, -289],
+  [70, -258],
+  [-232, -86],
+  [168, 139],
+  [0, -43],
+  [242, -46],
+  [-140, 0],
   [0, 0],
 ] as const;
-const balls = ['1', '6', '8', '2', '20', '17', '60'].map((number, i): NodeData => {
-  const [x, y] = spots[i];
-  return key(`item${i + 1}`, [x, y + 75], number, tap('onBtn', i + 1), [136, 124], [YELLOW, BLUE, GREEN][i % 3]);
-});
+const balls = (
+  [
+    ['1', -150, -225],
+    ['6', 70, -194],
+    ['8', -258, -24],
+    ['2', 168, 203],
+    ['20', 16, 21],
+    ['17', 242, 18],
+    ['60', -118, 64],
+  ] as const
+).map(
+  ([number, x, y], i): NodeData =>
+    key(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
+);
 
 export default level(
   velto_kfw_level570,

@@ -8,8 +8,8 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
-const WALL = { x: -100, y: -135 };
-const FLOOR = { x: 74, y: -140 };
+const WALL = { x: -124, y: -88 };
+const FLOOR = { x: 74, y: -203 };
 const [POST, TURN, SEEN] = [-220, 168, -152];
 
 /** He drills while the guard looks away; in the dark nobody looks at all. */
@@ -22,8 +22,8 @@ export class velto_kfw_level571 extends DropLevel {
   man = node();
   police = node();
   drill = node();
-  /** Turns that the bulb has had. */
-  turns = 0;
+  /** Turns that the bulb has had, to the left; after two it is loose. */
+  leftNum = 0;
   isBlack = false;
   /** Presses since the last reset. */
   finshNum = 0;
@@ -42,16 +42,19 @@ export class velto_kfw_level571 extends DropLevel {
     if (item.name === 'bulb') super.setUpTouch(item, i);
   }
 
-  /** Pulled out at once, or unscrewed in two turns. */
-  protected override released({ item, hits }: Release): void {
-    this.turns++;
-    if (!hits.length || this.turns > 1) {
+  protected override movable(i: number): boolean {
+    return super.movable(i) && this.leftNum > 1;
+  }
+
+  protected override released({ item, hits, start, end }: Release): void {
+    if (this.leftNum > 1 && !hits.length) {
       item.active = false;
       this.darken();
       return;
     }
+    if (this.leftNum < 2 && end.x < start.x - 30) this.leftNum++;
     const { x, y } = this.initPos[0].pos;
-    item.run(moveTo(0.1, x, y - 30));
+    item.run(moveTo(0.1, x, y - 5 * this.leftNum));
   }
 
   private darken(): void {
@@ -149,16 +152,16 @@ export default level(
   {
     ask: '帮小明逃出密室！',
     hint: '看得见才抓得着。',
-    answer: '把灯泡拖下来，屋里就黑了，再连点“逃离”，把墙凿穿。',
+    answer: '手指在灯泡上往左划两下，把它拧松，再拖下来。屋里黑了，就连点“逃离”，把墙凿穿。',
     praise: '看守：停电了？那我先下班。',
   },
   [
-    thing('room', [0, 60], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 640]),
+    thing('room', [0, 40], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 680]),
     thing('corridor', [0, 60], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 230]),
     thing('police', [-220, 57], 'police-officer', 170),
     grate('fence', -135, 14, 5),
     grate('door', 204, 7, 10),
-    thing('floor', [0, -222], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 76]),
+    thing('floor', [0, -225], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 150]),
     thing(
       'crack',
       [-180, -100],
@@ -171,14 +174,14 @@ export default level(
       130,
       { scale: 0 },
     ),
-    person('man', [74, -140], 'boy', 170, { shirt: '#f08a3c' }),
+    person('man', [FLOOR.x, FLOOR.y], 'boy', 170, { shirt: '#f08a3c' }),
     hidden(thing('drill', [-150, -60], 'pick', 90)),
     thing('socket', [0, 352], { draw: 'box', radius: 8, fill: '#5b5670' }, [70, 50]),
     thing('bulb', [0, 285], 'light-bulb', 120, { rotation: 180 }),
-    thing('blackBg', [0, 60], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 640], { opacity: 0 }),
+    thing('blackBg', [0, 40], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 680], { opacity: 0 }),
     {
       name: 'bar',
-      at: [0, -298],
+      at: [0, -340],
       size: [460, 40],
       parts: [use(ProgressBar)],
       children: [
@@ -193,7 +196,7 @@ export default level(
         },
       ],
     },
-    key('goBtn', [0, -386], '逃离', tap('crackBtn'), [260, 104], YELLOW),
+    key('goBtn', [0, -426], '逃离', tap('crackBtn'), [260, 104], YELLOW),
   ],
   { bind: { bagArray: [node('bulb'), node('socket')] } },
 );

@@ -11,7 +11,10 @@ export class velto_kfw_level572 extends AutoLevel {
   minLabel = part(Label, 'min');
   secendLabel = part(Label, 'second');
   goBtn = node();
+  display = node();
   timer1 = 0;
+  /** Seconds that the clock still halts. */
+  halt = 0;
   isStart = false;
   /** A cross is playing. */
   isInit = false;
@@ -30,25 +33,31 @@ export class velto_kfw_level572 extends AutoLevel {
       this.clickMusic();
       button.run(scaleTo(0.1, 1));
       this.isStart = false;
-      this.isFinsh = this.shown === 1;
-      this.onBtn({ target: button }, 2);
+      this.isFinsh = this.shown === '1.00';
+      this.onBtn({ target: this.display }, 2);
     });
   }
 
-  /** The clock halts on the second for as long as a finger needs to leave it. */
-  private get shown(): number {
-    const time = Math.round(this.timer1 * 100) / 100;
-    return time >= 0.94 && time <= 1.3 ? 1 : time;
+  private get shown(): string {
+    return this.timer1.toFixed(2);
   }
 
   protected override tick(dt: number): void {
     if (!this.isStart || this.isEnd) return;
+    this.halt -= dt;
+    if (this.halt > 0) return;
+    const before = this.timer1;
     this.timer1 += dt;
+    if (before < 1 && this.timer1 > 0.935) {
+      // For as long as a finger needs to leave the button.
+      this.halt = 0.3;
+      this.timer1 = 1;
+    }
     this.write();
   }
 
   private write(): void {
-    const [whole, rest] = this.shown.toFixed(2).split('.');
+    const [whole, rest] = this.shown.split('.');
     this.minLabel.string = whole.padStart(2, '0');
     this.secendLabel.string = rest;
   }
@@ -59,6 +68,7 @@ export class velto_kfw_level572 extends AutoLevel {
   }
   override init(): void {
     this.timer1 = 0;
+    this.halt = 0;
     this.write();
     this.isInit = false;
   }
@@ -67,7 +77,7 @@ export class velto_kfw_level572 extends AutoLevel {
 export default level(
   velto_kfw_level572,
   {
-    ask: '按住按钮，不多不少一秒就过关！',
+    ask: '分秒不差按出1秒即可过关！',
     hint: '别靠感觉，盯着表看。',
     answer: '按住按钮，表上一出现 01:00 就松手。',
     praise: '你这一秒，比食堂阿姨的手还稳。',

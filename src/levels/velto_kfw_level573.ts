@@ -13,7 +13,7 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** She who can't jump so high is brought to the apple by hand, or the apple to her. */
+/** She can't jump so high: the apple comes to her, by hand. */
 export class velto_kfw_level573 extends AutoLevel {
   woman = part(RigidBody, 'woman');
   trabecula = part(RigidBody, 'apple');
@@ -31,27 +31,27 @@ export class velto_kfw_level573 extends AutoLevel {
     super.onLoad();
     const both = [this.woman.node, this.trabecula.node];
     this.homes = both.map(({ position }) => position);
-    for (const control of [...this.moveArry, ...both]) this.setUpTouch(control);
+    for (const control of [...this.moveArry, this.trabecula.node]) this.setUpTouch(control);
     for (const one of both) onBump(one, (tag, at) => this.bump(one, tag, at));
     frameWalls(this.wallArray);
     letFall(this);
   }
 
-  /** A button, or a body that can be carried. */
+  /** A button, or the apple. */
   private setUpTouch(control: Node): void {
     const body = control.get(RigidBody);
     control.on('touch-start', () => {
-      if (this.isEnd || this.isInit || this.held || (body === this.woman && this.isRuning)) return;
+      if (this.isEnd || this.isInit || this.held) return;
       this.held = control;
       if (body) body.gravityScale = 0;
-      else control.run(scaleTo(0.1, 1.05));
+      control.run(scaleTo(0.1, 1.05));
     });
     if (body) grab(control, { loose: () => this.held === control, step: onScreen });
     onLift(control, () => {
-      if (!body) control.run(scaleTo(0.1, 1));
+      control.run(scaleTo(0.1, 1));
       if (this.held !== control) return;
       this.held = null;
-      if (body && !this.isEnd) body.gravityScale = body === this.woman ? 1 : 3;
+      if (body && !this.isEnd) body.gravityScale = 3;
     });
   }
 

@@ -1,8 +1,6 @@
 import { fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { onScreen } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
@@ -20,7 +18,6 @@ const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
 /** A queue that clears like a game of three in a line. */
 export class velto_kfw_level575 extends MixLevel {
   girl = node();
-  toilet = node();
   bagSpriteFrame = shirts;
   /** Which shirt is worn at each place. */
   finshArr = [1, 0, 0, 1, 1, 0];
@@ -32,7 +29,6 @@ export class velto_kfw_level575 extends MixLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.girl, this.toilet]) lure(this, one, onScreen);
     this.bagArray.forEach((_, i) => {
       this.dress(i);
     });

@@ -5,7 +5,6 @@ import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level577 extends CoveredCounter {
   protected readonly answer = 8;
-  protected override readonly opensByTap = true;
 }
 
 const triangle = (name: string, [x, y]: readonly [number, number], size: number, fill: string): NodeData =>

@@ -7,15 +7,6 @@ export class velto_kfw_level582 extends FindLevel {
   protected override readonly beside = { x: 70, y: -205 };
   protected override readonly ringFade = 0.2;
 
-  /** The question has the word itself twice, too. */
-  protected override right(found: Node = this.redCircle): void {
-    if (found !== this.redCircle) {
-      this.redCircle.position = found.position;
-      this.redCircle.width = found.width + 40;
-    }
-    super.right();
-  }
-
   protected override wrong(target?: Node): void {
     super.wrong(target);
     if (target?.name === 'item2') this.say(target, '呱！我天生就是青蛙。');
@@ -25,14 +16,7 @@ export class velto_kfw_level582 extends FindLevel {
 export default findLevel(
   velto_kfw_level582,
   {
-    ask: [
-      word('who', '谁'),
-      '是',
-      word('prince1', '王子', { click: tap('onBtn', 2) }),
-      '，帮公主找到',
-      word('prince2', '王子', { click: tap('onBtn', 2) }),
-      '吧！',
-    ],
+    ask: [word('who', '谁'), '是王子，帮公主找到王子吧？'],
     hint: '题目第一句就说了。',
     answer: '题目说了：“谁”是王子！点题目里的“谁”。',
     praise: '公主：满世界找，原来他躲在题目里。',

@@ -1,14 +1,13 @@
-import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
-import { onStretch } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, thing, word } from './forms/scene.ts';
 
-/** It obeys whoever says its word three times, or presses it small. */
+/** It obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
@@ -24,15 +23,6 @@ export class velto_kfw_level584 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.curtain, within());
-    onStretch(
-      this.curtain,
-      this.staff,
-      [0.1, 1],
-      () => !this.isEnd && !this.isRuning,
-      (scale) => {
-        if (scale < 0.5) this.onBtn({}, 2);
-      },
-    );
   }
 
   clickBtn(): void {
@@ -53,7 +43,7 @@ export class velto_kfw_level584 extends AutoLevel {
 
   protected override right(): void {
     // Small enough for his paw.
-    this.staff.run(spawn(scaleTo(0.2, 0.2), moveTo(0.3, -205, -245)));
+    this.staff.run(moveTo(0.3, -360, -255));
     this.playRightAction();
   }
   protected override wrong(target: Node = this.curtain): void {

@@ -1,10 +1,9 @@
-import { call, delay, fadeTo, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
 
@@ -23,28 +22,14 @@ export class velto_kfw_level588 extends DropLevel {
     return this.isEnd || this.isFinsh || this.isInit;
   }
 
-  /** Whether a finger lies over the moon, and for how long. */
-  private covered = () => false;
-  private shade = 0;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.covered = touched(this.thing('sight'));
-  }
-
   override start(): void {
     this.after(0.5, () => {
       this.isStart = true;
     });
   }
 
-  protected override tick(dt: number): void {
+  protected override tick(): void {
     if (!this.isStart || this.isEnd) return;
-    this.shade = this.covered() ? this.shade + dt : 0;
-    if (this.shade > 1) {
-      this.keep();
-      return;
-    }
     this.moon.x++;
     this.follow();
     if (this.moon.x >= this.moon.width) this.turn();
@@ -71,15 +56,9 @@ export class velto_kfw_level588 extends DropLevel {
     );
   }
 
-  protected override released({ item, hits, start, end }: Release): void {
-    const isBack = item.name === 'sight' && end.x < start.x - 60;
-    if (!isBack && !hits.length) return;
-    if (isBack) this.moon.run(moveTo(0.3, 0, 0));
-    this.keep();
-  }
-
-  /** He doesn't see it: he stays a prince. */
-  private keep(): void {
+  /** Covering the moon, he doesn't see it: he stays a prince. */
+  protected override released({ hits }: Release): void {
+    if (!hits.length) return;
     this.isStart = false;
     this.isFinsh = true;
     this.onBtn({}, 0);

@@ -7,9 +7,9 @@ import { tap, thing } from './forms/scene.ts';
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
-    drag: ['newCart', 'oldCart', 'racer', 'taxi'],
-    onto: ['bicycle', 'oldCart', 'newCart'],
-    answer: { newCart: 'oldCart', oldCart: 'newCart' },
+    drag: ['newCart', 'racer', 'taxi'],
+    onto: ['bicycle', 'oldCart'],
+    answer: { newCart: 'oldCart' },
   };
 
   protected override right(): void {

@@ -1,34 +1,25 @@
 import { call, delay, fadeIn, fadeTo, jumpBy, moveBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
-/** As low as this the sun has set. */
-const HORIZON = -110;
-
-/** Whoever lets the sun set, or pushes it off the screen, brings the night, and the cat. */
+/** Whoever pushes the sun off the screen brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {
   protected readonly rule = { drag: ['sun'], onto: [] };
   blackBg = node();
   snail = node();
   cat = node();
-  house = node();
-  wall = node();
   moon = node();
   /** The snail crawls to the left. */
   isRuning = false;
   protected override readonly rightId = 2;
 
-  override onLoad(): void {
-    super.onLoad();
-    onStroke(this.wall, () => {
-      if (!this.isEnd) this.say(this.wall, '呼噜……天黑再叫我。');
-    });
-    onStroke(this.house, () => this.onBtn({ target: this.house }, 1));
+  protected override step(_i: number, { x }: Point): Point {
+    return { x, y: 0 };
   }
 
   protected override tick(): void {
@@ -64,10 +55,7 @@ export class velto_kfw_level590 extends DropLevel {
 
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
-    else if (item.y < HORIZON) {
-      item.active = false;
-      this.left();
-    } else this.clickMusic();
+    else this.clickMusic();
   }
 
   protected override right(cat: Node = this.cat): void {
@@ -80,14 +68,14 @@ export default level(
   {
     ask: '寻找小猫咪！',
     hint: '猫是夜猫子，大白天不出门。',
-    answer: '把太阳推出屏幕，天一黑，小猫就出来了。',
+    answer: '把太阳往旁边推出屏幕，天一黑，小猫就出来了。',
     praise: '小猫：天黑了，开工！',
   },
   [
     thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2600, 830], { opacity: 0 }),
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('sun', [150, 270], 'sun', 180),
-    thing('house', [-190, -156], 'house', 300),
+    thing('house', [-190, -156], 'house', 300, { click: tap('onBtn', 1) }),
     hidden(thing('cat', [120, -15], 'black-cat', 170)),
     thing(
       'wall',
@@ -99,6 +87,7 @@ export default level(
         d: 'M5 5L325 5L325 195L5 195ZM5 68L325 68M5 131L325 131M85 5L85 68M205 5L205 68M145 68L145 131M265 68L265 131M85 131L85 195M205 131L205 195',
       },
       [330, 200],
+      { click: tap('clickMusic') },
     ),
     meadow(-272, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),

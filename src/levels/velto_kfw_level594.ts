@@ -1,29 +1,17 @@
-import { node, nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
-import { onTap, onWag } from './forms/gestures.ts';
+import { nodes } from '../engine/bindings.ts';
+import { onWag } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
-  clock = node('item4');
   protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
 
   override onLoad(): void {
     super.onLoad();
-    const [asleep] = this.bagArray;
-    onWag(asleep, () => this.held());
-    onTap(asleep, () => this.onBtn({ target: asleep }, 1));
-    lure(this, this.clock, within());
-  }
-
-  protected override wrong(target?: Node): void {
-    super.wrong(target);
-    if (target === this.clock) this.say(this.bagArray[0], '呼……再睡五分钟。');
+    onWag(this.bagArray[0], () => this.held());
   }
 
   protected reveal(): void {
@@ -49,6 +37,6 @@ export default level(
     }),
     hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
     counter(-100, '#a9cdec'),
-    thing('item4', [0, -300], 'alarm-clock', 200),
+    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
 );

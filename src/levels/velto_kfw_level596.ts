@@ -25,14 +25,9 @@ export class velto_kfw_level596 extends DropLevel {
       );
   }
 
-  protected override released({ item, i, path, tap }: Release): void {
-    if (item.name === 'old' && !tap) {
-      // Rubbed off in short strokes, or pulled away in a long one.
-      if (path > 220) this.autoSolve();
-      return;
-    }
+  protected override released({ item, i, path }: Release): void {
     this.onBtn({ target: item }, i);
-    this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
+    this.sendHome(i, path);
   }
 
   protected override right(): void {
@@ -64,7 +59,7 @@ export default dropLevel(
   {
     ask: '过年啦！',
     hint: '照着这四个字做。',
-    answer: '“除旧迎新”：把“旧”字反复擦，擦掉它！',
+    answer: '“除旧迎新”：按住“旧”字来回擦，擦没了再松手！',
     praise: '旧的擦了，新的一年请多指教。',
   },
   [

@@ -1,23 +1,15 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { GREEN, group, level, thing } from './forms/scene.ts';
+import { GREEN, group, level, tap, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
-  boat = node('item2');
   protected override readonly rightId = 2;
   protected override readonly tickAt = { x: 150, y: 60 };
-
-  override onLoad(): void {
-    super.onLoad();
-    lure(this, this.boat, within());
-  }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -46,7 +38,7 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    thing('item2', [215, -215], 'canoe', 300),
+    thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     water(-255, '#9bdcff'),
     thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),
     group(

@@ -25,16 +25,11 @@ export class velto_kfw_level598 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.warmed() ? this.timer1 + dt : 0;
-    this.glow.active = this.timer1 > 0;
-    this.glow.opacity = 80 + 200 * this.timer1;
-    if (this.timer1 >= 0.8) this.autoSolve();
+    if (this.timer1 >= 1.5) this.autoSolve();
   }
 
-  protected override released({ item, i }: Release): void {
-    if (i === 1) {
-      this.clickMusic();
-      this.say(item, '咦，好像有点烫……');
-    } else this.onBtn({ target: item }, 2);
+  protected override released({ item }: Release): void {
+    this.onBtn({ target: item }, 2);
   }
 
   protected override autoSolve(): void {
@@ -43,7 +38,6 @@ export class velto_kfw_level598 extends DropLevel {
     this.isFinsh = true;
     this.relook(bulb, this.bulbSpriteFrame);
     glow.active = true;
-    glow.opacity = 255;
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.onBtn({ target: bulb }, 2);
   }
@@ -62,9 +56,9 @@ const rays = Array.from({ length: 10 }, (_, i) => {
 export default level(
   velto_kfw_level598,
   {
-    ask: '小明刚刚用过哪个灯泡？\n用手摸摸看。',
+    ask: '小明刚刚用过哪个灯泡？',
     hint: '摸一下可不够，要焐一会儿。',
-    answer: '刚关掉的灯泡还是热的。用手指按住中间那个，焐一会儿。',
+    answer: '刚关掉的灯泡还是热的。用手指按住中间那个，亮了再松手。',
     praise: '温度从不说谎。真灯泡烫手，可别摸！',
   },
   [

@@ -1,6 +1,5 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
@@ -11,12 +10,8 @@ export class velto_kfw_level604 extends DropLevel {
   protected readonly rule = { drag: ['torn'], onto: ALL };
   bulbSpriteFrame: Look = 'balloon';
   isRuning = false;
-  /** The whole ones are pumped up, the torn one is out. */
-  finshArr = [0, 0, 0];
-
-  private check(): void {
-    if (this.finshArr.every(Boolean)) this.autoSolve();
-  }
+  /** The whole ones are pumped up. */
+  finshArr = [0, 0];
 
   hitBtn(): void {
     if (this.isRuning || this.isEnd) return;
@@ -37,15 +32,13 @@ export class velto_kfw_level604 extends DropLevel {
         ),
       );
     });
-    this.check();
   }
 
   protected override leaves(i: number): boolean {
-    return this.bagArray[i].name === 'torn';
+    return this.bagArray[i].name === 'torn' && !this.finshArr.includes(0);
   }
-  protected override left(_torn: Node, i: number): void {
-    this.finshArr[i] = 1;
-    this.check();
+  protected override left(): void {
+    this.autoSolve();
   }
 
   protected override released({ i, path }: Release): void {

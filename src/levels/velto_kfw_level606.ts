@@ -18,14 +18,21 @@ export default dropLevel(
   },
   [
     thing('iceCream', [215, 5], 'soft-ice-cream', 190, { z: 1 }),
-    person('customer', [-90, 70], 'face-savoring-food', 500, {
-      shirt: '#9b6fc8',
-      skin: '#ffb02e',
-      hands: [
-        [-33, -14],
-        [21, -20],
+    group(
+      'customer',
+      [-90, 70],
+      [
+        person('body', [0, 0], 'face-savoring-food', 500, {
+          shirt: '#9b6fc8',
+          skin: '#ffb02e',
+          hands: [
+            [-33, -14],
+            [21, -20],
+          ],
+        }),
       ],
-    }),
+      { size: [280, 500] },
+    ),
     group('hand', [-255, 0], [], { size: [110, 130] }),
   ],
   [floor(-130, '#cfe6d8'), table(215, -85, 220, 150), thing('bag', [15, -80], 'handbag', 120)],

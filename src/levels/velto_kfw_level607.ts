@@ -4,7 +4,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level607 extends TypedLevel {
-  protected readonly answers = ['关羽', '关云长', '关公', '关二爷'];
+  protected readonly answers = ['关羽'];
 }
 
 export default typedLevel(

@@ -1,5 +1,5 @@
 import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
-import { clip, node } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -8,7 +8,6 @@ import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();
-  fallAudio = clip('velto_kfw_star');
   loong = node();
   /** The pieces that lie in the area. */
   finshArr = new Set<number>();
@@ -23,7 +22,7 @@ export class velto_kfw_level609 extends DropLevel {
   protected override right(): void {
     const { light, loong } = this;
     const [first, second] = this.bagArray;
-    this.sound(this.fallAudio);
+    this.sound(this.rightAudio);
     first.run(moveTo(0.2, -48, -220));
     second.run(moveTo(0.2, 48, -220));
     for (const other of this.bagArray.slice(2, 5)) other.run(fadeOut(0.2));
@@ -95,7 +94,7 @@ export default dropLevel(
   [
     hidden(thing('light', [0, 60], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 520)),
     hidden(thing('loong', [0, 60], 'dragon', 330)),
-    text('caption', [0, -118], '召唤区', 36),
+    text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],
 );

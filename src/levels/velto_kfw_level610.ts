@@ -1,15 +1,16 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isBeside } from '../engine/seen.ts';
 import { drift } from './forms/animations.ts';
-import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
+import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
-  protected readonly rule = { drag: ['rock', 'boom1'], onto: ['boom1', 'boom2', 'guidepost'] };
+  protected readonly rule = { drag: ['rock'], onto: [] };
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
   cloud = node();
@@ -27,10 +28,14 @@ export class velto_kfw_level610 extends TrialLevel {
   protected override leaves(i: number): boolean {
     return this.bagArray[i].name === 'rock';
   }
-  /** Wherever the bomb is put down it goes off, and takes the stone beside it along. */
-  protected override released({ item }: Release): void {
+  protected override step(_i: number, { x }: Point): Point {
+    return { x, y: 0 };
+  }
+  protected override get blocked(): boolean {
+    return super.blocked || !this.isStart;
+  }
+  protected override released(): void {
     this.clickMusic();
-    if (item.name === 'boom1' && !this.isRuning2) this.explode();
   }
 
   startBtn(): void {
@@ -51,22 +56,22 @@ export class velto_kfw_level610 extends TrialLevel {
     if (!this.isStart) return;
     this.timer1 += dt;
     if (this.timer1 >= 2 && !this.isRuning2) this.explode();
-    if (!this.isRuning) return;
-    const car = this.thing('car1');
-    car.x += this.carSpeed * 60 * dt;
-    const hit = this.bagArray.findIndex((item, i) => i && item.active && this.lies(car, this.mountainPos[i]));
-    if (hit < 0) return;
+    const [car, ...others] = this.bagArray;
+    if (this.isRuning) car.x += this.carSpeed * 60 * dt;
+    const hit = others.find((item) => item.active && this.meets(car, item));
+    if (!hit) return;
     this.isStart = false;
-    this.isFinsh = hit === this.index('guidepost');
+    this.isFinsh = hit.name === 'guidepost';
     this.onBtn({ target: car }, 2);
   }
 
+  private meets(car: Node, { x, y, width, height }: Node): boolean {
+    return Math.abs(car.x - x) < car.width / 2 + width / 4 && Math.abs(car.y - y) < car.height / 2 + height / 4;
+  }
+
   private explode(): void {
-    const [, rock, bomb, blast] = this.bagArray;
+    const [, , bomb, blast] = this.bagArray;
     this.isRuning2 = true;
-    blast.position = { x: bomb.x, y: bomb.y + 15 };
-    this.mountainPos[this.index('boom2')].pos = blast.position;
-    if (isBeside(bomb, rock, 20)) rock.run(sequence(delay(0.2), hide()));
     bomb.stopAllActions();
     bomb.run(sequence(scaleTo(0.2, 0), hide()));
     this.after(0.2, () => this.sound(this.boomAudio));
@@ -114,7 +119,7 @@ export default dropLevel(
   {
     ask: '帮助汽车到达终点。',
     hint: '开车别急，先刹一脚。',
-    answer: '按“开车”，马上再按一下刹住。等炸弹炸完，把石头拖开，再按“开车”。',
+    answer: '按“开车”，马上再按一下刹住。等炸弹炸完，把石头往右推出屏幕，再按“开车”。',
     praise: '十次事故九次快，这回你赢在慢。',
   },
   [

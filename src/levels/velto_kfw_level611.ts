@@ -10,7 +10,7 @@ export class velto_kfw_level611 extends TrialLevel {
   protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'] };
   ball = node();
   cloud = node();
-  /** The place where the word lies. */
+  /** The place where the word was laid last. */
   jumpNum = 0;
   nowJump = 0;
   isRuning = false;
@@ -24,9 +24,12 @@ export class velto_kfw_level611 extends TrialLevel {
   protected override released({ item, i, hits: [place = 0] }: Release): void {
     this.clickMusic();
     if (i) return;
+    if (!place) {
+      this.slideHome(0);
+      return;
+    }
     this.jumpNum = place;
-    if (place) item.run(moveTo(0.2, place === 1 ? -152 : 50, -203));
-    else this.slideHome(0);
+    item.run(moveTo(0.2, place === 1 ? -152 : 50, -203));
   }
 
   jumpBtn(): void {

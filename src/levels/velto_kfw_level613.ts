@@ -4,27 +4,16 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift } from './forms/gestures.ts';
 import { group, level, rows, tap, text, thing, word } from './forms/scene.ts';
-
-const IDIOMS = ['大展宏图', '宏图大展'];
 
 const labelOf = (button: Node): Label => button.gather(Label)[0];
 
 export class velto_kfw_level613 extends AutoLevel {
   layout = node();
   slots = nodes('slot');
-  plan = node();
-  char21 = node();
   /** The button that each slot's character came from. */
   finshArr: Node[] = [];
   protected override readonly rightId = 0;
-
-  override onLoad(): void {
-    super.onLoad();
-    // The picture is one itself.
-    onLift(this.plan, () => this.clickBtn({ target: this.char21 }, '21'));
-  }
 
   private get row(): string[] {
     return this.slots.map((slot) => labelOf(slot).string);
@@ -53,7 +42,7 @@ export class velto_kfw_level613 extends AutoLevel {
     this.finshArr[free] = button;
     label.string = '';
     if (this.row.includes('')) return;
-    this.isFinsh = IDIOMS.includes(this.row.join(''));
+    this.isFinsh = this.row.join('') === '大展宏图';
     this.onBtn({ target: this.layout }, 0);
   }
 

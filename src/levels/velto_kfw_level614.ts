@@ -1,7 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GREEN, INK, key, tap, thing } from './forms/scene.ts';
 
@@ -57,17 +56,13 @@ export class velto_kfw_level614 extends DropLevel {
     this.checkFinsh();
   }
 
-  /** 1.23, whatever else lies about. */
+  /** It reads 1.23. */
   private get isRow(): boolean {
     const { finshArr } = this;
     return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);
   }
   checkFinsh(): void {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.autoSolve();
-  }
-  okBtn({ target }: TouchEvent): void {
-    if (this.isRow && this.finshArr.size === 4) this.autoSolve();
-    else this.onBtn({ target }, 1);
   }
 }
 
@@ -105,9 +100,9 @@ const empty = (i: number, x: number): NodeData =>
 export default dropLevel(
   velto_kfw_level614,
   {
-    ask: '用上三个数字，\n拼出最小的数。',
+    ask: '组合出最小的数值',
     hint: '小数点，要那么多干嘛？',
-    answer: '拼成 1.23：依次拖进框里，再把多余的小数点拖出屏幕。',
+    answer: '拼成 1.23：依次拖进框里，再把多余的小数点拖出屏幕。不用按“确定”。',
     praise: '多余的小数点，末位淘汰了。',
   },
   [
@@ -118,5 +113,5 @@ export default dropLevel(
     digit(-220, '3'),
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
-  [key('item6', [0, -290], '确定', tap('okBtn'), [260, 110], GREEN)],
+  [key('item6', [0, -290], '确定', tap('onBtn', 0), [260, 110], GREEN)],
 );

@@ -7,7 +7,7 @@ import { thing } from './forms/scene.ts';
 /** The hen sits on the last one. */
 export class velto_kfw_level619 extends CoveredCounter {
   protected readonly answer = 7;
-  protected override readonly aside = [0, 160] as const;
+  protected override readonly aside = [0, 200] as const;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,17 +1,28 @@
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { LineUpCounter } from './forms/hidden-counts.ts';
+import { NumberedCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, type Spot, thing } from './forms/scene.ts';
 
 /** One lies under another. */
-export class velto_kfw_level620 extends LineUpCounter {
+export class velto_kfw_level620 extends NumberedCounter {
   protected readonly answer = 4;
-  protected readonly columns = 2;
 
-  protected heights(height: number): [number, number, number] {
-    return [172, -83, height / 2 - 50];
+  protected placeOf(_piece: Node, i: number): Spot {
+    return PLACES[i];
+  }
+  protected above({ height }: Node): number {
+    return height / 2 - 50;
   }
 }
+
+/** Where they are counted. */
+const PLACES: readonly Spot[] = [
+  [-161, 172],
+  [-147, -83],
+  [180, -73],
+  [202, 183],
+];
 
 const piece = (i: number, at: readonly [number, number], size: readonly [number, number], fill: string): NodeData =>
   thing(`item${i}`, at, { draw: 'box', radius: 4, fill }, size);

@@ -12,7 +12,7 @@ export class velto_kfw_level622 extends NumberLevel {
   protected override readonly rightAt = { x: 50, y: -60 };
 
   protected override closing(done: () => void): void {
-    this.questionNode.run(sequence(moveBy(0.3, 0, 75), call(done)));
+    this.questionNode.run(sequence(moveBy(0.3, 0, 100), call(done)));
   }
 }
 
@@ -76,5 +76,5 @@ export default counterLevel(
     answer: '9 个。看得见 7 个，还有 2 个被压在最里面。',
     praise: '最底下那两个：终于有人记得我们！',
   },
-  [group('layout', [-45, 100], lower.map(cube)), group('upper', [-45, 100], upper.map(cube))],
+  [group('layout', [-45, 65], lower.map(cube)), group('upper', [-45, 75], upper.map(cube))],
 );

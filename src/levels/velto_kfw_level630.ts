@@ -1,16 +1,19 @@
 import { node } from '../engine/bindings.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { isOn } from '../engine/seen.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** The egg on the chocolate, or the chocolate on the egg. */
 export class velto_kfw_level630 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ['egg', 'chocolate'] };
+  protected readonly rule = { drag: ['egg', 'cheese', 'tomato', 'milk'], onto: ['chocolate'] };
   pic = node();
   eggSpriteFrame = 'own/egg-chocolate';
 
-  protected override released({ item, i, tap, hits }: Release): void {
-    if (this.isTarget(i) && hits.length) this.isFinsh = true;
+  /** Something lies on the chocolate: touched then, the egg is covered with it. */
+  protected override released({ item, tap }: Release): void {
+    const chocolate = this.thing('chocolate');
+    const lain = this.bagArray.some((one) => one !== chocolate && isOn(one, chocolate));
+    if (item.name === 'egg' && lain) this.isFinsh = true;
     if (!tap && !this.isFinsh) return;
     this.onBtn({ target: item }, 0);
     this.clickMusic();

@@ -29,14 +29,15 @@ export class velto_kfw_level631 extends DropLevel {
 
   protected override right(item: Node = this.thing('balloon')): void {
     const { x, y } = this.thing('cactus');
+    this.sound(this.boomAudio);
     item.run(
       sequence(
-        moveTo(0.1, x, y + 80),
+        moveTo(0.1, x + 28, y + 61),
         call(() => {
-          this.sound(this.boomAudio);
           this.relook(item, 'collision');
           item.run(fadeOut(0.4));
-          for (const cub of [this.lion1, this.lion2]) cub.run(moveBy(0.5, 600, -60));
+          this.lion1.run(moveBy(0.2, 170, -230));
+          this.lion2.run(moveBy(0.2, 100, -250));
           this.tickBy({ x, y }, -130, -20);
         }),
       ),

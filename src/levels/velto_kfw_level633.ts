@@ -2,11 +2,9 @@ import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engin
 import { clip } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
-
-/** Well behind the edge of the far cliff. */
-const LANDING = 250;
 
 export class velto_kfw_level633 extends DropLevel {
   protected readonly rule = { drag: ['fish'], onto: ALL };
@@ -33,26 +31,26 @@ export class velto_kfw_level633 extends DropLevel {
     this.isRuning = true;
     this.clickMusic();
     this.isJump = !this.isJump;
-    const cat = this.thing('man');
+    const man = this.thing('man');
     const landed = call(() => {
       this.isRuning = false;
-      this.mountainPos[1].pos = cat.position;
+      this.mountainPos[1].pos = man.position;
     });
-    if (this.isJump) cat.run(sequence(jumpBy(0.3, 120, 0, 50), landed));
-    else cat.run(sequence(scaleTo(0.1, -1, 1), jumpBy(0.3, -120, 0, 50), scaleTo(0.1, 1, 1), landed));
+    if (this.isJump) man.run(sequence(jumpBy(0.3, 120, 0, 50), landed));
+    else man.run(sequence(scaleTo(0.1, -1, 1), jumpBy(0.3, -120, 0, 50), scaleTo(0.1, 1, 1), landed));
   }
 
   protected override right(): void {
-    const cat = this.thing('man');
+    const man = this.thing('man');
     this.clickMusic();
-    cat.stopAllActions();
-    cat.position = this.mountainPos[1].pos;
-    cat.run(
+    man.stopAllActions();
+    man.position = this.mountainPos[1].pos;
+    man.run(
       sequence(
         ...[150, 250, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         spawn(scaleTo(0.3, 1.5, 1.4), moveBy(0, 0, 40)),
-        spawn(jumpBy(0.5, LANDING - cat.x, 0, 100), scaleTo(0.1, 1.5)),
-        call(() => this.tickBy(cat, -230, 60)),
+        spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1.5)),
+        call(() => this.tickBy(man, -230, 60)),
       ),
     );
   }
@@ -63,17 +61,14 @@ export default dropLevel(
   {
     ask: '怎么跳过悬崖？',
     hint: '空着肚子，哪来的力气？',
-    answer: '把水里的鱼拖给小猫，吃饱了它自己会跳。',
+    answer: '把水里的鱼拖给他，吃饱了就有力气跳过去。',
     praise: '一条鱼下肚，悬崖变门槛。',
   },
-  [
-    thing('fish', [20, -350], 'tropical-fish', 120),
-    thing('man', [-250, -62], { draw: 'layers', layers: [{ look: 'cat', size: [150, 150], flip: true }] }, 150),
-  ],
+  [thing('fish', [-5, -350], 'tropical-fish', 120), person('man', [-270, -42], 'man', 180, { shirt: '#e0894a' })],
   [
     water(-285, BLUE),
-    thing('cliff1', [-1060, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
-    thing('cliff2', [1110, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
+    thing('cliff1', [-1090, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
+    thing('cliff2', [1080, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],

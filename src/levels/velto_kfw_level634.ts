@@ -14,6 +14,8 @@ export class velto_kfw_level634 extends DropLevel {
   apple1 = node('half1');
   apple2 = node('half2');
   apple3 = node('half3');
+  /** Presses on each apple. */
+  clickArr = [0, 0, 0];
 
   override onLoad(): void {
     super.onLoad();
@@ -24,11 +26,12 @@ export class velto_kfw_level634 extends DropLevel {
     fish.on('touch-start', () => fish.run(wobble()));
   }
 
-  /** A press splits an apple; the bait sits in the middle one. */
+  /** The third press splits an apple; the bait sits in the middle one. */
   clickBtn(event: { target: Node }, data: string): void {
     const k = Number(data);
     if (this.isEnd) return;
     this.clickMusic();
+    if (++this.clickArr[k] !== 3) return;
     const apple = event.target;
     apple.active = false;
     this.half(apple, this.apple1, -1);
@@ -49,13 +52,13 @@ export class velto_kfw_level634 extends DropLevel {
     half.run(scaleTo(0.2, side, 1));
   }
 
-  protected override released({ item, i, path, hits }: Release): void {
+  protected override released({ item, i, hits }: Release): void {
     if (!hits.length) return;
     if (hits.some((hit) => this.solves(i, hit))) {
       const { x, y } = this.thing('hook');
       this.isFinsh = true;
       item.run(moveTo(0.2, x, y));
-    } else this.sendHome(i, path);
+    }
     this.onBtn({ target: item }, i);
   }
 
@@ -108,7 +111,7 @@ export default dropLevel(
   {
     ask: '帮助渔夫钓鱼。',
     hint: '没有虫子？虫子爱住哪儿？',
-    answer: '点开中间的苹果，里面有条虫，把它拖到鱼钩上。',
+    answer: '连点三下中间的苹果，里面有条虫，把它拖到鱼钩上。',
     praise: '姜太公看了直摇头，鱼看了直点头。',
   },
   [

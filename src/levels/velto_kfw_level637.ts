@@ -1,15 +1,11 @@
 import type { Node } from '../engine/node.ts';
-import { apart } from '../engine/seen.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
 
-/** So near a zombie has him. */
-const REACH = 90;
-
 /** They run only while he is held. */
 export class velto_kfw_level637 extends TrialLevel {
-  protected readonly rule = { drag: ['runner'], onto: ['zombie2', 'zombie3', 'yellowCar'] };
+  protected readonly rule = { drag: ['runner'], onto: [] };
   speedNum = 1;
   isStart = false;
   protected override readonly rightId = 2;
@@ -29,15 +25,14 @@ export class velto_kfw_level637 extends TrialLevel {
     if (this.isEnd || !this.isStart) return;
     const man = this.thing('runner');
     const zombies = this.bagArray.slice(1, this.index('yellowCar'));
-    zombies.forEach((zombie, k) => {
+    for (const zombie of zombies) {
       const way = { x: man.x - zombie.x, y: man.y - zombie.y };
-      const step = (240 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
-      zombie.position = { x: zombie.x + way.x * step, y: zombie.y + way.y * step };
-      this.mountainPos[k + 1].pos = zombie.position;
-    });
-    const arrived = this.lies(man, this.mountainPos[this.index('yellowCar')]);
-    if (!arrived && !zombies.some((zombie) => apart(man, zombie) < REACH)) return;
-    this.isFinsh = arrived;
+      const step = (370 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
+      zombie.position = { x: Math.floor(zombie.x + way.x * step), y: Math.floor(zombie.y + way.y * step) };
+    }
+    const met = this.bagArray.slice(1).find((item) => reaches(man, item));
+    if (!met) return;
+    this.isFinsh = met.name === 'yellowCar';
     this.isStart = false;
     this.isMoving = false;
     this.onBtn({ target: man }, 2);
@@ -53,11 +48,14 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 }
 
+const reaches = (man: Node, { x, y, width, height }: Node): boolean =>
+  Math.abs(man.x - x) < man.width / 2 + width / 4 && Math.abs(man.y - y) < man.height / 2 + height / 4;
+
 const GRAVES = [
-  [-150, 285],
-  [-170, 10],
-  [150, -300],
-  [40, -60],
+  [-175, 300],
+  [-195, 60],
+  [180, -350],
+  [60, -90],
 ] as const;
 
 export default dropLevel(
@@ -69,11 +67,11 @@ export default dropLevel(
     praise: '司机：僵尸也拼车？那得加钱。',
   },
   [
-    thing('runner', [-230, -300], 'man-running-facing-right', 180),
-    thing('zombie1', [-260, 260], 'man-zombie', 190),
-    thing('zombie2', [260, -330], 'woman-zombie', 190),
-    thing('zombie3', [-285, -20], 'person-zombie', 190),
-    thing('yellowCar', [220, 240], 'taxi', 240),
+    thing('runner', [-215, -315], 'man-running-facing-right', 140),
+    thing('zombie1', [-290, 310], 'man-zombie', 160),
+    thing('zombie2', [300, -345], 'woman-zombie', 160),
+    thing('zombie3', [-310, 150], 'person-zombie', 160),
+    thing('yellowCar', [230, 240], 'taxi', 240),
   ],
   [
     meadow(330, '#cfe3c0'),

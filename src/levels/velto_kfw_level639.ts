@@ -27,11 +27,6 @@ export class velto_kfw_level639 extends MixLevel {
 
   protected override released({ item, i, path }: Release): void {
     this.clickMusic();
-    if (item.name === 'telephone') {
-      this.slideHome(i);
-      this.after(0.25, () => this.say(item, '110：已经出发了，\n堵在路上呢！'));
-      return;
-    }
     if (this.cloud(i)) {
       const other = this.bagArray[1 - i];
       if (!isBeside(item, other)) return;

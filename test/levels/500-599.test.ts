@@ -158,7 +158,7 @@ prove({
     unsolved,
     tap('window1/friend'),
   ],
-  565: { wrong: [drag('strongWoman', 'boy')], right: [drag('strongWoman', 'man')] },
+  565: { wrong: [drag('strongWoman', 'boy')], right: [drag('strongWoman', by('seesaw', 0, 70))] },
   566: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   567: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   568: {
@@ -172,7 +172,13 @@ prove({
   },
   571: {
     wrong: [clicks('goBtn', 17)],
-    right: [drag('bulb', by('bulb', -90, -200)), clicks('goBtn', 19), unsolved, tap('goBtn')],
+    right: [
+      ...Array(2).fill(drag('bulb', by('bulb', -80, 0))),
+      drag('bulb', by('bulb', 10, -190)),
+      clicks('goBtn', 19),
+      unsolved,
+      tap('goBtn'),
+    ],
   },
   572: { wrong: [rest('goBtn', 0.8)], right: [rest('goBtn', 1.2)] },
   573: { wrong: [rest('move2', 2)], right: [drag('apple', 'woman')] },
@@ -200,7 +206,7 @@ prove({
   589: { wrong: [drag('racer', 'bicycle')], right: [drag('newCart', 'oldCart')] },
   590: { wrong: [tap('sun')], right: [drag('sun', { x: 740, y: 900 })] },
   591: [tap('item6', 'item6', 'item2', 'item2'), unsolved, tap('item2')],
-  592: { wrong: [tap('item1')], right: [hold('HANDSTAND')] },
+  592: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   593: { wrong: [tap('universe')], right: [drag('asian', 'world'), unsolved, drag('universe', 'world')] },
   594: [hold('SHAKE')],
   595: { wrong: [plus(1)], right: [tap('clearBtn', 'okBtn')] },
@@ -240,4 +246,41 @@ test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   await game.lift(end);
   await game.until(() => game.log.events.includes('game_success1'), 3);
   expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
+
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [561, 'a tap where the mark is missing', [tap('mark')]],
+  [565, 'the strong one at the rival’s end', [drag('strongWoman', 'man')]],
+  [566, 'the full box, after a shake', [hold('SHAKE'), tap('box')]],
+  [571, 'twenty blows with the light on', [clicks('goBtn', 20)]],
+  [572, 'a hand that leaves after the second', [rest('goBtn', 1.5)]],
+  [577, 'a count without what the card hides', [tap('question'), wait(0.5), plus(6)]],
+  [590, 'the house', [tap('house')]],
+  [596, 'a short rub', [rub('old', 2, 30)]],
+  [598, 'the right lamp, left too soon', [rest('item2', 1.2)]],
+])('level %i says no: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(1.5);
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
+});
+
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [552, 'the egg pulled at while nobody holds the barbell', [wait(1.2), drag('item2', by('item2', -262, -183))]],
+  [552, 'the barbell lifted', [wait(1.2), drag(BARBELL, by('item1', -190, 330))]],
+  [562, 'the switch', [tap('562-1')]],
+  [563, 'the cooker brought to the rice', [drag('cooker', 'rice')]],
+  [568, 'the purse turned upside down', [press('hongbao1'), hold('HANDSTAND')]],
+  [571, 'the bulb pulled at while it is tight', [drag('bulb', by('bulb', 10, -190)), clicks('goBtn', 5)]],
+  [573, 'the girl lifted to the apple', [drag('woman', 'apple')]],
+  [575, 'the girl taken to the toilet', [drag('girl', 'toilet')]],
+  [590, 'the sun pushed down', [drag('sun', by('sun', 0, -700))]],
+  [594, 'the alarm clock', [tap('item4'), drag('item4', 'face')]],
+])('level %i: nothing comes of %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(1.5);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
 });

@@ -75,11 +75,11 @@ export abstract class PiecesCounter extends NumberLevel {
   }
 }
 
-/** Solved, they line up in two rows and are counted. */
-export abstract class LineUpCounter extends PiecesCounter {
-  protected abstract readonly columns: 2 | 3 | 5;
-  /** Heights of the two rows, and of a number above its thing. */
-  protected abstract heights(height: number): [upper: number, lower: number, number: number];
+/** Solved, they go to their places one after the other and are counted. */
+export abstract class NumberedCounter extends PiecesCounter {
+  protected abstract placeOf(piece: Node, i: number): readonly [x: number, y: number];
+  /** Height of its number above its middle. */
+  protected abstract above(piece: Node): number;
 
   protected override closing(done: () => void): void {
     this.eggsAnimation(done);
@@ -87,19 +87,32 @@ export abstract class LineUpCounter extends PiecesCounter {
 
   eggsAnimation(done: () => void): void {
     const pieces = this.coinArray.children;
-    const { columns } = this;
     pieces.forEach((piece, i) => {
-      const [upper, lower, above] = this.heights(piece.height);
-      const x = ((i % columns) - (columns - 1) / 2) * (piece.width + 30);
       const number = () => {
         const label = piece.addChild(new Node('num'));
-        label.y = above;
+        label.y = this.above(piece);
         label.addComponent(Label, (text) => {
           text.look = { text: String(i + 1), size: 45, color: '#623b0d' };
         });
         if (i === pieces.length - 1) this.after(0.3, done);
       };
-      piece.run(sequence(delay(0.15 * i), moveTo(0.1, x, i < columns ? upper : lower), call(number)));
+      piece.run(sequence(delay(0.15 * i), moveTo(0.1, ...this.placeOf(piece, i)), call(number)));
     });
+  }
+}
+
+/** The same in two rows. */
+export abstract class LineUpCounter extends NumberedCounter {
+  protected abstract readonly columns: 3 | 5;
+  /** Heights of the two rows, and of a number above its thing. */
+  protected abstract heights(height: number): [upper: number, lower: number, number: number];
+
+  protected placeOf({ width, height }: Node, i: number): [number, number] {
+    const { columns } = this;
+    const [upper, lower] = this.heights(height);
+    return [((i % columns) - (columns - 1) / 2) * (width + 30), i < columns ? upper : lower];
+  }
+  protected above({ height }: Node): number {
+    return this.heights(height)[2];
   }
 }

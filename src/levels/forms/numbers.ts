@@ -125,7 +125,7 @@ export abstract class NumberLevel extends AutoLevel {
   }
   clearBtn(): void {
     this.clickMusic();
-    if (!this.isEnd) this.write(0);
+    if (!this.isEnd) this.write('');
   }
 
   sureBtn(): void {
