@@ -28,7 +28,7 @@ export class velto_kfw_level481 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        this.isFinsh = mermaid.y > goal.y - 120;
+        this.isFinsh = mermaid.y > goal.y - 145;
         if (tap) this.onBtn({ target: water }, 2);
         if (this.isFinsh) this.onBtn({ target: goal }, 2);
         else {
@@ -41,8 +41,7 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 
   protected override right(target: Node = this.bagArray[0]): void {
-    const [{ x, y }, mermaid, water] = this.bagArray;
-    mermaid.run(moveTo(0.1, x - 30, y + 70));
+    const [{ x, y }, , water] = this.bagArray;
     water.run(
       sequence(
         moveTo(0.1, x, y - 100),
@@ -61,11 +60,12 @@ export default level(
     praise: '大禹看了直叹气：你这是倒着治水啊。',
   },
   [
-    thing('mountain', [60, -80], 'own/mountain', [620, 504]),
-    thing('item1', [85, 215], 'triangular-flag', 130, { click: tap('onBtn', 1) }),
-    thing('item2', [-180, -160], 'own/mermaid', [190, 160]),
-    thing('item3', [0, -330], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 230], {
-      children: [thing('depth', [0, -480], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
+    thing('mountain', [0, -80], 'own/mountain', [620, 504]),
+    thing('item1', [25, 215], 'triangular-flag', 130, { click: tap('onBtn', 1) }),
+    thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
+    thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 230], {
+      anchor: [0.5, 1],
+      children: [thing('depth', [0, -595], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),
   ],
 );

@@ -18,7 +18,13 @@ export class velto_kfw_level483 extends DropLevel {
   dogSprite = part(Sprite, 'dogPicture');
   dogSpriteFrame: Look = 'own/dog-glad';
   dogFoodSprite = part(Sprite, 'can');
-  dogFoodFrame: Look = 'meat-on-bone';
+  dogFoodFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: 'meat-on-bone', size: [120, 120], at: [6, 74] },
+      { look: 'canned-food', size: [170, 170] },
+    ],
+  };
   clickNum = 0;
   private fed = false;
   protected override readonly rightId = 9;
@@ -53,10 +59,10 @@ export class velto_kfw_level483 extends DropLevel {
       if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
     } else if (tap || target === this.index('bride')) {
       this.onBtn({ target: item }, i);
-      this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
+      this.sendHome(i, path);
     } else {
       this.clickMusic();
-      if (target === undefined) this.slideHome(i);
+      if (target === undefined || this.clickNum < 4) this.slideHome(i);
       else this.feed();
     }
   }
@@ -65,12 +71,13 @@ export class velto_kfw_level483 extends DropLevel {
     const [dog, food] = this.bagArray;
     this.fed = true;
     food.active = false;
+    dog.y += 200;
     this.dogSprite.look = this.dogSpriteFrame;
     dog.run(repeatForever(moveByX(0.05, 3), moveByX(0.1, -6), moveByX(0.05, 3)));
     this.after(0.3, () => {
       this.shitNode.active = true;
       this.shitNode.scale = 0;
-      this.shitNode.position = { x: dog.x + 170, y: dog.y - 130 };
+      this.shitNode.position = { x: dog.x - 100, y: dog.y - 250 };
       this.shitNode.run(scaleTo(0.2, 1));
     });
   }
@@ -81,7 +88,7 @@ export class velto_kfw_level483 extends DropLevel {
     this.onBtn({ target: this.ring }, 9);
   }
   protected override right(target: Node = this.ring): void {
-    this.tickBy(this.inLevel(target), -10, 80);
+    this.tickBy(this.inLevel(target), 150, -90);
   }
 }
 
@@ -106,8 +113,8 @@ export default dropLevel(
   velto_kfw_level483,
   {
     ask: '帮助新娘找到戒指。',
-    hint: '小狗吃了什么？再喂点试试。',
-    answer: '把罐头喂给小狗，等它“还”出戒指，再点一下戒指。',
+    hint: '小狗吃了什么？开个罐头，再喂点试试。',
+    answer: '罐头点四下才打得开。打开后喂给小狗，等它“还”出戒指，再点一下戒指。',
     praise: '这戒指，越戴越有味道。',
   },
   [
@@ -116,14 +123,11 @@ export default dropLevel(
     thing('bride', [-215, 90], BRIDE, [240, 360]),
   ],
   [
-    meadow(-30),
+    meadow(30),
     hidden(
-      group(
-        'droppings',
-        [-40, -110],
-        [thing('heap', [0, 0], 'pile-of-poo', 150), thing('ring', [0, 62], 'ring', 100)],
-        { z: 1 },
-      ),
+      group('droppings', [30, -135], [thing('heap', [0, 0], 'pile-of-poo', 150), thing('ring', [0, 62], 'ring', 100)], {
+        z: 1,
+      }),
     ),
   ],
 );

@@ -26,12 +26,12 @@ export class velto_kfw_level485 extends MixLevel {
   protected override readonly recordFollows = false;
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
-    const early = hit !== undefined && !this.isClick;
-    const fist = early && item.name !== 'paper' && hit !== 0;
-    if (fist) this.say(this.thing('scissors'), '赢我的是石头，不算布的！');
-    if (hit !== undefined && item.name !== 'scissors' && hit !== 1) this.combine(i);
-    else if (hit !== undefined && this.isClick) this.isFinsh = true;
-    if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
+    const met = hit !== undefined;
+    if (met && item.name !== 'scissors' && hit !== 1) this.combine(i);
+    else this.isFinsh = met && this.isClick;
+    const early = met && !this.isClick;
+    if (early && item.name !== 'paper' && hit !== 0) this.say(this.thing('scissors'), '赢我的是石头，不算布的！');
+    if (tap || this.isFinsh || early) this.onBtn({ target: item }, 2);
     this.sendHome(i, early ? path : 0);
     this.clickMusic();
   }

@@ -1,6 +1,6 @@
 import { type DropRule, dropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, thing, YELLOW } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
 
 export class velto_kfw_level489 extends DoorLevel {
@@ -8,6 +8,10 @@ export class velto_kfw_level489 extends DoorLevel {
     drag: ['alarmClock', 'loudspeaker', 'rooster'],
     onto: ['sleeper'],
   };
+
+  protected override opens(_tap: boolean, down: number): boolean {
+    return down > 20;
+  }
 }
 
 export default dropLevel(
@@ -32,7 +36,7 @@ export default dropLevel(
           { look: { draw: 'box', fill: YELLOW, radius: 8 }, size: [64, 22], at: [-8, 0] },
         ],
       },
-      [90, 70],
+      [130, 120],
     ),
     {
       name: 'sleeper',
@@ -43,7 +47,7 @@ export default dropLevel(
   ],
   [
     floor(-93),
-    thing('door', [180, 82], 'door', 400, { click: tap('knock') }),
+    thing('door', [180, 82], 'door', 400),
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
   ],

@@ -1,26 +1,12 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { onStroke } from './forms/gestures.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
 
-/** So far a finger draws it out of the number, in px. */
-const AWAY = 100;
-
-/** A point can be rubbed out, or drawn away. */
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;
-  protected readonly wear = 8;
+  protected readonly wear = 3;
   rest = node();
-
-  override onLoad(): void {
-    super.onLoad();
-    onStroke(this.pointNode, ({ x, y }) => {
-      if (this.isEnd || Math.hypot(x, y) < AWAY) return;
-      this.pointNode.opacity = 0;
-      this.autoSolve();
-    });
-  }
 
   protected override tapped(): void {}
   protected override right(): void {

@@ -71,7 +71,7 @@ const number = (words: string, size: number): Shape => ({
 export default level(
   velto_kfw_level491,
   {
-    ask: '按照顺序点击：\n1、6、8、2、20、17、60、300',
+    ask: '按照顺序点击：\n1,6,8,2,20,17,60,300',
     hint: '300 在哪儿？抬头看看。',
     answer: '按顺序点，最后的 300 是关卡号，就在屏幕最上面。',
     praise: '第 300 关，就这么被你点名了。',

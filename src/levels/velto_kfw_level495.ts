@@ -14,11 +14,10 @@ import { level, thing } from './forms/scene.ts';
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
   woman = node();
-  cake = node();
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
-  /** Seconds that she still walks, to the left and to the right; a tap is a step. */
+  /** 1 while a button is held, to the left and to the right. */
   holdArr = [0, 0];
   /** A contact was judged. */
   isCheck = false;
@@ -29,14 +28,12 @@ export class velto_kfw_level495 extends AutoLevel {
     this.moveArry.forEach((button, i) => {
       this.setUpTouch(button, i);
     });
+    swellWith(this.trabecula, [this.trabecula], () => !this.isEnd);
     carry(this, this.trabecula, {
       step: ({ x, y }, by) => ({ x: x + by.x, y }),
       lifted: () => this.playBtnSound(),
     });
     for (const one of [this.woman, this.trabecula]) this.homes.set(one, one.position);
-    onLift(this.cake, () => {
-      if (!this.isEnd) this.crossOut(this.wrongNode, { on: this.cake });
-    });
     onBump(this.woman, (tag, at) => this.bump(tag, at));
     frameWalls(this.wallArray);
     letFall(this);
@@ -45,17 +42,16 @@ export class velto_kfw_level495 extends AutoLevel {
   setUpTouch(button: Node, i: number): void {
     swellWith(button, [button], () => !this.isEnd);
     button.on('touch-start', () => {
-      if (!this.isEnd) this.holdArr[i] = Number.POSITIVE_INFINITY;
+      if (!this.isEnd) this.holdArr[i] = 1;
     });
     onLift(button, () => {
-      this.holdArr[i] = 0.2;
+      this.holdArr[i] = 0;
       this.playBtnSound();
     });
   }
 
-  protected override tick(dt: number): void {
-    const [left, right] = this.holdArr.map((time) => Number(time > 0));
-    this.holdArr = this.holdArr.map((time) => time - dt);
+  protected override tick(): void {
+    const [left, right] = this.holdArr;
     if (!this.isEnd) this.woman.x += 3 * (right - left);
   }
 

@@ -1,11 +1,11 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { meadow } from './forms/places.ts';
-
 import { level, thing } from './forms/scene.ts';
 
 /** A finger on patrol below a nose. */
@@ -13,7 +13,7 @@ export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
   /** Tens of px a frame, to the left at first. */
-  speedNum = 0.8;
+  speedNum = 2;
   downTime = 0.03;
   isRuning = false;
   isStart = true;
@@ -22,6 +22,7 @@ export class velto_kfw_level496 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.contentNode.width = screen.width;
+    this.contentNode.height = (screen.height / 1344) * 930;
     this.contentNode.on('touch-start', () => this.poke());
   }
 
@@ -68,20 +69,43 @@ export class velto_kfw_level496 extends AutoLevel {
   }
 }
 
+/** From below, as the finger sees it. */
+const NOSE: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [190, 150],
+        d: 'M95 6C122 6 128 40 136 62C176 60 190 92 180 118C168 146 130 138 95 138C60 138 22 146 10 118C0 92 14 60 54 62C62 40 68 6 95 6Z',
+        fill: '#e3a06f',
+      },
+      size: [190, 150],
+    },
+    ...[-44, 44].map((x) => ({
+      look: { draw: 'circle' as const, fill: '#5a3318' },
+      size: [44, 34] as const,
+      at: [x, -34] as const,
+    })),
+  ],
+};
+
 export default level(
   velto_kfw_level496,
   {
-    ask: '挖它的鼻孔。',
+    ask: '挖他鼻孔。',
     hint: '看准了再点。',
     answer: '等手指滑到鼻孔正下方时，点一下屏幕。',
     praise: '好准！记得洗手。',
   },
   [
-    thing('face', [0, 105], 'pig-face', 460),
+    thing('face', [0, 122], 'man-medium-light', 560),
+    thing('nose', [0, 32], NOSE, [190, 150]),
     meadow(-62),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    { name: 'item2', at: [-22, 30], size: [60, 110] },
-    { name: 'item3', at: [22, 30], size: [60, 110] },
+    // The tip of the finger is right of its middle.
+    { name: 'item2', at: [-71, 0], size: [60, 110] },
+    { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },
   ],
 );

@@ -1,7 +1,6 @@
-import { call, ease, moveByY, sequence } from '../engine/actions.ts';
+import { call, moveByY, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
-import { easeIn, easeOut } from '../engine/curves.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
@@ -31,6 +30,7 @@ export class velto_kfw_level497 extends AutoLevel {
     this.snailPos = this.snailNode.position;
     this.plankPos = this.plankNode.position;
     this.contentNode.width = screen.width;
+    this.contentNode.height = (screen.height / 1344) * 930;
     this.contentNode.on('touch-start', () => this.jump());
     onContact(this.snailNode, ({ tag }) => this.bump(tag));
   }
@@ -50,8 +50,8 @@ export class velto_kfw_level497 extends AutoLevel {
     this.playBtnSound();
     this.snailNode.run(
       sequence(
-        ease(moveByY(this.downTime, 350), easeOut(2)),
-        ease(moveByY(this.downTime, -350), easeIn(2)),
+        moveByY(this.downTime, 350),
+        moveByY(this.downTime, -350),
         call(() => {
           this.isRuning = false;
         }),

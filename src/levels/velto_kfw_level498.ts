@@ -3,26 +3,38 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { showByShaking } from './forms/posture.ts';
+import { showBy } from './forms/posture.ts';
+import { onMoves } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
+
+/** So far the bottle is carried about until it is shaken, in px. */
+const SHAKEN = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['boy'] };
   waterSpriteFrame: Look = 'tropical-drink';
-  private shaken = false;
+  clothesDistance = 0;
   protected override readonly ceiling = 350;
 
   override onLoad(): void {
     super.onLoad();
-    showByShaking(this, [this.thing('juice')], () => {
-      this.shaken = true;
-      this.relook(this.thing('juice'), this.waterSpriteFrame);
-    });
+    onMoves(
+      this.thing('juice'),
+      (length) => this.shake(length),
+      () => !this.isEnd,
+    );
+    showBy(this, 'SHAKE', 0.2, () => this.shake(SHAKEN));
+  }
+
+  /** The pulp rises. */
+  private shake(way: number): void {
+    this.clothesDistance += way;
+    if (this.clothesDistance >= SHAKEN) this.relook(this.thing('juice'), this.waterSpriteFrame);
   }
 
   protected override released(release: Release): void {
     const { i, tap, hits } = release;
-    this.isFinsh = i === 0 && this.shaken && (tap || hits.length > 0);
+    this.isFinsh = i === 0 && this.clothesDistance >= SHAKEN && (tap || hits.length > 0);
     super.released(release);
   }
 

@@ -14,9 +14,8 @@ export class velto_kfw_level509 extends DoorLevel {
   manSprite = part(Sprite, 'man');
   manSpriteFrame: Look = 'man-technologist';
 
-  /** By a tap or a pull. */
-  protected override opens(): boolean {
-    return true;
+  protected override opens(tap: boolean): boolean {
+    return tap;
   }
 
   /** The boss needs no word. */

@@ -137,6 +137,9 @@ const when =
 
 const pairs = (...cards: number[]): Move => tap(...cards.map((card) => `card${card}`));
 
+/** The water of level 481, low down. */
+const SEA = { x: 375, y: 300 };
+
 prove({
   400: { wrong: [tap('bee0')], right: [tap('redCircle')] },
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
@@ -266,7 +269,7 @@ prove({
   477: { wrong: [drag('bouquet', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
   478: { wrong: [tap('head')], right: [drag('head', by('head', 0, -400))] },
   479: { wrong: [drag('rock', 'pond')], right: [drag('crow', 'pond')] },
-  481: { wrong: [tap('item3')], right: [drag('item3', { x: 600, y: 700 })] },
+  481: { wrong: [tap(SEA)], right: [drag(SEA, { x: 375, y: 700 })] },
   482: {
     wrong: [tap('fire1')],
     right: [drag('fire1', 'fire2'), wait(0.5), drag('fire2', 'fire4'), wait(0.5), drag('fire4', 'fire3')],

@@ -31,7 +31,7 @@ export abstract class DoorLevel extends DropLevel {
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits, start, end } = release;
-    if (i === this.index('handle') && this.opens(tap, start.y - end.y)) {
+    if (item.name === 'handle' && this.opens(tap, start.y - end.y)) {
       this.openDoor();
       return;
     }
@@ -40,13 +40,8 @@ export abstract class DoorLevel extends DropLevel {
     this.clickMusic();
   }
 
-  protected opens(tap: boolean, down: number): boolean {
-    return tap || down > 20;
-  }
-
-  knock(): void {
-    if (!this.isFinsh) this.openDoor();
-  }
+  /** What the finger on the handle did opens the door. */
+  protected abstract opens(tap: boolean, down: number): boolean;
 
   protected openDoor(): void {
     this.clickMusic();
