@@ -19,9 +19,10 @@ export async function solve(id: string, moves = ''): Promise<void> {
   if (cave) return pullPins(moves ? moves.split(', ') : (await readLevel(Number(cave[1]))).guide);
   const order = orders[`../test/hdqyj/orders/${id}.ts`];
   if (order) {
-    await follow(moves || (await order())[0][0]);
+    const [[first, ending]] = await order();
+    await follow(moves || first);
     const end = await outcome(moves ? 1 : 8);
-    if (!moves && end !== 'won') throw new Error(`the first order ends "${end}"`);
+    if (!moves && end !== ending) throw new Error(`the first order ends "${end}", not "${ending}"`);
     return;
   }
   if (!proofs.size) await Promise.all(Object.values(tables).map((read) => read()));
