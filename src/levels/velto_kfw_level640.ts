@@ -1,6 +1,5 @@
 import { fadeOut, moveTo, repeatForever, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
@@ -45,7 +44,7 @@ export class velto_kfw_level640 extends DropLevel {
   }
 
   protected override released({ item, i, tap, start, end }: Release): void {
-    if (!this.pinched && distance(start, end) > 80) this.isFinsh = true;
+    if (!this.pinched && Math.abs(end.x - start.x) > 80) this.isFinsh = true;
     if (tap || this.pinched || this.isFinsh) this.onBtn({ target: item }, i);
     this.pinched = false;
   }

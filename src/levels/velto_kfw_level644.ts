@@ -5,14 +5,15 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { GREEN, group, INK, key, level, tap, thing } from './forms/scene.ts';
+import { GREEN, hidden, INK, key, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
   snail = node();
   startBtn = node('goBtn');
   minLabel = part(Label, 'minutes');
   secendLabel = part(Label, 'hundredths');
-  boom = node('crack');
+  /** The last blow. */
+  boom = node();
   clockSprite = part(Sprite, 'stage');
   clockSpriteFrame: Look[] = ['alarm-clock', 'collision', 'dashing-away'];
   fallAudio = clip('velto_kfw_smash');
@@ -54,6 +55,7 @@ export class velto_kfw_level644 extends AutoLevel {
     this.finshNum++;
     if (this.finshNum < 3) return;
     const left = this.timer1;
+    this.boom.active = true;
     this.boom.run(sequence(scaleTo(0.2, 0.9), fadeOut(0.1)));
     this.sound(this.fallAudio);
     this.clockSpriteFrame.forEach((frame, k) => {
@@ -109,7 +111,7 @@ export default level(
         { name: 'hundredths', at: [80, 0], text: { text: '00', size: 80, color: '#9be7c4' } },
       ],
     }),
-    group('crack', [0, 230], []),
+    hidden(thing('boom', [90, 270], 'hammer', 260)),
     thing('track', [0, -130], { draw: 'box', radius: 6, fill: '#cdeecb' }, [720, 70]),
     thing('destination', [320, -60], 'chequered-flag', 120, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),

@@ -1,35 +1,25 @@
 import { call, fadeOut, moveBy, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { onLift, swellWith } from './forms/gestures.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** The clock is turned back. */
-export class velto_kfw_level647 extends AutoLevel {
-  hand = node();
+export class velto_kfw_level647 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [] };
   fireArray = nodes('fire');
   fume = node();
   eggSprite = part(Sprite, 'egg');
   womanSprite = part(Sprite, 'woman');
   eggSpriteFrame!: Look;
   womanSpriteFrame = 'woman-cook';
-  /** Degrees that the finger has led the hand on. */
-  private turned = 0;
+  protected override readonly rightId = 2;
 
   override onLoad(): void {
     super.onLoad();
-    swellWith(this.hand, [this.hand], () => !this.isEnd);
-    this.hand.on('touch-start', () => {
-      this.turned = 0;
-    });
-    this.hand.on('touch-move', (event: TouchEvent) => this.turn(event));
-    onLift(this.hand, () => this.judge());
     this.fireArray.forEach((flame, k) => {
       this.after(0.1 * k, () => flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1))));
     });
@@ -41,24 +31,14 @@ export class velto_kfw_level647 extends AutoLevel {
     this.fume.run(repeatForever(spawn(moveBy(2, 0, 100), fadeOut(2)), again));
   }
 
-  private turn({ location, previous }: TouchEvent): void {
-    if (this.isEnd) return;
-    const clock = this.hand.parent as Node;
-    const [from, to] = [previous, location].map((at) => degrees(clock.toLocal(at)));
-    const by = ((to - from + 540) % 360) - 180;
-    this.turned += by;
-    this.hand.rotation += by;
-  }
-
-  private judge(): void {
-    if (this.isEnd) return;
+  protected override released({ item, tap, start, end }: Release): void {
     this.clickMusic();
-    if (this.turned < -15) this.autoSolve();
-    else if (Math.abs(this.turned) < 1) this.onBtn({ target: this.hand.parent as Node }, 2);
+    if (end.y - start.y >= 20 || start.x - end.x >= 20) this.autoSolve();
+    else if (tap) this.onBtn({ target: item.parent as Node }, 2);
   }
 
   protected override autoSolve(): void {
-    this.hand.run(rotateTo(0.2, 0));
+    this.thing('hand').run(rotateTo(0.2, 0));
     super.autoSolve();
   }
 
@@ -70,8 +50,6 @@ export class velto_kfw_level647 extends AutoLevel {
     this.tickBy(this.eggSprite.node, 25, -170);
   }
 }
-
-const degrees = ({ x, y }: Point): number => (Math.atan2(x, y) * 180) / Math.PI;
 
 const egg = (white: string, yolk: string): Shape => ({
   draw: 'layers',
@@ -134,5 +112,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { eggSpriteFrame: egg('#fff', '#f9c23c') } },
+  { bind: { bagArray: [node('hand')], eggSpriteFrame: egg('#fff', '#f9c23c') } },
 );

@@ -7,32 +7,27 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {
-  protected readonly rule = { drag: ['can', 'cat', 'cheese'], onto: ['cat', 'cheese', 'stove'] };
+  protected readonly rule = {
+    drag: ['can', 'cat', 'cheese'],
+    onto: ['cat', 'cheese', 'stove'],
+    answer: { can: 'stove' },
+  };
   fireArray = nodes('fire');
   mouse = node();
   /** The stove burns. */
   isOpen = false;
-  /** The can stands on it. */
-  private heated = false;
   protected override readonly raise = false;
 
   protected override released(release: Release): void {
-    const { item, i, tap, hits } = release;
-    if (i === this.index('stove')) {
-      if (tap) this.openBtn();
-      return;
-    }
-    if (i === 0) this.heated = !tap && hits[0] === this.index('stove');
-    if (this.heated && i === 0) {
-      const stove = this.thing('stove');
-      const { x, y } = stove;
-      this.mountainPos[0].pos = { x, y: y + 215 };
+    const { item, i, tap, path, places } = release;
+    if (item.name === 'stove' && tap) this.openBtn();
+    else if (item.name !== 'can' || tap) super.released(release);
+    else if (places.length) {
+      if (places[0] === 'stove') this.isFinsh = true;
+      const { x, y } = this.thing('stove');
       item.run(moveTo(0.1, x, y + 215));
-      this.cook();
-    } else if (i) super.released(release);
-    else {
-      this.slideHome(i);
-      this.after(0.25, () => this.say(item, '里面凉快，我才不出来！'));
+      if (this.isOpen) this.onBtn({ target: item }, i);
+      this.sendHome(i, path);
     }
   }
 
@@ -44,11 +39,7 @@ export class velto_kfw_level650 extends DropLevel {
       flame.stopAllActions();
       if (this.isOpen) flame.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     }
-    this.cook();
-  }
-
-  private cook(): void {
-    if (this.isOpen && this.heated) this.autoSolve();
+    if (this.isFinsh) this.onBtn({ target: this.thing('stove') }, 0);
   }
 
   protected override right(): void {

@@ -15,8 +15,8 @@ export class velto_kfw_level651 extends AutoLevel {
   bagArray = nodes('apple');
   appleNum = part(Label, 'count');
   maskNode = node('band');
-  /** How many of the apples fall. */
-  boomNum = 0.6;
+  /** How many of the apples rise. */
+  boomNum = 0.4;
   /** Seconds that an apple takes for its way. */
   boomTime = 3;
   intervalTime = 0.6;
@@ -33,7 +33,7 @@ export class velto_kfw_level651 extends AutoLevel {
 
   private launch(): void {
     if (this.isEnd) return;
-    const falls = random() < this.boomNum;
+    const falls = random() >= this.boomNum;
     const apple = this.maskNode.addChild(clone(this.bagArray[falls ? 0 : 1]));
     const way = this.maskNode.height + apple.height;
     apple.active = true;

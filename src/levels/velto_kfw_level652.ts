@@ -35,7 +35,7 @@ export class velto_kfw_level652 extends DropLevel {
   }
 
   jumpBtn(): void {
-    if (this.isRuning || this.isEnd) return;
+    if (this.isRuning) return;
     this.isRuning = true;
     this.clickMusic();
     const { woman, trabecula } = this;

@@ -57,7 +57,7 @@ export class velto_kfw_level653 extends DropLevel {
           plank.run(rotateTo(0.2, 30));
           mouse.run(
             sequence(
-              moveBy(0.2, 90, -345),
+              moveBy(0.2, 90, -450),
               call(() => {
                 this.isFinsh = true;
                 this.onBtn({ target: mouse }, 0);
@@ -144,8 +144,8 @@ export default dropLevel(
       [220, 200],
       { click: tap('clickMusic') },
     ),
-    thing('plank', [15, 215], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
-    thing('mouse', [85, 280], 'mouse', 120),
+    thing('plank', [15, 265], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
+    thing('mouse', [85, 330], 'mouse', 120, { z: 1 }),
     thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
     thing('cat', [175, -85], 'cat', 220, { click: tap('onBtn') }),
   ],

@@ -8,7 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
-  protected readonly rule = { drag: ['pick', 'bone'], onto: ALL };
+  protected readonly rule = { drag: ['shovel', 'bone'], onto: ALL };
   womanSprite = part(Sprite, 'child');
   sound1 = node();
   sound2 = node();
@@ -34,14 +34,14 @@ export class velto_kfw_level654 extends DropLevel {
 
   protected override released({ item, i, tap, places }: Release): void {
     this.clickMusic();
-    if (item.name === 'pick' && places.includes('ground')) this.dig(item);
+    if (item.name === 'shovel' && places.includes('ground')) this.dig(item);
     else if (item.name === 'bone' && places.includes('dog')) this.feed(item);
     if (tap || this.isFinsh) this.onBtn({ target: item }, i);
   }
 
-  private dig(pick: Node): void {
+  private dig(shovel: Node): void {
     const [, bone, ground] = this.bagArray;
-    pick.active = false;
+    shovel.active = false;
     this.relook(ground.child(0), this.slopeSpriteFrame);
     bone.scale = 0;
     bone.active = true;
@@ -78,16 +78,29 @@ const WAVE: Shape = {
   line: 7,
 };
 
+const SHOVEL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#b98054', radius: 4, line: 4 }, size: [18, 100], at: [0, 30] },
+    { look: { draw: 'box', fill: '#b98054', radius: 8, line: 4 }, size: [60, 20], at: [0, 88] },
+    {
+      look: { draw: 'path', view: [80, 90], d: 'M6 6H74V44C74 66 58 78 40 86C22 78 6 66 6 44Z', fill: '#b4acbc' },
+      size: [80, 90],
+      at: [0, -54],
+    },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level654,
   {
     ask: '救救这个孩子！',
     hint: '狗最爱把什么埋起来？',
-    answer: '用镐子挖开土堆，把骨头给狗，它就不凶了。',
+    answer: '用铲子挖开土堆，把骨头给狗，它就不凶了。',
     praise: '狗：早说有骨头，谁还有空汪汪！',
   },
   [
-    thing('pick', [-250, -310], 'pick', 140, { z: 1 }),
+    thing('shovel', [-250, -300], SHOVEL, [80, 200], { z: 1, rotation: -140 }),
     hidden(thing('bone', [110, -280], 'bone', 120, { z: 1 })),
     group(
       'ground',
@@ -127,6 +140,7 @@ export default dropLevel(
     thing('sound1', [-30, 130], WAVE, 70, { scale: 0 }),
     thing('sound2', [-30, 90], WAVE, 70, { scale: 0 }),
     thing('child', [240, 70], 'own/baby-crying', 200, {
+      click: tap('onBtn', 1),
       children: [hidden(thing('heart', [80, 120], 'red-heart', 70))],
     }),
     thing('tree2', [280, 330], 'cloud', 130, { click: tap('clickMusic') }),

@@ -18,5 +18,6 @@ export default counterLevel(
     thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420]),
     text('number', [0, 110], '8', 120, { text: { text: '8', size: 120, color: '#fff' } }),
     thing('question', [0, 110], 'game-die', 270),
+    thing('hand', [110, 10], 'own/hand', 120),
   ],
 );

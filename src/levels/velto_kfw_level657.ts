@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
@@ -11,6 +11,7 @@ import { group, thing } from './forms/scene.ts';
 export class velto_kfw_level657 extends NumberLevel {
   questionNode = node();
   handNode = node('cake');
+  window = part(Mask);
   protected readonly answer = 5;
 
   override onLoad(): void {
@@ -29,8 +30,9 @@ export class velto_kfw_level657 extends NumberLevel {
   }
 
   protected override closing(done: () => void): void {
-    this.questionNode.run(sequence(moveTo(0.3, 0, 254), call(done)));
-    this.handNode.run(moveTo(0.3, 0, -121));
+    this.window.enabled = false;
+    this.questionNode.run(sequence(moveTo(0.3, 0, 95), call(done)));
+    this.handNode.run(moveTo(0.3, 0, -280));
   }
 }
 
@@ -52,6 +54,7 @@ export default counterLevel(
     praise: '五岁的他，许的愿是快点六岁。',
   },
   [
+    thing('frame', [0, 120], { draw: 'box', fill: null, stroke: '#d3883e', line: 18, radius: 10 }, [490, 430]),
     group(
       'window',
       [0, 120],
@@ -97,6 +100,5 @@ export default counterLevel(
       ],
       { size: [460, 400], parts: [use(Mask)] },
     ),
-    thing('frame', [0, 120], { draw: 'box', fill: null, stroke: '#d3883e', line: 18, radius: 10 }, [490, 430]),
   ],
 );

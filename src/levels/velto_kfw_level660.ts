@@ -5,6 +5,11 @@ import { tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level660 extends NumberLevel {
   protected readonly answer = 5;
   protected override readonly rightAt = { x: 25, y: -100 };
+
+  override clearBtn(): void {
+    this.clickMusic();
+    if (!this.isEnd) this.write('');
+  }
 }
 
 export default keypadLevel(

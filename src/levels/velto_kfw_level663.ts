@@ -9,14 +9,13 @@ export class velto_kfw_level663 extends DropLevel {
   protected readonly rule = {
     drag: ['square', 'circle', 'triangle'],
     onto: ['frame1', 'frame2', 'frame3'],
-    answer: { square: 'frame3' },
   };
   finshArr = [0, 0, 0];
 
   protected override released(release: Release): void {
-    const { item, i, hits } = release;
+    const { item, i, places } = release;
     if (i < 3) this.finshArr[i] = 0;
-    if (hits[0] !== 3) {
+    if (!places.includes('frame1')) {
       super.released(release);
       return;
     }

@@ -1,7 +1,5 @@
-import { call, jumpBy, moveBy, moveToY, rotateBy, sequence, spawn } from '../engine/actions.ts';
-import { clip, node } from '../engine/bindings.ts';
-import { clone } from '../engine/clone.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { call, jumpBy, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
@@ -32,29 +30,13 @@ export class velto_kfw_level668 extends DropLevel {
       this.sendHome(i, path);
       return;
     }
-    this.rollOff(item);
+    this.clickMusic();
+    item.active = false;
     this.finshNum++;
     if (this.finshNum < 2) return;
     this.relook(this.man, this.manSpritreFrame);
     this.isFinsh = true;
     this.onBtn({ target: this.man }, 0);
-  }
-
-  /** Off the bar it drops, and rolls away. */
-  private rollOff(plate: Node): void {
-    const disc = (plate.parent as Node).addChild(clone(plate));
-    plate.active = false;
-    [disc.width, disc.height] = [DISC, DISC];
-    this.relook(disc, ROUND);
-    const way = Math.sign(disc.x) || 1;
-    disc.run(
-      sequence(
-        moveToY(0.25, Math.min(disc.y, GROUND + DISC / 2)),
-        call(() => this.sound(clip('velto_kfw_smash'))),
-        spawn(moveBy(1.2, way * 900, 0), rotateBy(1.2, way * 400)),
-        call(() => disc.destroy()),
-      ),
-    );
   }
 
   protected override right(): void {
@@ -72,19 +54,6 @@ export class velto_kfw_level668 extends DropLevel {
     );
   }
 }
-
-/** A plate as it rolls. */
-const DISC = 230;
-const GROUND = -320;
-const ROUND: Shape = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'circle', fill: '#6c6786' }, size: [DISC, DISC] },
-    { look: { draw: 'circle', fill: '#857fa0' }, size: [130, 130] },
-    { look: { draw: 'circle', fill: '#fff' }, size: [36, 36] },
-    { look: { draw: 'text', lines: ['20'], size: 36, color: '#fff' }, size: [60, 44], at: [0, 86] },
-  ],
-};
 
 const plate = (name: string, x: number): NodeData =>
   thing(name, [x, 62], { draw: 'box', fill: '#6c6786', radius: 26 }, [80, 260]);

@@ -1,109 +1,47 @@
-import { call, jumpTo, moveTo, scaleTo, sequence } from '../engine/actions.ts';
-import { clip, node } from '../engine/bindings.ts';
+import { scaleTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { onScreen } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
-import { handOver } from './forms/drag.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, hidden, thing, YELLOW } from './forms/scene.ts';
 
 const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
 
-/** Every snowball makes the one in the hand bigger; or she takes his. */
+/** Every snowball makes the one in her hand bigger. */
 export class velto_kfw_level672 extends DropLevel {
-  protected readonly rule = {
-    drag: [...BALLS, 'snowman', 'sled'],
-    onto: [...BALLS, 'snowman', 'sled', 'hand'],
-  };
+  protected readonly rule = { drag: [...BALLS, 'snowman', 'sled'], onto: ['snowman', 'sled', 'hand'] };
   girl = node('man2');
-  his = node('big');
-  splash = node();
   finshNum = 0;
-  /** How many were rolled into each ball. */
-  private readonly rolled = BALLS.map(() => 1);
-  protected override readonly grow = 0;
-
-  override onLoad(): void {
-    super.onLoad();
-    const { his } = this;
-    const home = his.position;
-    carry(this, his, {
-      step: onScreen,
-      lifted: () => {
-        this.clickMusic();
-        const hand = this.thing('hand');
-        this.isFinsh = [this.girl, hand].some((hers) => isOn(his, hers));
-        if (this.isFinsh) {
-          handOver(his, hand);
-          this.onBtn({ target: his }, 0);
-        }
-        his.run(moveTo(0.2, home.x, home.y));
-      },
-    });
-  }
 
   /** Her hand, or she herself. */
   protected override hits(i: number): number[] {
-    return isOn(this.bagArray[i], this.girl) ? [this.index('hand')] : super.hits(i);
+    const hand = this.index('hand');
+    return i !== hand && isOn(this.bagArray[i], this.girl) ? [hand] : super.hits(i);
   }
 
-  protected override released(release: Release): void {
-    const { item, i, path, hits } = release;
-    const [target] = hits;
-    if (i < BALLS.length && target < BALLS.length) {
-      this.roll(i, target);
-      return;
-    }
-    if (target === this.index('hand')) this.deliver(i);
-    if (this.isFinsh || (target !== undefined && target !== this.index('hand'))) {
+  protected override released({ item, i, path, places: [place] }: Release): void {
+    if (place === 'hand' && BALLS.includes(item.name)) this.deliver(item);
+    else if (place) {
       this.onBtn({ target: item }, 0);
       this.sendHome(i, path);
     } else this.slideHome(i);
     this.clickMusic();
   }
 
-  /** One ball takes up another. */
-  private roll(i: number, into: number): void {
-    this.clickMusic();
-    this.rolled[into] += this.rolled[i];
-    this.bagArray[i].active = false;
-    this.bagArray[into].run(scaleTo(0.2, 1 + 0.15 * this.rolled[into]));
-  }
-
-  private deliver(i: number): void {
+  private deliver(snowball: Node): void {
     const ball = this.thing('hand').child(0) as Node;
-    this.bagArray[i].active = false;
-    this.finshNum += this.rolled[i] ?? 0;
-    if (this.finshNum === 1) {
-      ball.active = true;
-      return;
-    }
+    snowball.active = false;
     ball.active = true;
-    this.isFinsh = this.finshNum >= BALLS.length;
-    ball.run(scaleTo(0.2, 1 + 0.2 * this.finshNum));
+    this.finshNum++;
+    if (this.finshNum > 1) ball.run(scaleTo(0.2, 1 + 0.2 * this.finshNum));
+    if (this.finshNum === BALLS.length) this.autoSolve();
   }
 
   protected override right(): void {
-    const ball = this.thing('hand').children.findLast(({ active }) => active) as Node;
-    const { x, y } = (ball.parent as Node).toLocal(this.splash.getWorldPosition());
-    this.after(0.3, () => {
-      ball.run(
-        sequence(
-          jumpTo(0.5, x, y - 60, 130),
-          call(() => {
-            ball.active = false;
-            this.splash.active = true;
-            this.splash.run(scaleTo(0.15, 1));
-            this.sound(clip('velto_kfw_smash'));
-          }),
-        ),
-      );
-    });
-    this.after(1.2, () => this.tickBy(this.thing('hand'), -60, -410));
+    this.tickBy(this.thing('hand'), -60, -410);
   }
 }
 
@@ -126,29 +64,6 @@ const child = (name: string, side: number, face: string, fill: string): NodeData
   }),
   thing(name, [side * 240, 130], face, 200),
 ];
-/** A snowball that has hit. */
-const SPLASH: Look = {
-  draw: 'layers',
-  layers: [
-    ...[0, 1, 2, 3, 4, 5, 6].map((i) => {
-      const [x, y] = [Math.cos(i * 0.9) * 96, Math.sin(i * 0.9) * 96];
-      return {
-        look: { draw: 'circle', fill: '#fff', line: 4 } as const,
-        size: [38 + (i % 3) * 10, 38 + (i % 3) * 10] as const,
-        at: [x, y] as const,
-      };
-    }),
-    {
-      look: {
-        draw: 'path',
-        view: [100, 100],
-        fill: '#fff',
-        d: 'M50 8L60 26L80 16L78 38L96 48L78 60L84 82L62 76L50 94L40 76L18 84L22 62L4 50L22 38L18 16L40 26Z',
-      },
-      size: [170, 170],
-    },
-  ],
-};
 const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
 
 export default dropLevel(
@@ -173,7 +88,6 @@ export default dropLevel(
   ],
   [
     ...child('man1', -1, 'boy', BLUE),
-    hidden(thing('splash', [-240, 120], SPLASH, 250, { scale: 0.3, z: 2 })),
     thing(
       'hand2',
       [-70, 80],

@@ -4,13 +4,13 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
-export class velto_kfw_level674 extends MixLevel {
-  protected override readonly slides = true;
+export class velto_kfw_level674 extends DropLevel {
+  protected readonly rule = { drag: ['cone1', 'cone2'], onto: ALL };
   man = part(Sprite);
   woman = part(Sprite);
   manSpriteFrame = 'man-gesturing-ok';
@@ -19,27 +19,27 @@ export class velto_kfw_level674 extends MixLevel {
   /** Scoops on each cone. */
   finshArr = [1, 0];
 
-  protected override released({ item, i, path, hits: [hit] }: Release): void {
+  protected override released({ item, i, path, places: [place] }: Release): void {
     this.clickMusic();
-    const tub = hit !== undefined && (hit === this.index('tub') || item.name === 'tub');
-    // Whether the cone comes to the tub or the tub to the cone.
-    const cone = Math.min(i, hit ?? i);
-    if (tub && this.finshArr[cone] < 2) {
-      this.finshArr[cone]++;
-      this.relook(this.bagArray[cone], this.bagArraySpriteFrame[this.finshArr[cone] - 1]);
+    const fills = place === 'tub' && this.finshArr[i] < 2;
+    if (fills) {
+      this.finshArr[i]++;
+      this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
       if (this.finshArr[0] === this.finshArr[1]) this.autoSolve();
-    } else if (hit !== undefined) this.onBtn({ target: item }, i + 1);
-    const wait = hit !== undefined && !tub && path > 1;
+    } else if (place) this.onBtn({ target: item }, i);
+    const wait = place && place !== 'tub' && path > 1;
     this.after(wait ? 0.5 : 0, () => this.slideHome(i));
   }
 
   protected override right(): void {
     const hop = (node: Node) => node.run(jumpBy(0.8, 0, 0, 40, 4));
-    const tub = this.thing('tub');
+    const [cone1, cone2, tub] = this.bagArray;
     this.woman.look = this.womanSpriteFrame;
     this.man.look = this.manSpriteFrame;
-    hop(this.woman.node);
-    this.after(0.1, () => hop(this.man.node));
+    for (const one of [this.woman.node, cone2]) hop(one);
+    this.after(0.1, () => {
+      for (const one of [this.man.node, cone1]) hop(one);
+    });
     for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
     this.after(0.4, () => this.tickBy(tub, 25, 150));
   }

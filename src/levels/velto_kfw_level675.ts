@@ -34,9 +34,8 @@ export class velto_kfw_level675 extends DropLevel {
 
   protected override released({ item, i, places }: Release): void {
     this.clickMusic();
-    if (item.name === 'ball' && !this.finshArr[0] && this.finshArr[1] && places.includes('hat')) {
-      this.scoop();
-    } else if (i < 2 && this.made && places.includes('woman')) {
+    if (item.name === 'ball' && !this.finshArr[0] && this.finshArr[1] && places.includes('hat')) this.scoop();
+    if (i < 2 && this.made && places.includes('woman')) {
       this.bagArray.slice(0, 2).forEach((piece, k) => {
         piece.run(spawn(moveTo(0.2, PALM.x, PALM.y + (k ? 0 : 48)), scaleTo(0.2, 0.6)));
       });

@@ -26,6 +26,7 @@ export class velto_kfw_level677 extends DropLevel {
     return i > 1 && i < this.index('door');
   }
   protected override step(i: number, { x, y }: Point): Point {
+    if (this.bagArray[i].name === 'mat') return { x, y: 0 };
     if (!this.pin(i)) return { x, y };
     const from = this.bagArray[i].y;
     return { x: 0, y: Math.min(HIGH, Math.max(LOW, from + y)) - from };

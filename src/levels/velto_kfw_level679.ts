@@ -2,7 +2,7 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, INK, thing, word } from './forms/scene.ts';
+import { hidden, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
@@ -24,7 +24,6 @@ export class velto_kfw_level679 extends DropLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
-    this.paint(INK);
     const [face, soul] = cat.children;
     face.active = true;
     soul.active = true;
@@ -54,7 +53,7 @@ export default dropLevel(
   ],
   [
     thing('cat', [0, 60], 'grinning-cat', 380, {
-      children: [hidden(thing('679-1', [0, 0], 'weary-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
+      children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
   ],
 );

@@ -41,12 +41,7 @@ export class velto_kfw_level681 extends DropLevel {
   protected override released(): void {}
 
   private drop(): void {
-    if (this.isRuning) {
-      // Still shaken when it has landed, the next one comes.
-      this.shake.isStart = true;
-      return;
-    }
-    if (this.nowNum === this.index('apple5')) return;
+    if (this.isRuning || this.nowNum === this.index('apple5')) return;
     this.nowNum++;
     this.isRuning = true;
     host.vibrate();

@@ -1,11 +1,10 @@
-import { call, jumpBy, moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
+import { call, jumpBy, repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOff, isOn } from '../engine/seen.ts';
+import { isOff } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
@@ -18,7 +17,6 @@ const RIDE = { x: -39, y: 40 };
 export class velto_kfw_level684 extends RaceLevel {
   override goBtnLabel = part(Label, 'start');
   shell = node();
-  startBtn = node('goBtn');
   duckSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -42,12 +40,6 @@ export class velto_kfw_level684 extends RaceLevel {
     super.onLoad();
     this.homes.set(this.shell, this.shell.position);
     this.setUpShell(this.shell);
-    for (const one of [this.snail, ...this.ducks]) grab(one, { step: fixed });
-    const [duck] = this.ducks;
-    this.setUpTouch(duck);
-    duck.on('touch-start', () => {
-      if (this.isStart) this.say(duck, '放开我！犯规！');
-    });
   }
 
   override duckAnimation(): void {
@@ -62,19 +54,19 @@ export class velto_kfw_level684 extends RaceLevel {
 
   private setUpShell(shell: Node): void {
     carry(this, shell, {
+      live: () => this.isStart && !this.isEnd,
       step: onScreen,
       lifted: () => {
         this.clickMusic();
-        this.isIn2 = !isOff(shell, this.snail);
-        if (this.isIn2) shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
-        else if (isOn(shell, this.startBtn)) shell.run(moveTo(0.2, shell.x, this.startBtn.y + 130));
+        if (isOff(shell, this.snail)) this.isIn2 = false;
+        else shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
       },
     });
   }
 
   clickBtn(): void {
     this.clickMusic();
-    if (this.isEnd || this.isIn2) return;
+    if (this.isEnd || !this.isStart || this.isIn2) return;
     this.flame.active = true;
     this.flame.run(repeatForever(scaleTo(0.1, 1), scaleTo(0.1, 0.9)));
     this.sound(this.boomAudio);
@@ -87,8 +79,6 @@ export class velto_kfw_level684 extends RaceLevel {
     const along = Math.abs(destination.y - snail.y) < (destination.height + snail.height) / 2;
     if (across && along) this.isIn = true;
     if (this.isStart && this.isIn2 && !this.isEnd) this.shell.x += dt * 60 * this.snailSpeed;
-    // Nobody runs beside a rocket.
-    if (this.isStart && !this.isIn2 && !this.flame.active) this.clickBtn();
     super.tick(dt);
   }
   protected override snailIsIn(): boolean {
@@ -128,7 +118,7 @@ export default level(
   {
     ask: '让乌龟胜出！',
     hint: '背着房子怎么跑得快？',
-    answer: '拖走龟壳，底下藏着火箭，再按“开始”。',
+    answer: '按“开始”，趁乌龟在跑，拖走龟壳，再点底下的火箭。',
     praise: '鸭子：说好的慢性子呢？',
   },
   [

@@ -1,4 +1,4 @@
-import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeTo, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
@@ -27,9 +27,8 @@ export class velto_kfw_level686 extends TrialLevel {
       const fish = this.bagArray[k + 1];
       fish.x += speed * 60 * dt;
       this.mountainPos[k + 1].pos = fish.position;
-      if (Math.abs(fish.x) <= 375 || fish.x * speed < 0) return;
-      this.speedNum[k] = -speed;
-      fish.scaleX *= -1;
+      if (Math.abs(fish.x) > 375) this.speedNum[k] = -Math.sign(fish.x) * Math.abs(speed);
+      fish.scaleX = -Math.sign(this.speedNum[k]) * Math.abs(fish.scaleX);
     });
     const [eater] = this.hits(0);
     if (eater && !this.isRuning) this.feed(eater);
@@ -44,7 +43,7 @@ export class velto_kfw_level686 extends TrialLevel {
       const fish = this.bagArray[i];
       this.finshArr[i - 1] = 1;
       this.clickMusic();
-      fish.run(scaleTo(0.1, fish.scaleX * 1.25, 1.4));
+      fish.run(spawn(scaleTo(0.1, fish.scaleX + Math.sign(fish.scaleX) * 0.05, 1.05), fadeTo(0.1, 250)));
     }
     if (!this.finshArr.includes(0)) {
       food.active = false;
@@ -58,7 +57,6 @@ export class velto_kfw_level686 extends TrialLevel {
   private refill(food: Node): void {
     const { x, y } = this.initPos[0].pos;
     food.position = { x, y: y + 300 };
-    food.opacity = 255;
     food.run(
       sequence(
         moveBy(0.2, 0, -300),
@@ -83,7 +81,7 @@ export default dropLevel(
   velto_kfw_level686,
   {
     ask: '给鱼喂食，每条一个。',
-    hint: '胖了的那条，别再喂了。',
+    hint: '四条长得不一样，记住谁吃过了。',
     answer: '把虫子拖给四条鱼，每条只喂一次，吃过的要躲开。',
     praise: '鱼：自助餐限量一份？差评！',
   },
@@ -92,7 +90,7 @@ export default dropLevel(
     fish(1, [-300, -70], 'tropical-fish', true),
     fish(2, [200, -170], 'fish', false),
     fish(3, [-60, -270], 'blowfish', true),
-    fish(4, [310, -370], 'tropical-fish', false),
+    fish(4, [310, -370], 'shark', false),
   ],
   [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', height: 12 }, 900)],
 );

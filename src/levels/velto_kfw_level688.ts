@@ -2,41 +2,30 @@ import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isIn, isOn } from '../engine/seen.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { ground, group, thing } from './forms/scene.ts';
 
-/** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits; or the carrot lies in the box. */
+/** The box catches the rabbit on its way to the carrot. */
 export class velto_kfw_level688 extends DropLevel {
-  protected readonly rule = { drag: ['crate', 'lure'], onto: ALL };
+  protected readonly rule = { drag: ['crate'], onto: [] };
   boxSpriteFrame!: Look;
   /** The rabbit hops. */
   isRuning = false;
-  protected override readonly recordFollows = false;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
   }
-  private get earth(): Node {
-    return this.thing('lure').child(1) as Node;
-  }
-  protected override moved({ name }: Node): void {
-    if (name === 'lure') this.earth.active = false;
-  }
+
   protected override released({ item, tap }: Release): void {
+    if (tap && item.name === 'lure') this.spring();
     this.clickMusic();
-    const [rabbit, box, lure] = this.bagArray;
-    if (item.name === 'lure' && (tap || isOn(lure, box) || isOn(lure, rabbit))) this.spring();
-    if (item.name !== 'crate') return;
-    if (isOn(box, rabbit)) this.trap();
-    else if (isIn(lure.child(0) as Node, box)) this.spring();
   }
 
   private spring(): void {
     const [rabbit, , lure] = this.bagArray;
     this.isRuning = true;
-    if (this.earth.active) lure.child(0)?.run(moveBy(0.1, 0, 70));
+    lure.child(0)?.run(moveBy(0.1, 0, 70));
     rabbit.run(
       sequence(
         jumpTo(0.5, lure.x, lure.y, 30, 5),
@@ -48,18 +37,14 @@ export class velto_kfw_level688 extends DropLevel {
   protected override tick(): void {
     if (this.isEnd || !this.isRuning) return;
     const [rabbit, box] = this.bagArray;
-    if (
-      Math.abs(rabbit.x - box.x) >= (rabbit.width + box.width) / 4 ||
-      Math.abs(rabbit.y - box.y) >= (rabbit.height + box.height) / 2
-    )
-      return;
-    this.trap();
+    const across = Math.abs(rabbit.x - box.x) < (rabbit.width + box.width) / 4;
+    const along = Math.abs(rabbit.y - box.y) < (rabbit.height + box.height) / 2;
+    if (across && along) this.trap();
   }
 
   private trap(): void {
-    const [rabbit, box, lure] = this.bagArray;
+    const [rabbit, box] = this.bagArray;
     this.isRuning = false;
-    if (isIn(lure.child(0) as Node, box)) lure.active = false;
     rabbit.stopAllActions();
     rabbit.active = false;
     (box.child(1) as Node).active = false;
@@ -73,7 +58,6 @@ export class velto_kfw_level688 extends DropLevel {
   override init(): void {
     this.allHome();
     (this.thing('lure').child(0) as Node).y = CARROT;
-    this.earth.active = true;
     this.isRuning = false;
   }
 }

@@ -126,8 +126,8 @@ const COFFEE: Shape = {
 export default level(
   velto_kfw_level690,
   {
-    ask: '咖啡凉了，请太阳帮他热一热。',
-    hint: '光会拐弯，镜子说了算。',
+    ask: '他的咖啡凉了。',
+    hint: '太阳愿意帮忙，光往哪拐，镜子说了算。',
     answer: '下面的镜子点 3 下，上面的点 1 下，再点太阳。',
     praise: '太阳能咖啡，零排放，就是费镜子。',
   },

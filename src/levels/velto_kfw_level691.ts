@@ -1,12 +1,9 @@
 import { jumpBy } from '../engine/actions.ts';
-import { clip } from '../engine/bindings.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Each is eaten by the next one. */
 export class velto_kfw_level691 extends MixLevel {
-  eatAudio = clip('velto_kfw_star');
-
   protected override released({ item, i, hits: [other] }: Release): void {
     this.clickMusic();
     if (other === undefined) return;
@@ -15,7 +12,7 @@ export class velto_kfw_level691 extends MixLevel {
       return;
     }
     this.bagArray[Math.min(i, other)].active = false;
-    this.sound(this.eatAudio);
+    this.sound(this.rightAudio);
     if (this.remaining === 1) this.autoSolve();
   }
 
@@ -36,12 +33,12 @@ export default dropLevel(
   {
     ask: '给所有动物喂食。',
     hint: '猫要是先吃，谁来吃虫？',
-    answer: '从小到大喂：叶子给蟋蟀，蟋蟀给老鼠，老鼠给猫。',
+    answer: '从小到大喂：叶子给蚱蜢，蚱蜢给老鼠，老鼠给猫。',
     praise: '猫：我这一顿，荤素搭配。',
   },
   [
     thing('leaf', [200, 260], 'leafy-green', 130),
-    thing('cricket', [-210, -260], 'cricket', 150),
+    thing('grasshopper', [-210, -260], 'cricket', 150),
     thing('mouse', [210, -170], 'mouse', 170),
     thing('cat', [-170, 130], 'cat', 260),
   ],

@@ -20,7 +20,7 @@ import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 
-/** A teddy on the head opens a mouth. */
+/** A cup on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
   protected readonly rule = { drag: ['bowl'], onto: ['lips'] };
   cup = node();
@@ -69,7 +69,7 @@ export class velto_kfw_level692 extends DropLevel {
     this.plank.run(rotateTo(0.1, 20));
     this.cup.run(
       sequence(
-        jumpBy(0.5, 100, -310, 30),
+        jumpBy(0.5, 100, -380, 30),
         call(() => {
           this.relook(this.thing('mother').child(0), this.womanSpriteFrame);
           this.isFinsh = true;
@@ -106,7 +106,7 @@ export default dropLevel(
   {
     ask: '他不想吃妈妈做的汤！',
     hint: '怎么让妈妈先张嘴？',
-    answer: '点掉螺丝，布熊掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她。',
+    answer: '点掉螺丝，杯子掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她。',
     praise: '妈妈：原来我做的汤是这个味道！',
   },
   [
@@ -125,19 +125,19 @@ export default dropLevel(
       ],
       { size: [190, 140], z: 1 },
     ),
-    group('mother', [205, -120], [thing('face', [0, 0], 'woman', 270)], { size: [270, 270] }),
-    group('lips', [205, -190], [], { size: [170, 150] }),
+    group('mother', [235, -140], [thing('face', [0, 0], 'woman', 270)], { size: [270, 270] }),
+    group('lips', [235, -210], [], { size: [170, 150] }),
   ],
   [
     shirt('boyShirt', -200, -230, '#4f9ddb'),
-    shirt('motherShirt', 205, -320, '#c9699b'),
+    shirt('motherShirt', 235, -340, '#c9699b'),
     thing('boy', [-200, -30], 'own/boy-refuses', 260),
     counter(-352),
-    thing('plank', [100, 280], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
-    thing('cup', [100, 335], 'teddy-bear', 100, { z: 1 }),
+    thing('plank', [130, 330], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
+    thing('cup', [130, 384], 'teacup-without-handle', 90, { z: 1 }),
     thing(
       'nail',
-      [215, 282],
+      [245, 332],
       { draw: 'layers', layers: [{ look: 'nut-and-bolt', size: [90, 90], rotation: -45 }] },
       90,
     ),

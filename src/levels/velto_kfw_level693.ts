@@ -13,7 +13,7 @@ const SHUFFLE = [
   [1, -1, 1, -2, 1, -1, 2, -1, 1, -1],
   [-2, 2, -1, 1, -2, 2, -2],
 ];
-const GAP = 210;
+const GAP = 120;
 
 export class velto_kfw_level693 extends DropLevel {
   protected readonly rule = { drag: [], onto: ALL };
@@ -61,7 +61,7 @@ export class velto_kfw_level693 extends DropLevel {
   }
   private showBall({ x, y }: Node): void {
     this.ball.active = true;
-    this.ball.position = { x, y: y - 55 };
+    this.ball.position = { x, y: y - 25 };
   }
 
   protected override released({ item, i }: Release): void {
@@ -100,8 +100,8 @@ export class velto_kfw_level693 extends DropLevel {
 const CUP: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'path', view: [100, 110], d: 'M24 4H76L96 106H4Z', fill: '#f8414f' }, size: [170, 180] },
-    { look: { draw: 'box', fill: '#ffd166', radius: 6, line: 4 }, size: [172, 22], at: [0, -68] },
+    { look: { draw: 'path', view: [100, 110], d: 'M24 4H76L96 106H4Z', fill: '#f8414f' }, size: [110, 120] },
+    { look: { draw: 'box', fill: '#ffd166', radius: 6, line: 4 }, size: [112, 16], at: [0, -46] },
   ],
 };
 
@@ -113,10 +113,10 @@ export default dropLevel(
     answer: '小丑会偷换球：先点他的鼻子让他闭眼，再翻开杯子。',
     praise: '小丑：谁关的灯？',
   },
-  [-210, 0, 210].map((x, i) => thing(`cup${i + 1}`, [x, -130], CUP, [176, 186], { z: 1 })),
+  [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [
     thing('table', [0, -300], { draw: 'box', fill: '#c99a6b', radius: 12 }, [740, 60]),
-    thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 60),
+    thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 50),
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
     thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),
   ],

@@ -1,6 +1,5 @@
 import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -37,7 +36,7 @@ export class velto_kfw_level695 extends DropLevel {
 
   protected override released(release: Release): void {
     const { item, i, path, tap, hits, start, end } = release;
-    if (i === 2 && distance(start, end) > 80) this.clearUp();
+    if (i === 2 && Math.abs(end.x - start.x) > 80) this.clearUp();
     if (!tap && !hits.length && !this.isFinsh) {
       super.released(release);
       return;
@@ -64,7 +63,7 @@ export class velto_kfw_level695 extends DropLevel {
 export default dropLevel(
   velto_kfw_level695,
   {
-    ask: '有吸血鬼，救命！',
+    ask: '吸血鬼，救命！',
     hint: '他最怕见光。',
     answer: '把云往旁边一拨，太阳一出，吸血鬼就变回蝙蝠了。',
     praise: '吸血鬼：出门忘了涂防晒霜！',

@@ -1,7 +1,6 @@
-import { call, delay, jumpBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
-import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
@@ -9,18 +8,14 @@ import { level, thing } from './forms/scene.ts';
 export class velto_kfw_level696 extends DropLevel {
   protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'] };
   plank = node();
+  here = node();
   jumpAudio = clip('velto_kfw_jump');
   protected override readonly tickAt = { x: 230, y: 230 };
 
-  protected override released({ item, i, path, hits }: Release): void {
+  protected override released({ item, hits }: Release): void {
     this.clickMusic();
-    if (i === 1) this.seat(hits);
-    if (this.isFinsh && this.hits(0).includes(5)) this.onBtn({}, 0);
-    else if (i > 1 && isOn(item, this.thing('item2'))) {
-      // No balloon lifts a cat.
-      this.playWrongAction(item);
-      this.sendHome(i, path);
-    }
+    if (item.name === 'item2') this.seat(hits);
+    else if (item.name === 'item1' && this.isFinsh && hits.includes(5)) this.onBtn({}, 0);
   }
 
   private seat(hits: number[]): void {
@@ -33,7 +28,7 @@ export class velto_kfw_level696 extends DropLevel {
 
   protected override right(): void {
     const [pig, cat] = this.bagArray;
-    pig.run(sequence(moveTo(0.1, -255, 210), moveTo(0.3, -255, -160)));
+    pig.run(sequence(moveTo(0.1, this.here.x, this.here.y), moveBy(0.3, 0, -320)));
     pig.run(sequence(delay(0.2), rotateTo(0.2, -30)));
     this.plank.run(sequence(delay(0.2), rotateTo(0.2, -30)));
     cat.run(
@@ -75,7 +70,7 @@ export default level(
       [160, 150],
     ),
     thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
-    thing('here', [-210, 215], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+    thing('here', [-210, 165], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
     thing('item1', [-240, -330], 'pig', 170),
     thing('item2', [-20, -350], 'cat', 130),
     thing('item3', [150, -350], 'hot-beverage', 100),

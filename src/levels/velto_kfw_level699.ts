@@ -40,7 +40,7 @@ const HERO: Look = {
 };
 
 export class velto_kfw_level699 extends DropLevel {
-  protected readonly rule = { drag: ['spider', 'hat', 'bucket'], onto: ['bucket', 'boy', 'web'] };
+  protected readonly rule = { drag: ['spider', 'hat'], onto: ['bucket', 'boy', 'web'] };
 
   spiderSpriteFrame: Look = {
     draw: 'layers',
@@ -50,7 +50,6 @@ export class velto_kfw_level699 extends DropLevel {
     ],
   };
   manSpriteFrame = HERO;
-  wish = node('bubble');
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
@@ -68,26 +67,16 @@ export class velto_kfw_level699 extends DropLevel {
     this.relook(spider.child(0), this.spiderSpriteFrame);
   }
 
-  protected override released({ item, i, path, hits, places }: Release): void {
+  protected override released({ item, i, path, places: [place] }: Release): void {
     this.clickMusic();
     if (item.name === 'spider') {
-      if (places[0] !== 'boy') return;
-      item.active = !this.isStart;
-      this.isFinsh = this.isStart;
-      this.onBtn({ target: item }, 0);
-      if (!this.isStart) this.complain();
-    } else if (hits.length && !(item.name === 'bucket' && this.isStart)) {
+      if (place !== 'boy' || !this.isStart) return;
+      item.active = false;
+      this.autoSolve();
+    } else if (place) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
     } else this.slideHome(i);
-  }
-
-  private complain(): void {
-    this.wish.active = false;
-    this.say(this.thing('boy'), '哎哟！没变身……\n这只没能量。');
-    this.after(3.5, () => {
-      this.wish.active = true;
-    });
   }
 
   protected override right(): void {

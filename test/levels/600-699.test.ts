@@ -4,7 +4,22 @@ import { Label } from '../../src/engine/label.ts';
 import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, hold, keyed, type Move, pinch, place, plus, prove, tap, type, unsolved, wait } from './prove.ts';
+import {
+  by,
+  drag,
+  hold,
+  keyed,
+  type Move,
+  pinch,
+  place,
+  plus,
+  prove,
+  rest,
+  tap,
+  type,
+  unsolved,
+  wait,
+} from './prove.ts';
 
 /** Holds the digits down until they can be copied, and pastes them. */
 const copied = async () => {
@@ -29,14 +44,12 @@ const aroundTheDog = async () => {
   await game.lift('cat');
 };
 
-/** Taps five apples on their way down. */
+/** Taps apples on their way down until there are five. */
 const catchApples = async () => {
-  for (let caught = 0; caught < 5; ) {
+  for (let tries = 0; tries < 40 && !game.log.events.includes('game_success1'); tries++) {
     await game.run(0.3);
     const apple = game.find('band').children.find(({ name, y }) => name === 'apple1' && Math.abs(y) < 300);
-    if (!apple) continue;
-    await game.tap(apple);
-    caught++;
+    if (apple) await game.tap(apple);
   }
 };
 
@@ -222,7 +235,7 @@ prove({
   644: { wrong: [tap('goBtn'), wait(3.2)], right: [tap('goBtn', 'stage', 'stage', 'stage')] },
   645: { wrong: [tap('cow1')], right: [drag('cow1', 'cow2'), unsolved, wait(2), tap('calf')] },
   646: [drag('digit', by('digit', 0, 90))],
-  647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 10, -60)), unsolved, drag('hand', by('hand', 0, 60))] },
+  647: { wrong: [tap('hand')], right: [drag('hand', by('hand', -50, 0))] },
   648: [hold('SHAKE')],
   649: { wrong: [tap('bottle')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
   650: {
@@ -244,7 +257,7 @@ prove({
       drag('match', 'flash'),
     ],
   },
-  654: { wrong: [tap('dog')], right: [drag('pick', 'ground'), wait(0.5), unsolved, drag('bone', 'dog')] },
+  654: { wrong: [tap('dog')], right: [drag('shovel', 'ground'), wait(0.5), unsolved, drag('bone', 'dog')] },
   655: { wrong: [plus(5)], right: [plus(1)] },
   656: { wrong: [plus(6)], right: [drag('question', by('question', 0, 150)), plus(2)] },
   657: { wrong: [plus(1)], right: [drag('question', by('question', 0, 100)), plus(4)] },
@@ -335,8 +348,8 @@ prove({
     right: [tap('mirror1', 'mirror1', 'mirror1', 'mirror2'), wait(0.2), tap('sun')],
   },
   691: {
-    wrong: [drag('mouse', 'cat'), drag('cricket', 'cat')],
-    right: [drag('leaf', 'cricket'), drag('cricket', 'mouse'), unsolved, drag('mouse', 'cat')],
+    wrong: [drag('mouse', 'cat'), drag('grasshopper', 'cat')],
+    right: [drag('leaf', 'grasshopper'), drag('grasshopper', 'mouse'), unsolved, drag('mouse', 'cat')],
   },
   692: { wrong: [drag('bowl', 'lips')], right: [tap('nail'), wait(0.7), drag('bowl', 'lips')] },
   693: {
@@ -359,14 +372,14 @@ prove({
       ),
     ],
   },
-  696: [drag('item1', 'item6'), drag('item2', 'item5'), wait(0.5), tap('item1')],
+  696: [drag('item1', 'item6'), drag('item2', 'item5'), unsolved, tap('item1')],
   697: [drag('lamp', { x: 500, y: 500 }), wait(0.5), drag('lamp', 'roof')],
   698: {
     wrong: [tap('call', 'item11', 'item1', 'item1', 'item11', 'item12')],
     right: [tap(...Array(4).fill('item10'), 'item1', 'item1', 'item5', 'item10', 'item11', 'item12')],
   },
   699: {
-    wrong: [drag('spider', 'boy'), drag('hat', 'boy')],
+    wrong: [drag('hat', 'boy')],
     right: [drag('spider', 'bucket'), drag('spider', 'boy')],
   },
 });
@@ -400,6 +413,14 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [610, 'a car that stands by the bomb', [tap('startBtn'), wait(1.25), tap('startBtn'), wait(1.5)]],
   [614, 'a spare point left where it lay', [tap('digit1', 'digit2', 'digit3'), drag('dian', 'kuang2'), tap('item6')]],
   [639, 'the telephone', [tap('telephone')]],
+  [650, 'the can touched', [tap('can')]],
+  [650, 'the can for the cat while the stove burns', [tap('stove'), drag('can', 'cat')]],
+  [654, 'the child touched', [tap('child')]],
+  [660, 'nothing entered', [tap('clearBtn', 'okBtn')]],
+  [663, 'a shape in the last frame', [drag('square', 'frame3')]],
+  [672, 'the sled in her hand', [drag('sled', 'hand')]],
+  [684, 'the shell pulled before the race', [drag('shell', by('shell', 0, 200)), tap('goBtn', 'booster'), wait(7)]],
+  [688, 'the box beside the way', [drag('crate', by('rabbit', 0, -280)), tap('lure')]],
 ])('level %i says no: %s', async (id, _, moves) => {
   await place(id);
   for (const move of moves) await move();
@@ -415,6 +436,19 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [627, 'a sheep taken to the word', [drag('ewe2', 'black')]],
   [630, 'the chocolate laid on the egg', [drag('chocolate', 'egg')]],
   [634, 'two presses on the middle apple', [tap('apple1', 'apple1'), drag('bait', 'hook')]],
+  [640, 'the cloud pulled down', [drag('cloud', by('cloud', 0, -200))]],
+  [647, 'the clock put forward', [drag('hand', by('hand', 30, -90))]],
+  [650, 'the can on the floor', [drag('can', by('can', 110, -60))]],
+  [672, 'one snowball on another', [drag('ball1', 'ball2')]],
+  [672, 'his snowball for her', [drag('big', 'hand')]],
+  [674, 'the tub for the empty cone', [drag('tub', 'cone2')]],
+  [677, 'the mat pulled down', [drag('mat', by('mat', 0, -160)), drag('key', 'door')]],
+  [684, 'the duck held back', [tap('goBtn'), rest('duck1', 5)]],
+  [688, 'the box over the rabbit', [drag('crate', 'rabbit')]],
+  [688, 'the carrot for the rabbit', [drag('lure', 'rabbit')]],
+  [696, 'the balloon for the cat', [drag('item4', 'item2')]],
+  [699, 'the spider as it is', [drag('spider', 'boy')]],
+  [699, 'the barrel brought to the spider', [drag('bucket', 'spider')]],
 ])('level %i: nothing comes of %s', async (id, _, moves) => {
   await place(id);
   for (const move of moves) await move();
