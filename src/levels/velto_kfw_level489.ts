@@ -36,7 +36,7 @@ export default dropLevel(
           { look: { draw: 'box', fill: YELLOW, radius: 8 }, size: [64, 22], at: [-8, 0] },
         ],
       },
-      [130, 120],
+      [100, 110],
     ),
     {
       name: 'sleeper',

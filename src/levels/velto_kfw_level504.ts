@@ -1,3 +1,5 @@
+import type { Node } from '../engine/node.ts';
+import { swellWith } from './forms/gestures.ts';
 import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
@@ -7,8 +9,13 @@ export class velto_kfw_level504 extends LineUpCounter {
   protected readonly answer = 6;
   protected readonly columns = 3;
 
+  override setUpTouch(piece: Node): void {
+    super.setUpTouch(piece);
+    swellWith(piece, [piece], () => !this.isEnd);
+  }
+
   protected heights(height: number): [number, number, number] {
-    return [height / 2 + 30, -height / 2 - 30, height / 2 + 20];
+    return [height / 2 + 30, -height / 2 - 30, height / 2 + 40];
   }
 }
 

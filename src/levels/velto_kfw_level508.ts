@@ -29,7 +29,7 @@ const cup = (name: string, x: number, words: string, fill: string): NodeData =>
 export default findLevel(
   velto_kfw_level508,
   {
-    ask: ['你在沙漠里渴坏了，有', word('water', '两杯水'), '，一杯醋，一杯酱油，选哪杯？'],
+    ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，有一杯尿，一杯毒药，你会选择哪杯？'],
     hint: '数一数，一共有几杯？',
     answer: '题目说了，你有“两杯水”！点题目里的“两杯水”。',
     praise: '审题，是沙漠里最后一口水。',
@@ -38,8 +38,8 @@ export default findLevel(
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),
-    cup('item1', -90, '醋', '#f3cf8a'),
-    cup('item2', 160, '酱油', '#c9906a'),
+    cup('item1', -90, '尿', '#ffe27a'),
+    cup('item2', 160, '毒药', '#b79be0'),
   ],
   'water',
 );

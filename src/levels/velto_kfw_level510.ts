@@ -1,47 +1,24 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
-import { CoverLevel, carry } from './forms/carry.ts';
+import { CoverLevel } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
-/** The TV on its cabinet. */
-const SAFE = -102;
-
 export class velto_kfw_level510 extends CoverLevel {
-  rope = node();
-
-  override onLoad(): void {
-    super.onLoad();
-    const [tv] = this.mountainNode;
-    const { x, y } = tv;
-    carry(this, tv, {
-      step: (item, by) => ({ x, y: Math.min(y, Math.max(SAFE, item.y + by.y)) }),
-      moved: () => {
-        if (tv.y > SAFE + 40) return false;
-        this.autoSolve();
-        return true;
-      },
-      lifted: () => {
-        if (!this.isEnd) tv.run(moveTo(0.2, x, y));
-      },
-    });
-  }
-
   protected override step(item: Node, { x, y }: Point): Point {
     const to = within(-450)(item, { x, y });
     return { x: item.x, y: Math.min(to.y, this.mountainNode[0].y - 150) };
   }
 
+  /** The cabinet closes the last gap. */
   protected override right(): void {
     const [tv] = this.mountainNode;
-    this.rope.active = false;
-    this.sunNode.run(moveTo(0.4, this.sunNode.x, -310));
-    tv.run(
+    this.sunNode.run(moveTo(0.3, this.sunNode.x, tv.y - 150));
+    tv.child(0)?.run(
       sequence(
-        moveTo(0.4, tv.x, SAFE),
+        rotateTo(0.3, 10),
         call(() => this.playRightAction()),
       ),
     );
@@ -66,7 +43,7 @@ export default level(
       { draw: 'path', view: [200, 110], d: 'M10 100L100 10L190 100', fill: null, line: 5 },
       [200, 110],
     ),
-    { name: 'target1', at: [0, 120], size: [280, 200], children: [thing('tv', [0, 0], 'television', 270)] },
+    { name: 'target1', at: [0, 50], size: [280, 180], children: [thing('tv', [0, 82], 'television', 270)] },
     floor(-396),
     thing(
       'piece',

@@ -3,6 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
@@ -12,6 +13,7 @@ export class velto_kfw_level511 extends CoverLevel {
   override onLoad(): void {
     super.onLoad();
     this.home = this.sunNode.position;
+    swellWith(this.sunNode, [this.sunNode], () => !this.isEnd);
   }
 
   protected override step(item: Node, by: Point): Point {
@@ -21,6 +23,16 @@ export class velto_kfw_level511 extends CoverLevel {
   protected override lifted(tap: boolean): void {
     super.lifted(tap);
     this.sunNode.run(sequence(delay(tap ? 0.5 : 0), moveTo(0.2, this.home.x, this.home.y)));
+  }
+
+  protected override right(): void {
+    const { x, y } = this.mountainNode[0];
+    this.sunNode.run(
+      sequence(
+        moveTo(0.3, x, y),
+        call(() => this.tickBy({ x, y })),
+      ),
+    );
   }
 
   /** However high it jumps, it comes down hungry. */

@@ -1,73 +1,47 @@
-import { wobble } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { onLift } from './forms/gestures.ts';
+import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { group, level, tap, text, thing } from './forms/scene.ts';
+import { BLUE, group, level, tap, text, thing } from './forms/scene.ts';
 
-const nosed = (length: number): Look => ({
-  draw: 'layers',
-  layers: [
-    { look: 'girl', size: [210, 210] },
-    { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [length, 24], at: [7 - length / 2, -33] },
-  ],
-});
+const mask = (y: number): Layer => ({ look: { draw: 'box', fill: BLUE, radius: 22 }, size: [120, 66], at: [0, y] });
+const MASKED: Look = { draw: 'layers', layers: [{ look: 'girl', size: [210, 210] }, mask(-46)] };
 
+/** A liar's nose grows, and a mask hides it. */
 export class velto_kfw_level512 extends AutoLevel {
   girlSprite = part(Sprite, 'girl');
-  girlSpriteFrame = nosed(150);
-  /** She has been accused, and says no. */
-  private denied = false;
+  girlSpriteFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: 'girl', size: [210, 210] },
+      mask(-92),
+      { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [150, 24], at: [-68, -33] },
+    ],
+  };
 
   override onLoad(): void {
     super.onLoad();
-    const girl = this.girlSprite.node;
-    let start = { x: 0, y: 0 };
-    girl.on('touch-start', ({ location }: TouchEvent) => {
-      if (this.isEnd) return;
-      this.isMoving = true;
-      start = location;
+    const { node: girl } = this.girlSprite;
+    girl.on('touch-start', () => {
+      this.isMoving = !this.isEnd;
     });
-    onLift(girl, ({ location }) => {
+    onStroke(girl, ({ y }) => {
       if (!this.isMoving) return;
       this.isMoving = false;
-      if (start.y - location.y > 10) {
-        this.unmask();
-        this.playBtnSound();
-      } else this.accuse();
+      if (y >= -10) {
+        this.onBtn({ target: girl }, 2);
+        return;
+      }
+      this.unmask();
+      this.playBtnSound();
     });
   }
 
-  /** After a wrong answer she nearly gives herself away. */
-  override init(): void {
-    if (this.isFinsh) return;
-    this.girlSprite.look = nosed(50);
-    this.after(0.7, () => {
-      if (!this.isFinsh && !this.denied) this.girlSprite.look = 'girl';
-    });
-  }
-
-  /** Her nose grows with every lie: the second one is long enough. */
-  accuse(): void {
-    if (this.isEnd) return;
-    if (this.denied && !this.isFinsh) this.unmask();
-    if (this.isFinsh) {
-      this.onBtn({ target: this.girlSprite.node }, 2);
-      return;
-    }
-    this.denied = true;
-    this.girlSprite.look = nosed(50);
-    this.girlSprite.node.run(wobble());
-    this.say(this.girlSprite.node, '我没说谎！');
-    this.playBtnSound();
-  }
-
-  /** Pulled down, the truth comes out. */
   private unmask(): void {
     this.girlSprite.look = this.girlSpriteFrame;
     this.girlSprite.node.x = 5;
@@ -107,17 +81,17 @@ export default level(
   velto_kfw_level512,
   {
     ask: '谁在说谎？',
-    hint: '说一次谎，鼻子长一截。',
-    answer: '点女孩两下：撒一次谎，鼻子就长一截。',
+    hint: '说谎的人鼻子会变长，除非……',
+    answer: '把女孩的口罩往下拉，长鼻子就露出来了。再点一下她。',
     praise: '小狗：这锅我不背！',
   },
   [
     speak(1, 330, '作业写完了吗？', false),
-    speak(2, 200, '早写完啦！', true, { click: tap('accuse') }),
+    speak(2, 200, '早写完啦！', true, { click: tap('onBtn', 2) }),
     speak(3, 70, '借我看看？', false),
-    speak(4, -60, '刚被小狗吃了', true, { click: tap('accuse') }),
+    speak(4, -60, '刚被小狗吃了', true, { click: tap('onBtn', 2) }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
-    group('seat', [200, -280], [thing('girl', [0, 0], 'girl', [300, 210])]),
+    group('seat', [200, -280], [thing('girl', [0, 0], MASKED, [300, 210])]),
     counter(-372),
   ],
 );

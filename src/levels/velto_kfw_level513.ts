@@ -18,8 +18,8 @@ export class velto_kfw_level513 extends DropLevel {
   protected override readonly ceiling = 350;
 
   protected override released(release: Release): void {
-    const { i, path } = release;
-    if (i !== this.index('box') || path <= 30) {
+    const { i, start, end } = release;
+    if (i !== this.index('box') || end.x - start.x <= 30) {
       super.released(release);
       return;
     }
@@ -31,19 +31,33 @@ export class velto_kfw_level513 extends DropLevel {
   }
 }
 
+/** It says which way it opens. */
+const BOX: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'package', size: [360, 360] },
+    {
+      look: { draw: 'path', view: [90, 60], d: 'M6 30H82M58 8L82 30L58 52', fill: null, stroke: '#a86d38', line: 8 },
+      size: [90, 60],
+      at: [66, -48],
+      rotation: -28,
+    },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level513,
   {
     ask: '箱子里面有什么？',
     hint: '没上锁，也不用砸。',
-    answer: '手指在箱子上一划，盖子就开了，里面有只猫。',
+    answer: '手指在箱子上往右一划，盖子就开了，里面有只猫。',
     praise: '好奇心没害猫，倒把猫放出来了。',
   },
   [
     thing('key', [-220, -320], 'key', 130),
     thing('glass', [0, -320], 'magnifying-glass-tilted-left', 130),
     thing('hammer', [220, -320], 'hammer', 130),
-    { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], 'package', 360)] },
+    { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], BOX, 360)] },
   ],
   [floor(0)],
 );

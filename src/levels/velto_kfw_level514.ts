@@ -1,4 +1,3 @@
-import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -6,9 +5,6 @@ import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
-
-/** How a loose board hangs, in degrees. */
-const CROOKED = 3;
 
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL };
@@ -20,25 +16,15 @@ export class velto_kfw_level514 extends DropLevel {
   protected override readonly recordFollows = false;
 
   protected override released({ item, i, tap }: Release): void {
-    if (tap && item.name === 'board') this.knock(item);
-    else if (tap) {
+    const loose = item.name === 'board';
+    if (tap) {
       this.clickMusic();
-      this.onBtn({ target: item }, i);
-    } else if (item.name !== 'board' || !isOff(item, this.pic2Node)) this.slideHome(i);
-    else this.takeOff(item);
-  }
-
-  /** One knock, and it hangs by a nail; the next one takes it off. */
-  private knock(board: Node): void {
-    this.clickMusic();
-    if (board.rotation > CROOKED) this.takeOff(board);
-    else board.run(rotateTo(0.2, 4 * CROOKED));
-  }
-
-  private takeOff(board: Node): void {
-    board.active = false;
-    this.isFinsh = true;
-    this.onBtn({ target: this.thing('barrel2') }, 2);
+      this.onBtn({ target: loose ? this.pic2Node : item }, i);
+    } else if (loose && isOff(item, this.pic2Node)) {
+      item.active = false;
+      this.isFinsh = true;
+      this.onBtn({ target: this.thing('barrel2') }, 2);
+    } else this.slideHome(i);
   }
 
   protected override right(target: Node = this.thing('barrel2')): void {
@@ -101,7 +87,7 @@ export default level(
         layers: [{ look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 160] }, JOINTS],
       },
       [100, 170],
-      { rotation: CROOKED },
+      { rotation: 3 },
     ),
   ],
   { bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) } },

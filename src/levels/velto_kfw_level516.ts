@@ -1,7 +1,23 @@
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { swellWith } from './forms/gestures.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
 import { MeetingLevel } from './sets/meeting.ts';
 
-export class velto_kfw_level516 extends MeetingLevel {}
+export class velto_kfw_level516 extends MeetingLevel {
+  item2 = node('item2');
+
+  override onLoad(): void {
+    super.onLoad();
+    swellWith(this.sunNode, [this.item2], () => !this.isEnd, 0.2);
+  }
+
+  protected override missed(item: Node, home: Point, tap: boolean): void {
+    super.missed(item, home, tap);
+    if (tap) this.onBtn({ target: this.item2 }, 2);
+  }
+}
 
 export default level(
   velto_kfw_level516,

@@ -1,25 +1,10 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { MeetLevel } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
-import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
-  complaint = node('complaint');
-
-  /** Tapped, the right man only lacks something. */
-  protected override wrong(target?: Node): void {
-    if (target?.name !== 'item2') {
-      super.wrong(target);
-      return;
-    }
-    this.clickMusic();
-    this.complaint.active = true;
-  }
-
   protected override right(): void {
-    this.complaint.active = false;
     const { x, y } = this.mountainNode;
     this.sunNode.run(
       sequence(
@@ -55,16 +40,6 @@ export default level(
     ),
     counter(-204, '#e8cfa6'),
     { name: 'place', at: [-87, -112], size: [60, 50] },
-    hidden(
-      group(
-        'complaint',
-        [-87, 62],
-        [
-          thing('bubble', [0, 0], { draw: 'bubble', tail: 0.5 }, [300, 100]),
-          text('words', [0, 10], '我的月牙呢？', 40),
-        ],
-      ),
-    ),
     thing('piece', [110, 270], 'crescent-moon', 110),
   ],
 );

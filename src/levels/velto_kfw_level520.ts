@@ -1,5 +1,5 @@
 import { meadow } from './forms/places.ts';
-import { level, rows, tap, text, thing, word } from './forms/scene.ts';
+import { level, rows, tap, text, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level520 extends StrayLevel {}
@@ -7,7 +7,7 @@ export class velto_kfw_level520 extends StrayLevel {}
 export default level(
   velto_kfw_level520,
   {
-    ask: ['找出与众不同的', word('melon', '西瓜', { click: tap('onBtn', 2) }), '。'],
+    ask: '找出与众不同的西瓜。',
     hint: '瓜田下面，也看看。',
     answer: '推开第三个西瓜，底下有“西瓜”两个字，点它！',
     praise: '这个西瓜不甜，但是有文化。',

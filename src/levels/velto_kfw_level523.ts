@@ -21,10 +21,9 @@ export class velto_kfw_level523 extends AutoLevel {
 
   private bend(i: number, { x, y }: Point): void {
     if (this.isEnd) return;
-    const tap = Math.hypot(x, y) <= 10;
-    if (tap) this.clickMusic();
-    else if (Math.abs(y) <= 10) return;
-    this.holdArr[i] = tap ? 1 - this.holdArr[i] : Number(y > 0);
+    if (Math.hypot(x, y) <= 10) this.clickMusic();
+    if (Math.abs(y) <= 10) return;
+    this.holdArr[i] = Number(y > 0);
     this.bagArray[i].opacity = 255 * this.holdArr[i];
     const up = this.holdArr.join('');
     if (up === '00011') this.autoSolve();
@@ -45,8 +44,8 @@ export default level(
   velto_kfw_level523,
   {
     ask: '为什么5-3=6？',
-    hint: '点一下手指，它就收起来。',
-    answer: '点一下中间三根手指，把它们收起来，剩下的手势就是“6”。',
+    hint: '手指往下一划，就收起来了。',
+    answer: '把中间三根手指一根根往下划，收起来，剩下的手势就是“6”。',
     praise: '老师：算得不对，比画得对。',
   },
   [

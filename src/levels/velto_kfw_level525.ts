@@ -37,7 +37,7 @@ export class velto_kfw_level525 extends SpotsLevel {
     this.rainNode.run(repeat(3, fadeIn(0.1), fadeOut(0.3)));
     if (this.isRuning) return;
     this.isRuning = true;
-    this.rainworm.run(moveByX(0.5, -150));
+    this.rainworm.run(moveByX(0.5, -200));
   }
 
   protected override right(): void {
@@ -69,7 +69,7 @@ export default level(
     animal(4, [78, -52], 'honeybee', 88),
     animal(5, [312, -48], 'hedgehog', 90),
     thing('bush', [255, -70], 'potted-plant', 190),
-    animal(6, [-155, -180], 'snail', 88),
+    animal(6, [-190, -180], 'snail', 88),
     thing('flower2', [300, -330], 'tulip', 110),
     animal(7, [280, -262], 'butterfly', 88),
     animal(8, [145, -222], 'worm', 86),

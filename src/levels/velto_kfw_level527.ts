@@ -68,16 +68,17 @@ const cup: Shape = {
   layers: [
     { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [222, 320] },
     { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [222, 320] },
+    { look: { draw: 'text', lines: ['骰'], size: 84, color: '#ffd166' }, size: [120, 110], at: [0, 10] },
   ],
 };
 
 export default level(
   velto_kfw_level527,
   {
-    ask: '找出不同的杯子。',
-    hint: '杯子底下，也看一眼。',
-    answer: '把右边的杯子往上提，底下藏着一颗骰子。',
-    praise: '三个杯子两个空，你没扑空。',
+    ask: '找出不同的骰盅。',
+    hint: '骰盅底下，也看一眼。',
+    answer: '把手机倒过来，右边的骰盅里会掉出一颗骰子。',
+    praise: '三个骰盅两个空，你没扑空。',
   },
   [
     counter(-178),

@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStroke } from './forms/gestures.ts';
+import { onStroke, swellWith } from './forms/gestures.ts';
 import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 const POSING: Look = {
@@ -34,7 +34,9 @@ export class velto_kfw_level528 extends AutoLevel {
     super.onLoad();
     this.manPos = this.manSprite.node.position;
     this.init();
-    onStroke(this.womanSprite.node, (way) => {
+    const { node: woman } = this.womanSprite;
+    swellWith(woman, [woman], () => !this.isEnd && !this.isRuning);
+    onStroke(woman, (way) => {
       if (this.isEnd || this.isRuning) return;
       if (Math.hypot(way.x, way.y) <= 1) this.manBtn();
       else if (way.y > 10) {

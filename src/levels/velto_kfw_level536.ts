@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** The cover is good to eat; what it hides isn't. */
 export class velto_kfw_level536 extends AutoLevel {
@@ -19,7 +19,7 @@ export class velto_kfw_level536 extends AutoLevel {
     for (const food of this.foods) this.setUpTouch(food);
     const [hidden, cover] = this.bagArray;
     const home = cover.position;
-    swellWith(cover, [hidden, cover], () => !this.isEnd);
+    swellWith(cover, [hidden, cover], () => !this.isEnd, 0.2);
     carry(this, cover, {
       step: within(),
       moved: () => {
@@ -33,12 +33,6 @@ export class velto_kfw_level536 extends AutoLevel {
         cover.run(moveTo(0.2, home.x, home.y));
       },
     });
-  }
-
-  /** Wood is hard to chew, too. */
-  biteBtn({ target }: { target: Node }): void {
-    this.isFinsh = true;
-    this.onBtn({ target }, 2);
   }
 
   setUpTouch(food: Node): void {
@@ -73,8 +67,8 @@ export default level(
     praise: '好眼力！保住了一口好牙。',
   },
   [
-    { ...shelf(0, 92), click: tap('biteBtn') },
-    { ...shelf(0, -270), click: tap('biteBtn') },
+    shelf(0, 92),
+    shelf(0, -270),
     thing('food1', [-180, 200], 'pizza', 250),
     thing('food2', [180, 200], 'dumpling', 250),
     thing('food3', [180, -160], 'shortcake', 250),

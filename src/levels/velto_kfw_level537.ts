@@ -1,11 +1,19 @@
+import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { BLUE, draggable, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
+  bagArray = nodes('item');
   protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const item of this.bagArray) swellWith(item, [item], () => !this.isEnd);
+  }
 
   protected override right(target: Node = this.node): void {
     this.tickBy(target, 25, -150);

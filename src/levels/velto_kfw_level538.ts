@@ -1,20 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { distance, type Point } from '../engine/geometry.ts';
-import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { overSides } from './forms/area.ts';
+import { screen } from '../engine/screen.ts';
+import { atSide, overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
-
-const TRIANGLE: Point[] = [
-  { x: 0, y: 120 },
-  { x: 138, y: -120 },
-  { x: -138, y: -120 },
-];
-const SQUARE: Point[] = [-120, 120].flatMap((x) => [-120, 120].map((y) => ({ x, y })));
 
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');
@@ -27,33 +19,21 @@ export class velto_kfw_level538 extends AutoLevel {
 
   setUpTouch(item: Node): void {
     const home = item.position;
-    swellWith(item, [item], () => !this.isEnd);
+    swellWith(item, [item], () => !this.isEnd, 0.2);
     carry(this, item, {
       step: overSides,
       moved: (finger) => {
-        if (item !== this.bagArray[1] || !leaving(item, finger)) return false;
+        if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
+        item.x = (Math.sign(item.x) * screen.width) / 2;
         this.autoSolve();
         return true;
       },
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.onBtn({ target: item }, 1);
-        else if (this.cuts(item)) this.autoSolve();
-        else {
-          this.onBtn({ target: item }, 1);
-          this.after(0.5, () => item.run(moveTo(0.2, home.x, home.y)));
-        }
+        else item.run(moveTo(0.2, home.x, home.y));
       },
     });
-  }
-
-  /** A corner on the middle of the circle leaves a sector of it, too. */
-  private cuts(item: Node): boolean {
-    const [square, circle] = this.bagArray;
-    if (item === circle) return false;
-    return (item === square ? SQUARE : TRIANGLE).some(
-      ({ x, y }) => distance({ x: item.x + x, y: item.y + y }, circle.position) < 45,
-    );
   }
 }
 
@@ -74,7 +54,11 @@ export default level(
       {
         draw: 'polygon',
         fill: GREEN,
-        points: TRIANGLE.map(({ x, y }) => [x, y] as const),
+        points: [
+          [0, 120],
+          [138, -120],
+          [-138, -120],
+        ],
       },
       [290, 250],
     ),

@@ -1,11 +1,24 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
   protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };
   protected override readonly ceiling = 350;
+  protected override readonly grow = 0;
+
+  /** The layers above it go along. */
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    const cake = [this.thing('lowest'), this.thing('upper')];
+    swellWith(item, cake.includes(item) ? cake : [item], () => !this.isEnd);
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target === this.thing('lowest') ? this.thing('upper') : target);
+  }
 
   protected override right(target: Node = this.thing('lowest')): void {
     this.tickBy(target, 150, -100);
@@ -26,7 +39,10 @@ export default dropLevel(
     answer: '把最下面一层直接拖出来，喂到嘴里。',
     praise: '蛋糕界的抽积木冠军。',
   },
+  ['lowest', 'upper', 'eater'],
   [
+    thing('eater', [-230, 120], 'face-savoring-food', 240),
+    thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60]),
     thing(
       'lowest',
       [140, -170],
@@ -48,7 +64,5 @@ export default dropLevel(
       },
       [280, 360],
     ),
-    thing('eater', [-230, 120], 'face-savoring-food', 240),
   ],
-  [thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
 );

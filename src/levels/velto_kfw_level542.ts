@@ -1,11 +1,10 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** Three quick knocks break the weak stone, or one with another stone. */
+/** Three quick knocks break the weak stone. */
 export class velto_kfw_level542 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };
   sunSpriteFrame: Look = 'own/stone-broken';
@@ -21,23 +20,14 @@ export class velto_kfw_level542 extends DropLevel {
     if (stone.name !== 'rock2') return;
     stone.on('touch-start', () => {
       if (this.isEnd || --this.finshNum > 0) return;
-      this.crack();
+      this.isStart = false;
+      this.isMoving = false;
+      this.relook(stone, this.sunSpriteFrame);
+      this.autoSolve();
     });
   }
 
-  private crack(): void {
-    this.isStart = false;
-    this.isMoving = false;
-    this.relook(this.thing('rock2'), this.sunSpriteFrame);
-    this.autoSolve();
-  }
-
   protected override released({ item, i, tap }: Release): void {
-    const weak = this.thing('rock2');
-    if (!tap && this.bagArray.some((other) => other !== item && [item, other].includes(weak) && isOn(item, other))) {
-      this.crack();
-      return;
-    }
     if (item.name === 'rock1' && tap) this.onBtn({ target: item }, 0);
     else this.slideHome(i);
     if (item.name !== 'rock2') return;
@@ -48,7 +38,7 @@ export class velto_kfw_level542 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
     this.timer1 += dt;
-    if (this.timer1 <= 0.9) return;
+    if (this.timer1 <= 0.5) return;
     this.isStart = false;
     this.finshNum = 3;
     this.onBtn({ target: this.thing('rock2') }, 2);
@@ -62,7 +52,7 @@ export class velto_kfw_level542 extends DropLevel {
 export default dropLevel(
   velto_kfw_level542,
   {
-    ask: '哪块石头不结实？',
+    ask: '哪块石头不结实！',
     hint: '敲一下不够，再快点。',
     answer: '连续快速点中间那块石头三下，它就碎了。',
     praise: '石头：我只是外表坚强。',

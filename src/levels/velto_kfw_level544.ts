@@ -42,7 +42,7 @@ export class velto_kfw_level544 extends FindLevel {
   protected override right(): void {
     this.clickMusic();
     const leap = sequence(
-      spawn(scaleTo(0.1, 1, 0.9), jumpBy(0.5, 470, 0, 100)),
+      spawn(scaleTo(0.1, 1, 0.9), jumpBy(0.5, 400, 0, 100)),
       scaleTo(0.1, 1, 1),
       call(() => this.tickBy(this.redCircle, 50, -100)),
     );
@@ -78,11 +78,11 @@ export default findLevel(
     praise: '要是广告也这么好跳过就好了。',
   },
   [
-    thing('water', [12, -650], { draw: 'waves', fill: BLUE, height: 8 }, [190, 700]),
+    thing('water', [-5, -650], { draw: 'waves', fill: BLUE, height: 8 }, [190, 700]),
     cliff('cliff1', -615),
-    cliff('cliff2', 640),
-    thing('fish', [12, -368], 'fish', 80, { click: tap('clickMusic') }),
-    thing('man', [-265, 25], 'man-running-facing-right', 220, { click: tap('onBtn', 1) }),
+    cliff('cliff2', 605),
+    thing('fish', [-5, -368], 'fish', 80, { click: tap('clickMusic') }),
+    thing('man', [-265, 25], 'man-running-facing-right', 220),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
   ],
   'skip',

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
@@ -11,6 +12,10 @@ export class velto_kfw_level545 extends CoverLevel {
     super.onLoad();
     for (const one of [this.house, this.mountainNode[0]])
       swellWith(one, [this.house, this.mountainNode[0]], () => !this.isEnd);
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target === this.sunNode ? target : this.house);
   }
 }
 

@@ -1,7 +1,8 @@
 import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { BLUE, level, tap, thing } from './forms/scene.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
+import { BLUE, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;
@@ -10,6 +11,11 @@ export class velto_kfw_level546 extends CoverLevel {
   override onLoad(): void {
     super.onLoad();
     this.initPos = this.sunNode.position;
+    const [duck] = this.mountainNode;
+    const live = () => !this.isEnd;
+    swellWith(this.sunNode, [this.sunNode], live);
+    swellWith(duck, duck.children, live);
+    onLift(duck, () => this.clickBtn());
   }
 
   protected override lifted(tap: boolean): void {
@@ -54,7 +60,7 @@ export default level(
   },
   [
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
-    thing('target1', [60, 80], 'own/rubber-duck', 190, { click: tap('clickBtn') }),
+    { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 22 }, 200),
   ],
 );

@@ -31,11 +31,12 @@ export class velto_kfw_level547 extends DropLevel {
     return this.bagArray[i].name === 'mouse' ? { x: by.x, y: 0 } : by;
   }
 
-  protected override released(release: Release): void {
+  protected override released({ item, i, tap, path, hits }: Release): void {
     const { x, width } = this.mouse;
     if (Math.abs(x) + width / 2 <= screen.width / 2) this.autoSolve();
-    else if (release.item.name !== 'mouse') super.released(release);
-    else if (!release.tap) this.clickMusic();
+    else if (!tap && !hits.length) this.clickMusic();
+    else if (item !== this.mouse) this.onBtn({ target: item }, 1);
+    if (item !== this.mouse) this.sendHome(i, path);
   }
 
   protected override autoSolve(): void {

@@ -6,9 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onSwipe, onTap, swellWith } from './forms/gestures.ts';
+import { onSwipe, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { onRubOut } from './forms/rub.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
 
@@ -29,12 +28,6 @@ export class velto_kfw_level549 extends AutoLevel {
     super.onLoad();
     this.carPos = this.car.position;
     const still = () => !this.isEnd && !this.isRuning;
-    const { node: ice } = this.iceSprite;
-    onTap(ice, () => {
-      if (still()) this.onBtn({ target: ice }, 1);
-    });
-    // A warm finger melts it, too.
-    onRubOut(ice, () => this.clear(), still);
     swellWith(this.cloud, [this.cloud], still);
     onSwipe(this.cloud, () => this.partCloud(), still, 60);
     onPinch(
@@ -75,11 +68,6 @@ export class velto_kfw_level549 extends AutoLevel {
     });
   }
 
-  private clear(): void {
-    this.isFinsh = true;
-    this.clickMusic();
-  }
-
   startBtn(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
@@ -87,7 +75,7 @@ export class velto_kfw_level549 extends AutoLevel {
     for (const wheel of this.wheels) wheel.run(repeatForever(rotateBy(2, 360)));
     this.car.run(
       sequence(
-        this.isFinsh ? moveByX(1, 400) : moveByX(0.5, 200),
+        this.isFinsh ? moveByX(1, 500) : moveByX(0.5, 200),
         call(() => this.onBtn({ target: this.car }, 2)),
       ),
     );
@@ -124,11 +112,11 @@ export default level(
     thing('cloud', [0, 260], 'cloud', 330),
     thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     floor(-120, '#b9b3a9'),
-    thing('guidepost', [280, -52], 'bus-stop', 160),
+    thing('guidepost', [258, -18], 'bus-stop', 210),
     thing('ice', [30, -120], ice(240), [250, 60]),
     {
       name: 'car',
-      at: [-255, -90],
+      at: [-275, -90],
       size: [190, 110],
       children: [
         thing('body', [0, 0], 'automobile', 190, { scale: [-1, 1] }),

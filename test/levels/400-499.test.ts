@@ -407,3 +407,16 @@ test('level 498: once the drink is shaken, other things still go home from the b
   await game.run(1);
   expect(game.at('straw')).toEqual(home);
 });
+
+// Neither right nor wrong.
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [483, 'the closed can given to the dog', [drag('can', 'dog')]],
+  [489, 'a knock on the door', [tap({ x: 500, y: 640 })]],
+  [495, 'a tap on the cake', [tap('cake')]],
+])('level %i takes no notice: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(2);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
+});

@@ -73,14 +73,14 @@ prove({
   509: { wrong: [drag('tea', 'sleeper')], right: [tap('handle')] },
   510: { wrong: [tap('piece')], right: [drag('piece', 'target1')] },
   511: { wrong: [tap('piece')], right: [tap('jumpBtn'), wait(0.6), drag('piece', 'target1')] },
-  512: { wrong: [tap('item1')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
+  512: { wrong: [tap('girl')], right: [drag('girl', { x: 575, y: 340 }), unsolved, tap('girl')] },
   513: { wrong: [drag('hammer', 'pic')], right: [wait(1), drag('pic', { x: 450, y: 727 })] },
-  514: { wrong: [tap('barrel1'), drag('barrel1', by('barrel1', 0, -90))], right: [drag('board', { x: 375, y: 300 })] },
+  514: { wrong: [tap('board')], right: [drag('board', { x: 375, y: 300 })] },
   515: { wrong: [drag('4-middle', 'place')], right: [drag('piece', 'place')] },
-  516: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
+  516: { wrong: [tap('piece')], right: [drag('piece', 'place')] },
   517: { wrong: [tap('item3')], right: [drag('piece', 'place')] },
   518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), roll('item2')] },
-  519: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
+  519: { wrong: [tap('item2')], right: [drag('piece', 'place')] },
   520: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
   521: {
     wrong: [tap('other1')],
@@ -114,7 +114,7 @@ prove({
   },
   542: { wrong: [tap('rock2', 'rock2')], right: [tap('rock2', 'rock2', 'rock2')] },
   543: { wrong: [tap('item1'), wait(0.6)], right: [tap('item2')] },
-  544: { wrong: [tap('man')], right: [tap('skip')] },
+  544: { wrong: [tap('goBtn')], right: [tap('skip')] },
   545: { wrong: [tap('house')], right: [drag('piece', 'target1')] },
   546: { wrong: [tap('target1'), wait(1)], right: [drag('piece', 'target1')] },
   547: { wrong: [drag('alarmClock', 'cat')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },
@@ -281,6 +281,29 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   await place(id);
   for (const move of moves) await move();
   await game.run(1.5);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
+});
+
+// Neither right nor wrong.
+test.each<[id: number, idea: string, moves: Move[]]>([
+  [510, 'the TV taken down', [drag('tv', 'piece')]],
+  [513, 'the box opened to the left', [drag('pic', by('pic', -120, 0))]],
+  [517, 'a tap on the missing word', [tap('piece')]],
+  [520, 'the melon of the question', [tap({ x: 450, y: 1090 })]],
+  [523, 'taps on three fingers', [tap('finger1', 'finger2', 'finger3')]],
+  [538, 'the circle pulled down', [drag('item2', by('item2', 0, -240))]],
+  [538, 'the square pushed out', [drag('item1', { x: 5, y: 800 })]],
+  [542, 'stone against stone', [drag('rock1', 'rock2')]],
+  [543, 'the bar raised', [drag('sign', by('sign', 0, 120))]],
+  [544, 'a tap on the man', [tap('man')]],
+  [548, 'the dealer in her place', [drag('dealer', 'girl')]],
+  [548, 'his card taken away', [drag('king', { x: 745, y: 850 })]],
+  [549, 'the ice rubbed', [rub('ice', 10, 60)]],
+])('level %i takes no notice: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(2);
   expect(game.log.sounds).not.toContain('velto_kfw_error');
   expect(game.log.events).not.toContain('game_success1');
 });

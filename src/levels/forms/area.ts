@@ -1,6 +1,6 @@
 // Where things may be carried to.
 
-import { Rect } from '../../engine/geometry.ts';
+import { type Point, Rect } from '../../engine/geometry.ts';
 import { inside, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
@@ -30,6 +30,13 @@ export const onScreen = within();
 
 /** A thing in the middle of a level, or a part of it, is past a side of the screen. */
 export const reachesSide = ({ x, width }: Node): boolean => Math.abs(x) + width / 2 >= screen.width / 2;
+
+/** So near to a side of the screen a finger can hardly go further. */
+const RIM = 30;
+
+/** Its middle has come to a side of the screen, or the finger that carries it has. */
+export const atSide = (item: Node, finger: Point): boolean =>
+  [item.getWorldPosition(), finger].some(({ x }) => x < RIM || x > screen.width - RIM);
 
 /** So much of a thing beyond a side of the screen is still there to be taken hold of. */
 const HANDLE = 60;

@@ -50,7 +50,7 @@ export function lure(level: AutoLevel, item: Node, step: Step): void {
   });
 }
 
-/** One thing answers the moment it meets its place; let go before, it slides home. */
+/** One thing answers the moment it meets its place; let go before, it is home again at once. */
 export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
@@ -83,7 +83,7 @@ export abstract class MeetLevel extends AutoLevel {
   }
 
   protected missed(item: Node, home: Point, _tap: boolean): void {
-    item.run(moveTo(0.2, home.x, home.y));
+    item.position = home;
   }
 }
 

@@ -7,6 +7,7 @@ import type { Node } from '../../engine/node.ts';
 import { within } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
+import { swellWith } from '../forms/gestures.ts';
 import { showBy } from '../forms/posture.ts';
 
 export abstract class AimLevel extends AutoLevel {
@@ -22,6 +23,7 @@ export abstract class AimLevel extends AutoLevel {
 
   setUpTouch(pen: Node): void {
     const home = pen.position;
+    swellWith(pen, [pen], () => !this.isEnd);
     carry(this, pen, {
       step: within(),
       lifted: (tap) => {

@@ -7,7 +7,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { fixed } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
-import { within } from '../forms/area.ts';
+import { atSide, within } from '../forms/area.ts';
 import { type Answer, AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 
@@ -53,9 +53,6 @@ export abstract class AwayLevel extends AutoLevel {
   }
 }
 
-/** So near to a side of the screen a finger can hardly go further. */
-const atSide = ({ x }: Point): boolean => x < 30 || x > screen.width - 30;
-
 /** The last of some things can be pushed over a side of the screen: that is the answer. */
 export abstract class PushOutLevel extends AutoLevel {
   abstract bagArray: Node[];
@@ -78,7 +75,7 @@ export abstract class PushOutLevel extends AutoLevel {
     carry(this, item, {
       step: (_, by) => this.step(item, i, by),
       moved: (finger) => {
-        if (!this.exits(i) || ![item.getWorldPosition(), finger].some(atSide)) return false;
+        if (!this.exits(i) || !atSide(item, finger)) return false;
         this.leave(item);
         return true;
       },

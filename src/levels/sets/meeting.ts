@@ -1,20 +1,15 @@
 // A word finds its place in the picture.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
-import type { Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/node.ts';
+import { Label } from '../../engine/label.ts';
 import { MeetLevel } from '../forms/carry.ts';
 
 /** A word is missing in the question; it stands somewhere else. */
 export abstract class MeetingLevel extends MeetLevel {
-  /** Whoever taps the word has found it, too. */
-  protected override missed(item: Node, home: Point, tap: boolean): void {
-    if (tap) this.autoSolve();
-    else super.missed(item, home, tap);
-  }
-
   protected override right(): void {
     const { x, y } = this.mountainNode;
+    const word = this.sunNode.child(0)?.get(Label);
+    if (word) word.look = { ...word.look, color: '#623b0d' };
     this.sunNode.run(
       sequence(
         moveTo(0.3, x, y),

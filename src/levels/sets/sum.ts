@@ -23,7 +23,7 @@ export abstract class SumLevel extends MeetLevel {
   protected override missed(item: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: item }, 1);
     this.after(tap ? 0 : 0.6, () => {
-      if (!this.isEnd) item.run(moveTo(0.2, home.x, home.y));
+      if (!this.isEnd) item.position = home;
     });
   }
 
