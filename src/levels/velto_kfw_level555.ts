@@ -8,12 +8,12 @@ import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level555 extends NumberLevel {
   titleLabel = part(Label, 'title');
-  redCircle = node();
+  redCricle = node('redCircle');
   protected readonly answer = 6;
 
   protected override closing(done: () => void): void {
     this.titleLabel.string = '求解 sinx/n = six';
-    this.redCircle.run(sequence(fadeTo(0.2, 255), call(done)));
+    this.redCricle.run(sequence(fadeTo(0.2, 255), call(done)));
   }
 }
 

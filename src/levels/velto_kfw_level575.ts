@@ -5,7 +5,7 @@ import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, rows, text, thing } from './forms/scene.ts';
+import { group, rows, tap, text, thing } from './forms/scene.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
   draw: 'layers',
@@ -85,7 +85,7 @@ export default dropLevel(
   places.map((at, i) => group(`item${i + 1}`, at, [thing('pic', [0, 0], 'man-standing', 150)], { size: [150, 150] })),
   [
     floor(-405),
-    thing('toilet', [-95, 350], 'toilet', 120),
+    thing('toilet', [-95, 350], 'toilet', 120, { click: tap('clickMusic') }),
     {
       ...person('girl', [-95, -322], 'girl', 175, { shirt: '#e76f8a' }),
       children: [

@@ -5,11 +5,11 @@ import { meadow } from './forms/places.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends NumberLevel {
-  redCircle = node();
+  redcricle = node('redCircle');
   protected readonly answer = 0;
 
   protected override closing(done: () => void): void {
-    this.redCircle.active = true;
+    this.redcricle.active = true;
     this.after(0.3, done);
   }
 }

@@ -23,8 +23,8 @@ export class velto_kfw_level609 extends DropLevel {
     const { light, loong } = this;
     const [first, second] = this.bagArray;
     this.sound(this.rightAudio);
-    first.run(moveTo(0.2, -48, -220));
-    second.run(moveTo(0.2, 48, -220));
+    first.run(moveTo(0.2, -88, -219));
+    second.run(moveTo(0.2, -2, -222));
     for (const other of this.bagArray.slice(2, 5)) other.run(fadeOut(0.2));
     this.after(0.2, () => {
       loong.opacity = 0;
@@ -67,11 +67,11 @@ const char = (name: string, x: number, words: string): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', radius: 12 }, size: [90, 96] },
-        { look: { draw: 'text', lines: [words], size: 60 }, size: [90, 96] },
+        { look: { draw: 'box', radius: 12 }, size: [84, 92] },
+        { look: { draw: 'text', lines: [words], size: 56 }, size: [84, 92] },
       ],
     },
-    [90, 96],
+    [84, 92],
     { z: 1 },
   );
 
