@@ -1,6 +1,6 @@
-import { moveTo, wobble } from '../engine/actions.ts';
+import { wobble } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import { itemBox } from '../engine/boxes.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -25,13 +25,13 @@ export class velto_kfw_level300 extends AutoLevel {
     const home = bill.position;
     carry(this, bill, {
       moved: () => {
-        if (distance(bill, home) < 60) return false;
+        if (itemBox(duck).has(bill.position)) return false;
         this.pullOff(bill, duck);
         return true;
       },
       lifted: () => {
         if (this.isEnd) return;
-        bill.run(moveTo(0.2, home.x, home.y));
+        bill.position = home;
         this.onBtn({ target: duck }, 1);
       },
     });

@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, sequence } from '../engine/actions.ts';
+import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
@@ -28,7 +28,7 @@ export class velto_kfw_level308 extends NumberLevel {
         return !back;
       },
       lifted: () => {
-        if (back) okBtnNode.run(moveTo(0.2, home.x, home.y));
+        if (back) okBtnNode.position = home;
         back = false;
       },
     });

@@ -42,7 +42,7 @@ export class velto_kfw_level309 extends AutoLevel {
       },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: item }, mode);
-        if (back) item.run(moveTo(0.2, home.x, home.y));
+        if (back) item.position = home;
         back = false;
       },
     });

@@ -32,7 +32,7 @@ export class velto_kfw_level310 extends AutoLevel {
       lifted: () => {
         this.isRuning = false;
         if (this.isEnd) return;
-        brickNode.run(moveTo(0.2, home.x, home.y));
+        brickNode.position = home;
         brickNode.rotation = 0;
       },
     });

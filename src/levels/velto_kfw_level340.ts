@@ -1,4 +1,3 @@
-import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
@@ -31,7 +30,7 @@ export class velto_kfw_level340 extends AutoLevel {
       },
       lifted: () => {
         this.after(0.5, () => {
-          if (!this.isEnd) item.run(moveTo(0.2, home.x, home.y));
+          if (!this.isEnd) item.position = home;
         });
         this.onBtn({ target: item }, 2);
       },

@@ -1,4 +1,3 @@
-import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -32,7 +31,7 @@ export class velto_kfw_level348 extends ShakenLevel {
   click_event1(tool: Node): void {
     const home = tool.position;
     const dropped = () => {
-      tool.run(moveTo(0.2, home.x, home.y));
+      tool.position = home;
       this.after(0.1, () => this.onBtnWrong(tool.getWorldPosition()));
     };
     this.follow(tool, { dropped });

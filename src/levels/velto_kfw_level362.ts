@@ -101,7 +101,7 @@ export default level(
       { size: [240, 380] },
     ),
     thing('apple', [0, 270], 'red-apple', 170),
-    thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [520, 60]),
+    thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
   ],
   { tick: [190, -60] },
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level363 extends PointLevel {
       const far = (one: Node) => distance(one.getWorldPosition(), stone);
       const nearest = this.orangutanGroup.reduce((a, b) => (far(b) < far(a) ? b : a));
       if (far(nearest) < this.targetDis) this.strike(nearest);
-      else this.stone.run(moveTo(0.2, home.x, home.y));
+      else this.stone.position = home;
     });
   }
 

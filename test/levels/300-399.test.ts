@@ -198,7 +198,7 @@ prove({
   361: { wrong: [tap('pirate')], right: [drag('hook1', { x: 580, y: 627 })] },
   362: {
     wrong: [drag('girl', 'apple'), tap('apple'), wait(2)],
-    right: [drag('bar', { x: 740, y: 260 }), tap('apple')],
+    right: [drag('bar', by('bar', 290, 0)), tap('apple')],
   },
   363: { wrong: [tap('orangutan1')], right: [drag('stone', 'orangutan5')] },
   364: { wrong: [type('editBox', '大连'), tap('okBtn')], right: [type('editBox', ' 青岛　'), tap('okBtn')] },
