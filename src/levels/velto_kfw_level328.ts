@@ -7,7 +7,7 @@ import { RunningLight } from './sets/lights.ts';
 export class velto_kfw_level328 extends RunningLight {
   override greenLongBtn = node('greenLongBtn');
   override btnLabel = part(Label, 'btnLabel');
-  protected override readonly pause = 1;
+  protected override readonly pause = 1.5;
   override offState = 'own/bulb-off';
   override targetIndex = 4;
   override timeDurations = [0.1, 0.3, 0.3, 0.3, 0.3];
@@ -24,7 +24,7 @@ export class velto_kfw_level328 extends RunningLight {
 
   override playRightAction(): void {
     this.only1 = false;
-    this.tickOff({ on: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: 1.5 });
+    this.tickOff({ on: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: this.pause });
   }
 }
 
