@@ -119,7 +119,7 @@ export class pass_13 extends SeaLevel {
     this.state = 'fallen';
     this.after(0.6, () => this.puddle.sinkTo(0, 1));
     const land = spawn(rotateBy(0.1, -20), moveBy(0.1, -5, -8));
-    const fall = sequence(spawn(rotateTo(0.6, -90), moveBy(0.6, 5, -250)), land);
+    const fall = sequence(spawn(rotateTo(0.4, -90), moveBy(0.6, 5, -250)), land);
     this.move(this.shitou, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
   }
 }

@@ -81,10 +81,7 @@ export class pass_17 extends BasePass {
 
   override get deadEnd(): string | false {
     const [lure] = this.meals;
-    return (
-      (this.her === MIDDLE || this.her === LOW || (!lure.isValid && this.dens.includes(LEFT_LOW))) &&
-      '诱饵没了，引不开鲨鱼'
-    );
+    return !lure.isValid && this.dens.includes(LEFT_LOW) && '诱饵没了，引不开鲨鱼';
   }
 
   override callback({ type }: Report): void {
@@ -204,9 +201,9 @@ export class pass_17 extends BasePass {
 
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    const places: number[] = [];
-    if (this.her === TOP && this.open.has(1)) places.push(LEFT_TOP, LEFT_LOW);
-    else if (this.her === TOP && this.open.has(2)) places.push(MIDDLE);
+    const isRight = this.her === TOP || this.her === MIDDLE;
+    const places = (isRight && this.way(this.her, LEFT_LOW)) || [];
+    if (!places.length && this.her === TOP && this.open.has(2)) places.push(MIDDLE);
     const at = places.at(-1) ?? this.her;
     if (at === LEFT_LOW && this.open.has(5)) places.push(LEFT_BOTTOM);
     if (at === MIDDLE && this.open.has(3)) places.push(LOW);

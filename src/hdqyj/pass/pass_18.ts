@@ -1,4 +1,4 @@
-import { fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
+import { delay, fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { distance } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
@@ -170,7 +170,7 @@ export class pass_18 extends BasePass {
       this.lava1.sinkTo(0, 1);
       this.spill.sinkTo(0, 1);
       this.wait(1, () => this.loseOnce('die', 1.5, LOSS.lava));
-    } else if (this.gone.has('pin3')) this.passDrain();
+    } else if (this.gone.has('pin3')) this.passDrain(1.4);
     else {
       this.gate = 1;
       this.run(DRAIN, () => this.rest());
@@ -178,13 +178,14 @@ export class pass_18 extends BasePass {
   }
 
   /** The camera goes with her to the right half. */
-  private passDrain(): void {
-    const { Camera } = app;
+  private passDrain(wait = 0): void {
     this.gate = 3;
-    this.run(PAST_DRAIN, () => {
-      this.rest();
-      app.action(moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y), () => this.gone.has('pin4') && this.passLastGate(), Camera);
-    });
+    this.run(PAST_DRAIN, () => this.rest());
+    app.scene(
+      sequence(delay(wait), moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y)),
+      () => this.gone.has('pin4') && this.passLastGate(),
+      app.Camera,
+    );
   }
 
   private passLastGate(): void {

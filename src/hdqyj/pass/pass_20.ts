@@ -158,7 +158,7 @@ export class pass_20 extends BasePass {
       sequence(delay(0.2), moveTo(1.13, -360, 0)),
       () => {
         if (this.foodDown) this.fetchFood();
-        else if (this.gateOpen) app.page.say('不好，有鲨鱼悄悄跟过来了！');
+        else app.page.say('不好，有鲨鱼悄悄跟过来了！');
       },
       app.Camera,
     );
@@ -215,7 +215,7 @@ export class pass_20 extends BasePass {
     const { food } = this;
     const { y } = this._area[FOOD];
     if (!this.broken) {
-      app.action(moveToY(0.5, 60), () => this.loseOnce('ku', 1.5, LOSS.cutFood), food);
+      app.action(moveToY(0.8, 90), () => this.loseOnce('ku', 1.5, LOSS.cutFood), food);
       return;
     }
     app.action(
@@ -230,7 +230,7 @@ export class pass_20 extends BasePass {
 
   private spill(hole: 0 | 1): void {
     this.poison.sinkTo(0.2, 1);
-    this.flow([this.spills[hole]], () => this.burnFood(1.5, LOSS.poisonedFood));
+    this.flow([this.spills[hole]], () => this.burnFood(1.5, LOSS.poisonedFood), 1.5);
   }
 
   private runSaw(): void {

@@ -127,7 +127,7 @@ export class pass_21 extends BasePass {
 
   private loseFood(): void {
     this.food.run(moveBy(1, 0, -500));
-    this.loseOnce('ku', 0.5, LOSS.lostFood);
+    this.loseOnce('ku', 0, LOSS.lostFood);
   }
 
   // --- lava

@@ -1,4 +1,4 @@
-import { call, fadeOut, moveBy, sequence } from '../../engine/actions.ts';
+import { fadeOut, moveBy, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
@@ -71,15 +71,15 @@ export class pass_23 extends BasePass {
     const { node: fish, DB } = this.sharkDB;
     this.stoneFell = true;
     app.sound('shitou');
-    const sink = call(() => {
+    const sink = () => {
       fish.active = false;
       shitou.run(moveBy(0.3, 0, -50));
-    });
-    const hit = call(() => {
+    };
+    const hit = () => {
       DB.play('jingya');
-      fish.run(sequence(fadeOut(1), sink));
-    });
-    app.scene(sequence(moveBy(0.3, 0, -100), moveBy(0.1, 0, 10), moveBy(0.1, 0, -10), hit), false, shitou);
+      app.scene(fadeOut(1), sink, fish);
+    };
+    app.scene(sequence(moveBy(0.3, 0, -100), moveBy(0.1, 0, 10), moveBy(0.1, 0, -10)), hit, shitou);
   }
 
   /** The stone or the shark comes down on the food. */

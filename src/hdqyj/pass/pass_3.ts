@@ -22,6 +22,8 @@ const AT_FIRE: Point = { x: -590, y: -60 };
 const AT_SHARK: Point = { x: -1170, y: -60 };
 const PAST_GATE: Point = { x: -1344, y: -76 };
 
+const STUCK = '她掉进坑里，上不来了';
+
 /** The shark's way: over the gate, down beside the food, and into the pit. */
 const OVER: Point = { x: -1375, y: 150 };
 const BESIDE: Point = { x: -1375, y: -85 };
@@ -44,6 +46,7 @@ export class pass_3 extends SeaLevel {
   jg2 = part(organ_1);
   jg4 = part(organ_1);
   jg5 = part(organ_1);
+  jg6 = part(organ_1);
   private her: 'start' | 'fire' | 'shark' | 'pit' | 'food' = 'start';
   private fish: 'den' | 'beside' | 'pit' = 'den';
   private fireOut = false;
@@ -58,9 +61,8 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // Wide windows show these two before she gets there.
-    this.jg4.stop = true;
-    this.jg5.stop = true;
+    // Wide windows show these before she gets there.
+    for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {
         name: 'jg1',
@@ -91,7 +93,7 @@ export class pass_3 extends SeaLevel {
   }
 
   override get deadEnd(): string | false {
-    return this.her === 'pit' && this.fish === 'den' && '她掉进坑里，上不来了';
+    return this.her === 'pit' && this.fish === 'den' && STUCK;
   }
 
   override callback({ type }: Report): void {
@@ -111,7 +113,7 @@ export class pass_3 extends SeaLevel {
     else this.jg2.MOVE_LIMIT_MAX = open ? 200 : 0;
   }
 
-  private go(to: Point, view: Point, next: organ_1): void {
+  private go(to: Point, view: Point, ...next: organ_1[]): void {
     const { node: mermaid, js } = this.player;
     js.run();
     app.scene(moveTo(1, view.x, view.y), false, app.Camera);
@@ -119,7 +121,7 @@ export class pass_3 extends SeaLevel {
       moveTo(1, to.x, to.y),
       () => {
         js.idle();
-        next.stop = false;
+        for (const pin of next) pin.stop = false;
       },
       mermaid,
     );
@@ -156,7 +158,7 @@ export class pass_3 extends SeaLevel {
 
   private swimToShark(): void {
     this.her = 'shark';
-    this.go(AT_SHARK, { x: -1311, y: -60 }, this.jg5);
+    this.go(AT_SHARK, { x: -1311, y: -60 }, this.jg5, this.jg6);
   }
 
   private freeShark(): void {
@@ -174,23 +176,22 @@ export class pass_3 extends SeaLevel {
   private sinkShark(): void {
     this.fish = 'pit';
     this.player.js.shock(0);
-    app.scene(to(PIT, 1), () => this.player.js.idle(), this.sharkDB.node);
+    app.scene(to(PIT, 1), false, this.sharkDB.node);
   }
 
   /** The trapdoor under her opens, too. */
   private fallIn(): void {
     this.trapdoor.run(rotateBy(0.2, -84));
-    if (this.her !== 'shark') return;
     const { node: mermaid, js } = this.player;
     this.her = 'pit';
     js.run();
     app.action(sequence(to(BELOW, 0.5), to(BEFORE_PIT, 0.5)), () => js.idle(), mermaid);
   }
 
-  /** The shark comes up and takes it. */
+  /** The shark comes up and takes it, if it is down there. */
   private bringFood(): void {
-    if (this.fish !== 'pit') return;
-    app.scene(sequence(turn(-1), to(BESIDE, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);
+    if (this.fish === 'den') this.wait(1, () => this.lose('ku', 0, STUCK));
+    else app.scene(sequence(turn(-1), to(BESIDE, 0.5), to(this.food, 0.5)), false, this.sharkDB.node);
   }
 
   private swimToFood(): void {

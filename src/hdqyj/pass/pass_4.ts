@@ -122,13 +122,19 @@ export class pass_4 extends LiftLevel {
     this.pond.sinkTo(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
+  /** The shark, on a lift that is down or below one that is up. */
+  private get isAtGate(): boolean {
+    const { y } = this.liftAt;
+    return y <= BARS || this.sharkDB.node.y < y;
+  }
+
   private passGate(): void {
     const { node: fish } = this.sharkDB;
     const { y } = this.liftAt;
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
       app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
-    } else if (this.fish === 'lift' && fish.y <= BARS) {
+    } else if (this.fish === 'lift' && this.isAtGate) {
       this.fish = 'den';
       this.lift.stop = false;
       app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
@@ -155,9 +161,9 @@ export class pass_4 extends LiftLevel {
       player.js.run();
       app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && sharkDB.node.y <= BARS)) {
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && this.isAtGate)) {
       this.fish = 'larder';
-      app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
+      app.scene(sequence(turn(1), to(DEN, 0.2), to(SILL, 0.2), to(food.position, 0.2)), false, sharkDB.node);
     }
   }
 }

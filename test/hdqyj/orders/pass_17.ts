@@ -6,6 +6,7 @@ const FREE = 'pin4 -130, 1.7, pin3 210, 3, pin4 0';
 export default [
   [`${FREE}, pin1 140, 2, pin5 -230`, 'won'],
   [`${FREE}, pin5 -230, pin1 140`, 'won'],
+  [`${FREE}, pin3 0, pin2 210, 1, pin1 140, 3, pin5 -230`, 'won'],
   [`${FREE}, pin5 -230, pin4 -130, 2`, 'open'],
   [`${FREE}, pin5 -230, pin4 -130, 1, pin1 140`, 'bitten'],
   [`${FREE}, pin1 140, 2, pin4 -130`, 'bitten'],
@@ -18,5 +19,6 @@ export default [
   ['pin2 210, 2, pin3 210', 'bitten'],
   ['pin3 210, 2, pin4 -130, 1.9, pin4 0, pin1 140', 'bitten'],
   ['pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210', 'open'],
+  ['pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210, 1, pin4 -130', 'bitten'],
   ['pin2 210, 0.6, pin5 -230', 'lost'],
 ] satisfies Order[];

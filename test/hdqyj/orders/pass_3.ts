@@ -17,6 +17,7 @@ export default [
   [`${AT_SHARK}, jg5 -200, 1.4, jg6 -185, 1.2, jg6 -230`, 'bitten'],
   [`${AT_SHARK}, jg5 -200, 1.4, jg6 -185, 1.2, jg6 -470`, 'lost'],
   [`${AT_SHARK}, jg6 -230, 1.2, jg5 -200`, 'bitten'],
+  [`${AT_SHARK}, jg6 -470`, 'lost'],
   [
     `11, jg3 110, 0.3, jg4 -110, jg5 -200, ${AT_FIRE.slice(4)}, jg4 -110, 1.4, jg6 -185, jg5 -200, 2.4, jg5 -470`,
     'won',

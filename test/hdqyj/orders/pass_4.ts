@@ -13,5 +13,11 @@ export default [
   [`${UP}, pin2 -210, 0.8, pin2 0, pin1 310`, 'bitten'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin4 -160', 'lost'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin3 110', 'bitten'],
+  // The lift has come down on the shark: only the gate lets it go.
+  [
+    `pin1 310, 0.8, pin2 -210, 0.8, pin1 -10, pin2 0, pin1 -10, pin2 -210, 0.8, pin1 -10, pin2 0, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160`,
+    'won',
+  ],
+  [`${UP}, pin2 -210, 0.8, pin1 60, pin3 110`, 'bitten'],
   ['pin1 120, pin2 -210', 'open'],
 ] satisfies Order[];
