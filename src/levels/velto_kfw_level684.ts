@@ -149,7 +149,7 @@ export default level(
       ],
       { size: [260, 180] },
     ),
-    thing('shell', [-274, -60], 'own/turtle-shell', 190),
+    thing('shell', [-274, -60], 'own/turtle-shell', 190, { z: 1 }),
     {
       name: 'goBtn',
       at: [0, -330],
