@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { bait, exit, foodNode, plant } from '../kit/things.ts';
+import { bait, blade, exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
@@ -83,6 +83,7 @@ export class pass_19 extends BasePass {
 
   override callback({ type }: Report): void {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'knife') this.loseOnce('die', 1.3);
     else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
@@ -234,20 +235,23 @@ export class pass_19 extends BasePass {
 
 const top: Box = [-640, 52, 725, 200];
 const below: Box = [-640, -208, 725, -62];
+/** Over her start, with a blade in it. */
+const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
 
 const sand = (i: number, ...legs: Leg[]): NodeData => flowing(`sand${i}`, [legs], { kind: 'sand', full: [] });
 
 export default level(pass_19, [
-  plant('weed', [-560, 240], 110),
+  plant('weed', [-70, 240], 110),
   plant('coral', [100, 240], 84),
   plant('weed', [600, 240], 110),
   rock({
     blocks: [
       [-685, -255, 770, 248],
+      [-685, 120, -430, 478],
       [-475, 120, -135, 375],
     ],
-    rooms: [top, below, attic, [-400, 180, -315, 260]],
+    rooms: [top, below, shaft, attic, [-400, 180, -315, 260]],
     sandy: [below],
   }),
   plant('star', [-300, -5], 44),
@@ -255,6 +259,7 @@ export default level(pass_19, [
   basin('heap', [-288, 238, -212, 318], 1, { kind: 'sand' }),
   sand(1, ['right', -400, 238, -290, 262], ['top', -384, 52, -332, 262], ['bottom', -425, 52, -275, 118]),
   sand(2, ['left', -212, 238, -165, 290]),
+  blade([-559, 385], { settime: 8, time: 45, d: 200 }),
   exit([640, -140]),
   bait([475, -135], 56),
   foodNode([470, 120]),

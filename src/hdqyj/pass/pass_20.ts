@@ -212,9 +212,11 @@ export class pass_20 extends BasePass {
   }
 
   private dropFood(): void {
-    const { food } = this;
+    const { food, saw } = this;
     const { y } = this._area[FOOD];
     if (!this.broken) {
+      // It rises to catch it.
+      app.action(moveToY(0.8, -10), false, saw);
       app.action(moveToY(0.8, 90), () => this.loseOnce('ku', 1.5, LOSS.cutFood), food);
       return;
     }
