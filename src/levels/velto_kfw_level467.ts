@@ -41,8 +41,6 @@ export class velto_kfw_level467 extends AutoLevel {
   nowNum = 0;
   /** A step or a fall is on. */
   isRuning = false;
-  /** Keys pressed while it was still on its way. */
-  private waiting: string[] = [];
   initPos: Point = { x: 0, y: 0 };
   treePos: Point = { x: 0, y: 0 };
   protected override readonly needsFlag = false;
@@ -66,11 +64,7 @@ export class velto_kfw_level467 extends AutoLevel {
   }
 
   directionBtn(_event: unknown, data: string): void {
-    if (this.isEnd) return;
-    if (this.isRuning) {
-      this.waiting.push(data);
-      return;
-    }
+    if (this.isEnd || this.isRuning) return;
     const side = Number(data);
     const step = ++this.nowNum;
     this.clickMusic();
@@ -86,14 +80,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => {
       this.isRuning = false;
-      const next = this.waiting.shift();
-      if (next) this.directionBtn(null, next);
     });
-  }
-
-  private rest(): void {
-    this.isRuning = false;
-    this.waiting = [];
   }
 
   private scroll(seconds: number, by: number, done: () => void): void {
@@ -115,7 +102,7 @@ export class velto_kfw_level467 extends AutoLevel {
         moveTo(back, treePos.x, treePos.y),
         call(() => {
           this.nowNum = 0;
-          this.rest();
+          this.isRuning = false;
         }),
       ),
     );
@@ -153,7 +140,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.clickMusic();
     bird.run(spawn(moveTo(0.2, x, y - sink), this.turn(step)));
     this.scroll(0.2, sink, () => {
-      this.rest();
+      this.isRuning = false;
       if (step === NEST) this.onBtn({ target: bird }, 2);
     });
   }

@@ -58,10 +58,6 @@ const besides =
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
 
-/** The same without waiting for the bird. */
-const quickly = (sides: string): Move[] =>
-  [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.15)]).concat(wait(2));
-
 /** One block of each row, counted from the left. */
 const path =
   (columns: string): Move =>
@@ -255,7 +251,7 @@ prove({
   466: { wrong: [rest('holdBtn', 1.5)], right: [stretch('tree', 150, 60), rest('holdBtn', 1.5)] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],
-    right: [...quickly('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
+    right: [...climb('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
   },
   468: { wrong: [path('22')], right: [path('212212211002')] },
   469: { wrong: [count(4)], right: [count(1)] },

@@ -179,6 +179,16 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [404, 'the sun brought to the sleeper', [drag('sun', by('squirrel', 40, 60))]],
   [408, 'a stamp on what is just passing under the foot', [stamp]],
   [410, 'feathers plucked with one finger', [1, 2, 3].flatMap(() => [drag('chick', by('chick', 150, 60)), wait(0.6)])],
+  [
+    411,
+    'a hand that needs a moment from the key to the snail',
+    [tap('goBtn'), wait(0.25), drag('snail', 'destination')],
+  ],
+  [
+    412,
+    'two fingers laid where the ducks were seen',
+    [tap('goBtn'), wait(0.3), press(at(-230, 260)), press(at(-230, 70), 6)],
+  ],
   [416, 'the bottle pushed over at its neck', [drag(at(-170, -10), at(10, -90))]],
   [421, 'one brought to the other', [drag('item1', 'item2')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
@@ -192,6 +202,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
   [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
   [431, 'a finger drawn across the worm', [drag(at(-10, 77), at(-10, -212))]],
+  [
+    445,
+    'a hand that needs a moment from the key to the flag',
+    [tap('goBtn'), wait(0.25), drag('destination', 'snail')],
+  ],
   [450, 'the phone shaken', [gesture('SHAKE')]],
   [
     451,
@@ -455,8 +470,8 @@ function flick(name: string, stride: number): Move {
 }
 
 /** A finger that stays. */
-function press(name: string): Move {
-  return () => game.press(name, 5);
+function press(spot: Spot, finger = 5): Move {
+  return () => game.press(spot, finger);
 }
 
 function hold(name: Spot, seconds = 3.5): Move {
