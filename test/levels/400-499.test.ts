@@ -306,7 +306,6 @@ prove({
 
 /** What people try who haven't found it. */
 test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
-  [400, 'the picture once the bee is found', [tap('redCircle'), wait(1), tap('bee0')], 1],
   [404, 'three pokes', [tap('squirrel'), wait(0.7), tap('squirrel'), wait(0.7), tap('squirrel')], 3],
   [407, 'the chameleon stopped by hand', [tap('goBtn'), wait(1.3), tap('chameleon')], 0],
   [407, 'a press after green is gone', [tap('goBtn'), wait(1.6), tap('goBtn')], 1],
@@ -342,18 +341,47 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
     ],
     0,
   ],
+  [451, 'short swings', [...Array(8).fill(rub('hen', 4, 200)), drag('hen', by('balance', 0, 240)), wait(1)], 0],
   [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
   [461, 'the man pushed', [drag('man', by('man', 200, 0))], 0],
   [461, 'a banana under his feet', [drag('banana', by('man', 0, -180))], 1],
   [468, 'the second row first', [tap({ x: 295, y: 471 })], 0],
   [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))], 0],
-])('level %i: %s solves nothing', async (_, __, moves, crosses) => {
-  await place(_);
+])('level %i: %s solves nothing', async (id, _, moves, crosses) => {
+  await place(id);
   for (const move of moves) await move();
   await game.run(1);
-  const solved = _ === 400 ? 1 : 0;
-  expect(game.log.events.filter((event) => event === 'game_success1')).toHaveLength(solved);
+  expect(game.log.events).not.toContain('game_success1');
   expect(game.log.sounds.filter((sound) => sound === 'velto_kfw_error')).toHaveLength(crosses);
+});
+
+test.each([400, 474])('level %i: beside the answer there are crosses, also once it is found', async (id) => {
+  await place(id);
+  await game.tap('redCircle');
+  await game.run(1);
+  await game.tap({ x: 115, y: 880 });
+  expect(game.log.sounds).toContain('velto_kfw_error');
+});
+
+test.each([
+  [459, 'hammer', 'elephant'],
+  [461, 'soap', 'man'],
+  [462, 'hook', 'shaft'],
+])('level %i: the %s is heard where it is tried, and nowhere else', async (id, tool, target) => {
+  await place(id);
+  await game.drag(tool, by(tool, 30, 60)());
+  await game.run(1);
+  expect(game.log.sounds).toEqual([]);
+  await game.drag(tool, target);
+  expect(game.log.sounds).toEqual(['velto_kfw_btn', 'velto_kfw_error']);
+});
+
+test('level 453: after a lost run the cloud hides the helicopter again', async () => {
+  await place(453);
+  await apart('cloud')();
+  expect(game.find('cloud').active).toBe(false);
+  await game.run(12);
+  expect(game.find('cloud').active).toBe(true);
 });
 
 test('a fire keeps what it has grown when it is touched again', async () => {

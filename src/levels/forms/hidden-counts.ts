@@ -16,13 +16,10 @@ export abstract class CoveredCounter extends NumberLevel {
   questionNode = node();
   /** Leaves the other way. */
   handNode = maybe('hand');
-  /** The cover was moved by hand, or by a tap. */
+  /** The cover was moved by hand. */
   isTouch = false;
   /** Where the cover goes by itself. */
   protected readonly aside: readonly [number, number] = [-180, 0];
-
-  /** A card that begs for a tap. */
-  protected readonly opensByTap: boolean = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -31,10 +28,9 @@ export abstract class CoveredCounter extends NumberLevel {
     carry(this, cover, {
       step: within(),
       lifted: (tap) => {
-        const opens = tap && this.opensByTap;
-        this.isTouch ||= opens || !tap;
+        this.isTouch ||= !tap;
         const [dx, dy] = this.aside;
-        if (opens || cover.y - cover.height / 2 < KEYS) cover.run(moveTo(0.2, x + dx, y + dy));
+        if (cover.y - cover.height / 2 < KEYS) cover.run(moveTo(0.2, x + dx, y + dy));
       },
     });
   }
