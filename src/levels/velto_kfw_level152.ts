@@ -32,7 +32,7 @@ const note = (i: number, at: readonly [number, number], yuan: number, fill: stri
 export default optionLevel(
   velto_kfw_level152,
   {
-    ask: '地上有一张 50 元和一张 5 元，\n你捡哪一张？',
+    ask: '地上有一张 50 元和一张 5 元，\n你怎么捡？',
     hint: '你有几只手？',
     answer: '当然两张都捡：两根手指同时按住它们。',
     praise: '55 元到手，记得交给警察叔叔。',

@@ -1,35 +1,11 @@
-import { moveTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import { grab, leaving } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { overSides } from './forms/area.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
-/** Nobody sees a card that lies on its face, or one that is gone. */
+/** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends PostureLevel {
   gesture = 'ADOWN' as const;
-  protected override seconds = 0.5;
-  poker = node();
-
-  override onLoad(): void {
-    super.onLoad();
-    const { poker } = this;
-    const home = poker.position;
-    grab(poker, {
-      live: () => this.only1,
-      step: overSides,
-      moved: ({ location }) => {
-        if (!leaving(poker, location)) return false;
-        poker.active = false;
-        this.solve();
-        return true;
-      },
-      let: () => {
-        if (this.only1) poker.run(moveTo(0.2, home.x, home.y));
-      },
-    });
-  }
+  protected override readonly seconds = 0.8;
 }
 
 export default level(

@@ -1,37 +1,30 @@
 import { call, delay, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
-import { onLift, onSwipe, onWag, touched } from './forms/gestures.ts';
+import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { type PostureHold, SPILLS, watchPosture } from './forms/posture.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 
-const UP: Point = { x: 0, y: 1 };
-
-/** Who holds the envelope while the phone is tipped or shaken sees the cheque slide out. */
+/** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
   wrongNode = node('wrong');
   /** The envelope has slid away: the level starts anew once the phone is upright. */
   only0 = false;
-  private postures: { hold: PostureHold; way: Point }[] = [];
+  private posture!: PostureHold;
   private lying = 0;
   private held = () => false;
 
   override onLoad(): void {
     manyFingers(this.node);
-    this.postures = SPILLS.map(([gesture, way]) => ({ hold: watchPosture(this, gesture), way }));
+    this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
     this.held = touched(this.allNode);
-    onLift(this.allNode, () => this.onBtn());
-    // Or a hand opens the flap, or shakes it all out.
-    const live = () => this.only1 && this.only2;
-    onSwipe(this.allNode, (way) => way === 'up' && this.find(UP), live, 80);
-    onWag(this.allNode, () => this.find(UP), live);
+    this.allNode.on('touch-end', () => this.onBtn());
   }
 
   onBtn(): void {
@@ -39,33 +32,29 @@ export class velto_kfw_level156 extends ButtonLevel {
   }
 
   protected override tick(dt: number): void {
-    const way = this.postures.find(({ hold }) => hold.isStart)?.way;
-    if (this.only0 && !way) {
+    const { isStart } = this.posture;
+    if (this.only0 && !isStart) {
       this.only0 = false;
       bus.emit('game_initLevel');
     }
-    this.lying = way ? this.lying + dt : 0;
-    if (!way || this.lying <= 0.1 || !this.only2) return;
-    if (this.held()) this.find(way);
-    else {
-      this.only2 = false;
+    this.lying = isStart ? this.lying + dt : 0;
+    if (this.lying <= 0.1 || !this.only2) return;
+    this.only2 = false;
+    if (this.held()) {
+      this.only1 = false;
+      this.slide(this.checkNode, 300, () => this.playRightAction());
+    } else {
       this.only0 = true;
-      this.slide(this.allNode, way, 280, () => this.onBtn());
+      this.slide(this.allNode, 280, () => this.onBtn());
     }
   }
 
-  private find(way: Point): void {
-    this.only1 = false;
-    this.only2 = false;
-    this.slide(this.checkNode, way, 300, () => this.playRightAction());
-  }
-
-  private slide(node: Node, { x, y }: Point, far: number, then: () => void): void {
-    node.run(sequence(moveBy(0.4, far * x, 0.7 * far * y), delay(0.3), call(then)));
+  private slide(thing: Node, far: number, then: () => void): void {
+    thing.run(sequence(moveBy(0.4, far, 0), delay(0.3), call(then)));
   }
 
   override playRightAction(): void {
-    for (const { hold } of this.postures) hold.stop();
+    this.posture.stop();
     host.vibrate();
     super.playRightAction();
   }

@@ -25,7 +25,7 @@ export class velto_kfw_level157 extends OptionLevel {
     this.lightNode.run(fadeIn(0.3));
     this.star.active = true;
     this.star2.active = true;
-    fillUp(this.star2, () => this.playRightAction(), 0.6);
+    fillUp(this.star2, () => this.playRightAction());
   }
 
   /** What only looks like one in the dark. */
@@ -54,9 +54,7 @@ export default level(
   },
   [
     thing('room', [0, -20], wall('#3a3454'), [700, 790]),
-    thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260, {
-      click: tap('onBtn1', 3),
-    }),
+    thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260),
     thing('decoy1', [90, -290], { draw: 'picture', name: 'cat', fill: '#241f38' }, 170, { click: tap('onBtn1', 1) }),
     thing('btn2', [250, -290], { draw: 'picture', name: 'potted-plant', fill: '#241f38' }, 170, {
       click: tap('onBtn1', 2),
@@ -95,7 +93,6 @@ export default level(
     ),
     cross('wrong1', [90, -290]),
     cross('wrong2', [250, -290]),
-    cross('wrong3', [-190, -250]),
   ],
   { tick: [-60, -130] },
 );

@@ -43,6 +43,7 @@ export class velto_kfw_level159 extends CarLevel {
   }
   protected override resetStone(): void {
     if (!this.clickCount) super.resetStone();
+    this.stoneNode.rotation = 0;
   }
 }
 

@@ -1,14 +1,14 @@
 import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import type { Spots } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 
-/** Where the crane's hook holds the road. */
-const HOOK = [-330, -265] as const;
+/** The road follows the hook from this height. */
+const TAUT = 20;
 /** Below the question. */
 const HIGHEST = 150;
 
@@ -16,21 +16,18 @@ const HIGHEST = 150;
 export class velto_kfw_level160 extends CarLevel {
   dragNode = node('drag');
   ground = node();
-  worker = node();
   private readonly lane = node();
   stoneRoll = clip('velto_kfw_smash');
   /** The road lies flat. */
   only5 = true;
-  private rolling = false;
 
   override onLoad(): void {
     super.onLoad();
-    grab(this.worker, { step: fixed });
     const handle = this.dragNode;
     handle.on('touch-move', (event: TouchEvent) => {
       if (this.isStart) return;
       handle.position = { x: handle.x + event.delta.x, y: Math.min(HIGHEST, handle.y + event.delta.y) };
-      if (handle.y <= HOOK[1] + 80 || !this.only5) return;
+      if (handle.y <= TAUT || !this.only5) return;
       event.stopPropagation();
       this.lift();
     });
@@ -42,7 +39,6 @@ export class velto_kfw_level160 extends CarLevel {
 
   private lift(): void {
     this.only5 = false;
-    this.rolling = true;
     this.ground.run(
       sequence(
         rotateTo(0.3, 10),
@@ -53,19 +49,7 @@ export class velto_kfw_level160 extends CarLevel {
 
   stoneDisappearAction(): void {
     this.sound(this.stoneRoll);
-    this.stoneNode.run(
-      sequence(
-        spawn(rotateBy(1, 360), moveBy(1, 200, 0)),
-        call(() => {
-          this.rolling = false;
-        }),
-      ),
-    );
-  }
-
-  /** A car started under a rolling stone would put it back for good. */
-  protected override get mayStart(): boolean {
-    return super.mayStart && !this.rolling;
+    this.stoneNode.run(spawn(rotateBy(1, 360), moveBy(1, 200, 0)));
   }
 
   protected arrived(): boolean {
@@ -84,6 +68,12 @@ export class velto_kfw_level160 extends CarLevel {
   }
 }
 
+const SLING: Spots = [
+  [-32, -100],
+  [0, 108],
+  [32, -100],
+];
+
 /** Everything on the road leans with it. */
 const SURFACE = -290;
 
@@ -96,9 +86,12 @@ export default level(
     praise: '遇事不决，先修路。',
   },
   [
-    thing('drag', HOOK, 'hook', 110, {
+    thing('drag', [-330, -45], 'hook', 110, {
       z: 1,
-      children: [thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200])],
+      children: [
+        thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200]),
+        thing('sling', [0, -145], { draw: 'line', points: SLING, stroke: '#8d84a0', line: 9 }, [80, 210]),
+      ],
     }),
     HILLS,
     person('worker', [250, 60], 'construction-worker', 260, { shirt: '#ff822d' }),

@@ -1,33 +1,16 @@
-import { fadeIn, moveTo, type Play } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
-import { isOn } from '../engine/seen.ts';
-import { onScreen } from './forms/area.ts';
+import { fadeIn, type Play } from '../engine/actions.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
-  boy = node();
-  glasses = node();
   /** A finger holds the stone. */
   isMoving1 = false;
   private fade: Play | null = null;
 
   override onLoad(): void {
     super.onLoad();
-    grab(this.guidepostNode, { step: fixed });
-    const { x, y } = this.glasses;
-    grab(this.glasses, {
-      live: () => this.only1,
-      step: onScreen,
-      let: () => {
-        if (this.only1 && isOn(this.glasses, this.boy)) this.say(this.boy, '哇，好大的石头！\n还是看不见好。');
-        this.glasses.run(moveTo(0.2, x, y));
-      },
-    });
     const stone = this.stoneNode;
     const hold = () => {
       this.isMoving1 = true;
@@ -58,5 +41,5 @@ export default carLevel(
     answer: '按“出发”，再用手指捂住石头别松开：看不见就撞不着，直到停车。',
     praise: '危险动作，请勿模仿，先去配眼镜。',
   },
-  [person('boy', [-30, 60], 'boy', 260), thing('glasses', [110, -50], 'glasses', 100, { rotation: -14 })],
+  [person('boy', [-30, 60], 'boy', 260)],
 );

@@ -1,17 +1,12 @@
-import { call, fadeOut, hide, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { call, moveTo, sequence } from '../engine/actions.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { between, grab } from '../engine/grab.ts';
-import { isOn } from '../engine/seen.ts';
-import { onScreen } from './forms/area.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
-/** A magician's car needs no road, and his stone vanishes. */
+/** A magician's car needs no road. */
 export class velto_kfw_level162 extends CarLevel {
-  hat = node();
-  wand = node();
-
   override onLoad(): void {
     super.onLoad();
     grab(this.carNode, {
@@ -21,22 +16,6 @@ export class velto_kfw_level162 extends CarLevel {
         if (tap && this.free && this.carNode.x === this.startNode.x) this.onCarBtn();
       },
     });
-    for (const tool of [this.hat, this.wand]) {
-      const { x, y } = tool;
-      grab(tool, {
-        live: () => this.free,
-        step: onScreen,
-        let: () => {
-          if (this.free && this.stoneNode.active && isOn(tool, this.stoneNode)) this.conjure();
-          tool.run(moveTo(0.2, x, y));
-        },
-      });
-    }
-  }
-
-  private conjure(): void {
-    this.playBtnSound();
-    this.stoneNode.run(sequence(fadeOut(0.3), hide()));
   }
 
   private get free(): boolean {
@@ -59,7 +38,7 @@ export class velto_kfw_level162 extends CarLevel {
   }
 
   protected crashed(): boolean {
-    return this.isStart && this.stoneNode.active && parentBox(this.carNode).touches(parentBox(this.stoneNode));
+    return parentBox(this.carNode).touches(parentBox(this.stoneNode));
   }
   protected override knock(): void {
     this.knockAway();
@@ -79,6 +58,11 @@ export default carLevel(
     answer: '用手指把车拎起来，从石头上方飞过去，放到停车牌上。',
     praise: '手起车落，石头还没反应过来。',
   },
-  [thing('hat', [60, 5], 'top-hat', 170), thing('wand', [190, 30], 'magic-wand', 130)],
-  { byHand: true, stop: 235 },
+  [
+    {
+      ...person('magician', [60, 60], 'man', 260, { shirt: '#4a4358', trousers: '#3b3550' }),
+      children: [thing('hat', [0, 128], 'top-hat', 110), thing('wand', [72, -20], 'magic-wand', 90)],
+    },
+  ],
+  { byHand: true, stop: 235, stone: thing('stone', [77, -260], 'rock', 110) },
 );

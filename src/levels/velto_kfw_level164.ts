@@ -72,15 +72,15 @@ export class velto_kfw_level164 extends CarLevel {
   protected override get mayStart(): boolean {
     return super.mayStart && this.only8;
   }
-  override onCarBtn(): void {
-    if (this.only1 && !this.only8) this.say(this.carNode, '等雨停了再走！');
-    super.onCarBtn();
-  }
   protected arrived(): boolean {
     return this.atStop;
   }
   protected crashed(): boolean {
     return this.only9 && parentBox(this.carNode).touches(parentBox(this.stoneNode));
+  }
+  override stoneAction(): void {
+    console.log('车与石头 ');
+    super.stoneAction();
   }
 }
 

@@ -2,7 +2,6 @@ import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
@@ -12,14 +11,8 @@ export class velto_kfw_level169 extends OptionLevel {
   lineNode = node('line');
   rightId = 6;
 
-  /** What isn't a stripe there is white. */
-  playFalseAction({ target, location }: TouchEvent): void {
+  playFalseAction(): void {
     if (!this.only1 || !this.only2) return;
-    const { x, y } = target.toLocal(location);
-    if (!STRIPES.some((_, i) => Math.abs(x - stripeX(i)) < 32) && Math.abs(y) < 150) {
-      this.solve();
-      return;
-    }
     this.only2 = false;
     this.crossOut(this.wrongNode1, {
       after: () => {

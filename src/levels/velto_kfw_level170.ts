@@ -1,16 +1,17 @@
 import { node } from '../engine/bindings.ts';
+import { clamp } from '../engine/geometry.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
+import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, shelf } from './forms/places.ts';
-import { cross, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** Pulled up or down she grows, and so do her legs. */
+/** Pulled down she grows, and so do her legs. */
 export class velto_kfw_level170 extends OptionLevel {
   girlNode = node();
   tipNode = node();
-  rightId = 9;
+  rightId = 0;
 
   override onLoad(): void {
     const { girlNode } = this;
@@ -18,8 +19,10 @@ export class velto_kfw_level170 extends OptionLevel {
       const { x, y } = event.delta;
       if (!this.only1) return;
       event.stopPropagation();
-      girlNode.scaleY = Math.min(1, girlNode.scaleY + 0.003 * Math.abs(y));
-      girlNode.scaleX = Math.min(0.9, Math.max(0.4, girlNode.scaleX - 0.01 * x));
+      if (y >= 0) return;
+      girlNode.scaleY = Math.min(1, girlNode.scaleY + 0.01 * Math.min(4, -y));
+      // Any thinner, no finger would find her.
+      girlNode.scaleX = clamp(girlNode.scaleX - 0.01 * x, 0.4, 0.9);
     });
     this.poll(0.05, () => {
       if (this.only1 && girlNode.scaleY >= 0.9) this.solve();
@@ -27,12 +30,9 @@ export class velto_kfw_level170 extends OptionLevel {
     onShared(this, () => this.showTip());
   }
 
-  override onBtn(event: TouchEvent, data: string): void {
-    const cross = this.wrongNode[Number(data) - 1];
-    if (cross && !this.btnState[Number(data) - 1]) {
-      cross.position = this.node.toLocal(event.location);
-    }
-    super.onBtn(event, data);
+  protected override crossAt({ location }: TouchEvent): Place {
+    const { x, y } = this.node.toLocal(location);
+    return { at: { x: clamp(x, -283, 283), y } };
   }
 
   onInvite(): void {
@@ -45,30 +45,25 @@ export class velto_kfw_level170 extends OptionLevel {
   }
 }
 
-export default level(
+export default optionLevel(
   velto_kfw_level170,
   {
-    ask: '书架太高，她够不着书。\n给她一双两米长的腿！',
-    hint: '腿不够长？拉一把。',
-    answer: '按住她，一直往上拉，腿就长了。',
+    ask: '帮美女拍出两米大长腿！',
+    hint: '修图，就是这么朴实。',
+    answer: '按住美女，一直往下拉，腿就拉长了。',
     praise: '腿长两米，裤子不好买。',
   },
   [
-    floor(-290),
-    shelf(200, 262, 270),
-    ...(['blue-book', 'green-book', 'orange-book'] as const).map((book, i) =>
-      thing(book, [120 + i * 80, 304], book, 90),
-    ),
-    thing('girl', [-40, -318], { draw: 'picture', name: 'woman-standing', stretch: true }, [460, 660], {
-      anchor: [0.5, 0],
-      scale: [0.9, 0.45],
+    thing('frame', [0, 30], { draw: 'box', radius: 14 }, [470, 710]),
+    thing('photo', [0, 30], { draw: 'box', radius: 6, fill: '#cdeafd', line: 4 }, [430, 670]),
+    thing('girl', [0, 345], { draw: 'picture', name: 'woman-standing', stretch: true }, [460, 660], {
+      anchor: [0.5, 1],
+      scale: [0.9, 0.5],
     }),
-    key('btn1', [-270, -60], '跳一跳', tap('onBtn', 1), [160, 110]),
-    key('btn2', [270, -60], '踮踮脚', tap('onBtn', 2), [160, 110]),
-    key('shareBtn', [0, -375], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
+    key('btn1', [-302, 140], '美颜', tap('onBtn', 1), [120, 110]),
+    key('btn2', [302, 140], '踮脚', tap('onBtn', 2), [120, 110]),
+    key('shareBtn', [0, -395], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, -240]),
-    cross('wrong1', [-270, -60]),
-    cross('wrong2', [270, -60]),
   ],
-  { tick: [150, 80] },
+  { tick: [130, -220] },
 );

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { allTouched, onStroke } from './forms/gestures.ts';
+import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
@@ -23,10 +23,6 @@ export class velto_kfw_level171 extends OptionLevel {
     const held = allTouched(this.btnNode);
     this.btnNode.forEach((half, i) => {
       half.on('touch-start', () => this.bigWhitePaperNode.run(wobble()));
-      // One finger tears it from top to bottom.
-      onStroke(half, ({ x, y }) => {
-        if (this.only1 && Math.abs(y) > 150 && Math.abs(x) < 80) this.tear(half, 0);
-      });
       half.on('touch-move', (event: TouchEvent) => {
         if (!this.only1) return;
         event.stopPropagation();

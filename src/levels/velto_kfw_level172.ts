@@ -1,8 +1,10 @@
 import { node } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { onRub } from './forms/rub.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
@@ -20,12 +22,15 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
+  /** Only what a finger does far from where it landed wipes. */
   private touchControl(spot: Node, step: number): void {
-    const wipe = () => {
+    const spots = landings(spot);
+    spot.on('touch-move', ({ id, location }: TouchEvent) => {
+      const from = spots.get(id);
+      if (!from || distance(from, location) <= 200) return;
       if (spot.opacity > step) spot.opacity -= step;
       else spot.active = false;
-    };
-    onRub(spot, wipe);
+    });
   }
 }
 
@@ -69,7 +74,7 @@ export default optionLevel(
   {
     ask: '强迫症看到这面墙，\n会怎么做？',
     hint: '脏的，真的是墙吗？',
-    answer: '脏的是屏幕！用手指在两块污渍上来回使劲擦。',
+    answer: '脏的是屏幕！用手指按住污渍，大幅度地来回擦，幅度小了可擦不掉。',
     praise: '擦完这里，桌面也顺手擦一下？',
   },
   [

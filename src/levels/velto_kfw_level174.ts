@@ -1,24 +1,11 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { PostureConfirm, watchPosture } from './forms/posture.ts';
+import { PostureConfirm } from './forms/posture.ts';
 import { decoys, level, option } from './forms/scene.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
 export class velto_kfw_level174 extends PostureConfirm {
   gesture = 'FRONT' as const;
-  protected override seconds = 1;
-
-  override onLoad(): void {
-    super.onLoad();
-    const onItsFace = watchPosture(this, 'ADOWN', this.seconds, () => {
-      onItsFace.stop();
-      if (this.only1) this.solve();
-    });
-    // Whoever plays with the phone on a table reads first.
-    this.posture.seconds = 6;
-    this.poll(0.4, () => {
-      if (!this.posture.isStart) this.posture.seconds = this.seconds;
-    });
-  }
+  protected override readonly seconds = 1;
 }
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({

@@ -87,17 +87,14 @@ export class velto_kfw_level175 extends ButtonLevel {
     circle.active = true;
     circle.opacity = 0;
     circle.run(fadeIn(0.2));
-    this.after(0.9, () => this.callback_aiAction([k, this.covered]));
+    this.after(0.9, () => this.callback_aiAction([k, this.covered].includes(0) ? 3 : 0));
   }
 
-  /** Completes the line that is still open; who holds both ends has cheated in vain. */
-  callback_aiAction(taken: number[]): void {
-    const end = [0, 3].find((k) => !taken.includes(k));
-    if (end !== undefined) {
-      this.xNode[end].active = true;
-      this.draw(this.lineNode[end]);
-      this.playBtnSound();
-    }
+  /** Completes a line at one of its two ends, even where a circle lies. */
+  callback_aiAction(end: number): void {
+    this.xNode[end].active = true;
+    this.draw(this.lineNode[end]);
+    this.playBtnSound();
     this.after(0.7, () => this.playFlaseaction());
   }
 
@@ -152,7 +149,7 @@ export default level(
     ...FREE.map((cell, k) => ({ name: `btn${k + 1}`, at: at(cell), size: [CELL - 16, CELL - 16] as const })),
     ...FREE.flatMap((cell, k) => [
       hidden(mark(`cirule${k + 1}`, cell, circle(16))),
-      hidden(mark(`x${k + 1}`, cell, cross(16))),
+      hidden({ ...mark(`x${k + 1}`, cell, cross(16)), z: 2 }),
     ]),
     through('line1', 1, 7, RED),
     through('line2', 2, 8, '#58c27d'),

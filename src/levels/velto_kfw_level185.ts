@@ -3,7 +3,7 @@ import { decoys, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmTyped {
-  answers = ['威', '风', '气', '虎', '彪', '崽', '仔'];
+  answers = ['威'];
 }
 
 export default typedLevel(

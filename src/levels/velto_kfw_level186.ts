@@ -1,20 +1,13 @@
-import { fadeOut, moveTo, scaleTo, spawn } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { INK, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-/** One and ten, one on the other. */
-const SUMS = ['土', '士', '干'];
-
-/** One and a stroke, across a mouth. */
-const CROSSED: Record<string, number> = { 申: 0, 甲: -35, 由: 35 };
-
 /** A nought is a mouth, and the rest makes the king below it. */
 export class velto_kfw_level186 extends ConfirmTyped {
   imgNode = nodes('img');
-  /** Ten has a sign of its own, too. */
-  answers = ['呈', ...SUMS, ...Object.keys(CROSSED)];
+  answers = ['呈'];
 
   protected override solve(): void {
     this.only1 = false;
@@ -25,18 +18,6 @@ export class velto_kfw_level186 extends ConfirmTyped {
   animationAction(): void {
     const [one, plus, mouth, ten] = this.imgNode;
     const { x, y } = mouth;
-    const word = this.inputString.trim();
-    if (word in CROSSED) {
-      plus.run(fadeOut(0.3));
-      one.run(spawn(moveTo(0.5, x, y), scaleTo(0.5, 0.8, 1)));
-      ten.run(moveTo(0.5, x, y + CROSSED[word]));
-      return;
-    }
-    if (SUMS.includes(word)) {
-      for (const rest of [mouth, ten]) rest.run(fadeOut(0.3));
-      one.run(moveTo(0.5, plus.x, plus.y + (word === '干' ? 75 : -75)));
-      return;
-    }
     ten.rotation = -90;
     one.run(moveTo(0.5, x, y - 95));
     plus.run(moveTo(0.5, x, y - 165));
@@ -51,7 +32,7 @@ export default typedLevel(
   velto_kfw_level186,
   {
     ask: '一加 10，等于哪个字？',
-    hint: '别算，当积木拼：横着竖着都行。',
+    hint: '别算，当积木拼。',
     answer: '0 当“口”，1 放倒了当一横，跟“一”“＋”拼成“王”，上口下王。写“呈”，按“确定”。',
     praise: '算术零分，拼字满分。',
   },

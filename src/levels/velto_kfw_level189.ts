@@ -34,9 +34,9 @@ export class velto_kfw_level189 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level189,
   {
-    ask: '谁的头发是假的？',
-    hint: '拽一拽就知道。',
-    answer: '左上角那位的。按住头发往外一拖，就掉了。',
+    ask: '哪一位是男扮女装？',
+    hint: '头发是真的吗？',
+    answer: '左上角那位。按住头发往外一拖，假发就掉了。',
     praise: '风一吹，秘密就藏不住了。',
   },
   [

@@ -20,7 +20,7 @@ const ZONES = [
   new Rect(-76, -365, 48, -202),
 ];
 
-/** The remote lies below a pile that is thrown away from the top, by a drag or a touch. */
+/** The remote lies below a pile that is thrown away from the top. */
 export class velto_kfw_level190 extends ButtonLevel {
   /** From the top of the pile to its bottom. */
   dragNode = [node('drag1'), node('drag2'), node('drag3'), node('drag4')];
@@ -43,9 +43,9 @@ export class velto_kfw_level190 extends ButtonLevel {
         taken: () => {
           home = thing.position;
         },
-        let: ({ tap }) => {
+        let: () => {
           const { x, y } = thing;
-          if (!tap && ZONES[i].holds(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
+          if (ZONES[i].holds(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
           else this.runAnimation(thing, i);
         },
       });

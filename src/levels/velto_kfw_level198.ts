@@ -1,10 +1,12 @@
 import { call, fadeOut, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import { parentBox } from '../engine/boxes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
-import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { INK, option, optionLevel, rows, thing } from './forms/scene.ts';
+import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */
 export class velto_kfw_level198 extends OptionLevel {
@@ -17,7 +19,7 @@ export class velto_kfw_level198 extends OptionLevel {
     this.poll(0.1, () => {
       const piece = this.waterNode.node;
       if (!this.only1 || this.waterNode.getMoveState()) return;
-      if (isIn(piece, this.titleNode)) return;
+      if (parentBox(this.titleNode).holds(parentBox(piece))) return;
       this.only1 = false;
       piece.run(
         sequence(
@@ -29,15 +31,31 @@ export class velto_kfw_level198 extends OptionLevel {
   }
 }
 
+/** A man on a pommel horse. */
+const GYMNAST: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8d84a0', line: 4 }, size: [14, 60], at: [-42, -54] },
+    { look: { draw: 'box', fill: '#8d84a0', line: 4 }, size: [14, 60], at: [42, -54] },
+    { look: { draw: 'box', fill: null, line: 6, radius: 8 }, size: [26, 26], at: [-20, -12] },
+    { look: { draw: 'box', fill: null, line: 6, radius: 8 }, size: [26, 26], at: [20, -12] },
+    { look: { draw: 'box', fill: '#c98b56', line: 4, radius: 12 }, size: [136, 34], at: [0, -30] },
+    { look: 'man-cartwheeling', size: [96, 96], at: [0, 34] },
+  ],
+};
+const PICTURES: Look[] = ['candle', 'ice', GYMNAST, 'sun'];
+
 export default optionLevel(
   velto_kfw_level198,
   {
-    ask: '用最快的办法，\n把下面的大字变成“水”。',
+    ask: '用最快的办法，\n把引号里的字变成水。',
     hint: '少一点，就化了。',
     answer: '这个字左上角多了一点，把那一点拖走，就是“水”。',
     praise: '化冰为水，只用一根手指。',
   },
   [
+    text('text1', [-190, 260], '“', 130),
+    text('text2', [190, 260], '”', 130),
     thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [230, 260]),
     thing('character', [10, 230], { draw: 'text', lines: ['水'], size: 200 }, [220, 240]),
     thing(
@@ -61,7 +79,7 @@ export default optionLevel(
       },
     ),
     ...rows(4, 2, [370, 215], -185).map((at, i) =>
-      option(`btn${i + 1}`, at, ['candle', 'fire', 'hammer', 'sun'][i], i + 1, '', { size: [250, 195] }),
+      option(`btn${i + 1}`, at, PICTURES[i], i + 1, '', { size: [250, 195] }),
     ),
   ],
   { tick: [200, 200] },

@@ -164,20 +164,23 @@ prove({
   154: { wrong: [tap('poker'), hold('ADOWN', 0.5), hold('ADOWN', 0.5)], right: [hold('ADOWN')] },
   155: [drag('picture1', 'picture3'), drag('picture4', { x: 600, y: 350 }), unsolved, drag('picture4', 'picture3')],
   156: { wrong: [tap('all')], right: [press('all'), hold('SIDE_LIE_TOWARD_RIGHT')] },
-  157: { wrong: [tap('p6')], right: [tap('btn1')] },
+  157: { wrong: [tap('btn2')], right: [tap('btn1')] },
   158: { wrong: crash, right: [drag('cloud2', 'cloud1'), wait(2.3), tap('btn')] },
   159: { wrong: crash, right: [tap('stone', 'stone', 'stone', 'stone', 'btn')], within: 10 },
   160: { wrong: crash, right: [drag('drag', by('drag', 0, 120)), wait(1.4), tap('btn')], within: 10 },
   161: { wrong: crash, right: [tap('btn'), rest('stone', 7)], within: 10 },
-  162: { wrong: crash, right: [drag('car', { x: 380, y: 800 }), drag('car', 'guidepost')] },
+  162: { wrong: crash, right: [drag('car', by('car', 0, 250)), drag('car', by('guidepost', 0, 120))] },
   163: { wrong: [...drop, ...drop, ...drop, ...crash], right: [...drop, tap('btn')], within: 10 },
   164: { wrong: crash, right: [tap('cloud'), wait(2.2), tap('btn')], within: 10 },
-  165: { wrong: [plus(23)], right: [drag('okBtn', { x: 495, y: 190 }), wait(0.7), plus(2)] },
+  165: {
+    wrong: [tap(...Array(23).fill('addBtn')), drag('okBtn', { x: 495, y: 190 })],
+    right: [tap('addBtn', 'addBtn'), drag('okBtn', { x: 640, y: 267 })],
+  },
   166: { wrong: [tap('img'), wait(0.7), tap('okBtn')], right: [plus(22)] },
   167: { wrong: [plus(8)], right: [plus(3)] },
-  168: { wrong: [tap('img')], right: [tap('clearBtn', 'okBtn')] },
+  168: { wrong: [tap('img')], right: [tap('okBtn')] },
   169: { wrong: [tap('num1', 'img')], right: [tap('num5')] },
-  170: { wrong: [tap('btn1')], right: [drag('girl', by('girl', 0, 190))] },
+  170: { wrong: [tap('btn1')], right: [drag('girl', by('girl', 0, -250))] },
   171: { wrong: [tap('boy2')], right: [pinch(['btn1', { x: 600, y: 467 }], ['btn2', { x: 150, y: 467 }])] },
   172: {
     wrong: [tap('brush')],
@@ -249,6 +252,17 @@ test.each<[string, number, Move[]]>([
       .concat(tap('btn')),
   ],
   ['a cloud rains no more once the car has moved', 164, [tap('btn'), wait(0.3), tap('cloud')]],
+  ['a car is driven into the stone by hand', 162, [drag('car', 'guidepost')]],
+  ['an envelope is held upside down', 156, [press('all'), hold('HANDSTAND')]],
+  ['an OK that stays where it is', 165, [tap(...Array(25).fill('addBtn'), 'okBtn')]],
+  ['the white between the stripes', 169, [tap({ x: 205, y: 867 })]],
+  ['a girl is pulled up', 170, [drag('girl', by('girl', 0, 250))]],
+  ['one finger tears no paper', 171, [drag({ x: 385, y: 577 }, { x: 355, y: 357 }), drag('btn1', { x: 700, y: 467 })]],
+  ['stains are only rubbed a little', 172, [rub('dirty1', 12, 60), rub('dirty2', 12, 60)]],
+  ['a phone lies on its face', 174, [hold('ADOWN', 2)]],
+  ['another thing that tigers bring', 185, write('虎')],
+  ['another sum of the same strokes', 186, write('土')],
+  ['the pile is only touched', 190, [tap('drag1'), wait(0.7), ...away(2), ...away(3), ...away(4), tap('control')]],
   ['one finger splits no floor', 176, [drag('btn1', { x: 250, y: 317 }), drag('btn2', { x: 650, y: 317 }), tap('btn')]],
 ])('%s', async (_, id, moves) => {
   await place(id);
@@ -266,19 +280,6 @@ test('a car that hits the stone can start again after 1.7 s', async () => {
   await game.run(0.2);
   expect(level.seek('btn')?.active).toBe(true);
   expect(level.seek('car')?.x).toBe(level.seek('start')?.x);
-});
-
-test('a phone that lies on the table anyway leaves time to read, and is heard once it was lifted', async () => {
-  await place(174);
-  await game.hold('FRONT', 3);
-  expect(solved()).toBe(false);
-  await game.run(0.6);
-  await game.hold('FRONT', 1.2);
-  expect(solved()).toBe(true);
-
-  await place(174);
-  await game.hold('FRONT', 6.5);
-  expect(solved()).toBe(true);
 });
 
 test('a floor split under a driving car keeps it waiting, not crashing', async () => {
@@ -300,6 +301,15 @@ test('an envelope that slid away starts the level anew once the phone is upright
   expect(game.log.events).toEqual(['game_quake', 'game_initLevel']);
 });
 
+test('where no way leads to other games, the button to them does nothing', async () => {
+  vi.spyOn(host, 'recommend').mockReturnValueOnce(false);
+  const level = await place(179);
+  await game.tap('btn1');
+  await game.run(0.1);
+  expect(level.seek('btn2')?.active).toBe(false);
+  expect(game.log.sounds).toEqual([]);
+});
+
 test('a share solves nothing; the friend who comes is told of', async () => {
   const level = await place(153);
   await game.tap('shareBtn');
@@ -318,14 +328,15 @@ test('cups that are still moving are neither lifted nor held', async () => {
   expect(level.seek('btn2')).toMatchObject({ x: 10, y: 29, rotation: 0 });
 });
 
-test.each<[string, string[], string]>([
-  ['one end of an open line', ['btn1'], 'x4'],
-  ['the other end', ['btn4'], 'x1'],
-  ['a cell between', ['btn2'], 'x1'],
-])('a fair move on %s loses, also after the hint', async (_, cells, cross) => {
+test.each<[string, Move[], string]>([
+  ['one end of an open line', [tap('btn1')], 'x4'],
+  ['the other end', [tap('btn4')], 'x1'],
+  ['a cell between', [tap('btn2')], 'x1'],
+  ['one end, with the spare circle on the other', [drag('ciruleo', 'btn4'), wait(0.5), tap('btn1')], 'x4'],
+])('a fair move on %s loses, also after the hint', async (_, moves, cross) => {
   const level = await place(175);
   await game.run(61);
-  await tap(...cells)();
+  for (const move of moves) await move();
   await game.run(1.4);
   expect(level.seek(cross)?.active).toBe(true);
   expect(game.log.events).toEqual(['game_tip3']);

@@ -3,7 +3,7 @@ import { STEP, seed } from '../../src/engine/clock.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait } from './prove.ts';
+import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -66,39 +66,19 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [137, 'the sheep itself', [tap('sheep')]],
   [153, 'one finger from one to the other', [drag('btn1', 'btn2')]],
-  [154, 'the card put away', [drag('poker', { x: 745, y: 700 })]],
   [155, 'one half laid upon the other', [drag('picture4', 'picture3')]],
-  [156, 'the envelope held upside down', [press('all'), gesture('HANDSTAND')]],
-  [156, 'the envelope held and shaken out', [press('all'), gesture('SHAKE')]],
-  [156, 'the flap pulled up', [drag('all', by('all', 10, 130))]],
   [158, 'the left cloud on the right one', [drag('cloud1', by('cloud2', -40, 20)), wait(3), tap('btn'), wait(3)]],
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
-  [162, 'the car over the stone', [drag('car', at(220, -150))]],
-  [162, 'the hat over the stone', [drag('hat', 'stone'), wait(0.5), tap('car')]],
-  [162, 'the wand at the stone', [drag('wand', 'stone'), wait(0.5), tap('car')]],
+  [162, 'the car over the stone', [draw(at(-225, -170), at(-130, 60), at(80, 60), at(220, -150))]],
   [164, 'the cloud pulled down to the stone', [drag('cloud', by('cloud', 0, -250)), wait(3), tap('btn'), wait(5)]],
-  [169, 'the white between the stripes', [tap(at(-170, 200))]],
-  [170, 'her legs drawn down', [drag(at(-40, -220), at(-40, -400))]],
-  [171, 'the sheet torn by one finger, from top to bottom', [drag(at(10, -90), at(-20, -310))]],
-  [172, 'each stain rubbed where it is', [rub('dirty1', 6, 60), rub('dirty2', 8, 60)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
-  [174, 'the phone put down on its face', [wait(7), gesture('ADOWN', 1.3)]],
-  [185, 'the other thing that two tigers bring', [type('editBox', '风'), tap('okBtn')]],
-  [185, 'what tigers do bear', [type('editBox', '虎'), tap('okBtn')]],
-  [186, 'one and a stroke across a mouth', [type('editBox', '申'), tap('okBtn')]],
-  [186, 'one upon ten', [type('editBox', '土'), tap('okBtn')]],
   [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
   [189, 'the wig pulled off', [drag('img1-1', by('img1-1', 40, 140))]],
   [189, 'the man under his wig', [tap({ x: 190, y: 700 })]],
   [
     190,
-    'a touch on each thing of the pile',
-    [1, 2, 3, 4].flatMap((i) => [tap(`drag${i}`), wait(0.7)]).concat(tap('control')),
-  ],
-  [
-    190,
     'the remote carried to the television',
-    [1, 2, 3, 4].flatMap((i) => [tap(`drag${i}`), wait(0.7)]).concat(drag('control', 'tv')),
+    [1, 2, 3, 4].flatMap((i) => [drag(`drag${i}`, at(320, 30)), wait(0.7)]).concat(drag('control', 'tv')),
   ],
   [191, 'the swans almost beak to beak', [drag('swan2', at(90, 73)), drag('swan1', at(-120, 73))]],
   [196, 'rice let go above the lid', [drag('rice', by('cooker', 0, 170))]],
@@ -536,7 +516,6 @@ test('level 413: a hand that follows a little late catches every layer in a few 
 });
 
 test.each<[id: number, idea: string, move: Move]>([
-  [161, 'his glasses for him', drag('glasses', 'boy')],
   [353, 'a bomb', tap('shootBtn')],
   [422, 'the left eye tapped', tap('leftEye')],
   [452, 'the chick tapped in the grass', tap('chick')],

@@ -39,8 +39,10 @@ export const host = {
   copy(_words: string): void {},
   /** Counts a visit to a level that asks for something, or a press on its buttons. */
   count(_what: string, _event?: string): void {},
-  /** Opens the game that is recommended at a place, where there is a way to other games. */
-  recommend(_place: string): void {},
+  /** Opens the game that is recommended at a place; false where no way leads to other games. */
+  recommend(_place: string): boolean {
+    return true;
+  },
   /** Keeps a picture of the game service among the player's own; false where that can't be done. */
   keepPicture(_file: string, _kept: () => void): boolean {
     return false;

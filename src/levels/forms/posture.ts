@@ -57,14 +57,6 @@ export const watchPosture = (level: Component, gesture: Gesture, seconds?: numbe
     if (held) hold.held = held;
   });
 
-const RIGHT: Point = { x: 1, y: 0 };
-/** What empties a thing that a finger holds, and which way its contents go. */
-export const SPILLS: readonly (readonly [Gesture, Point])[] = [
-  ['SIDE_LIE_TOWARD_RIGHT', RIGHT],
-  ['HANDSTAND', { x: 0, y: 1 }],
-  ['SHAKE', RIGHT],
-];
-
 /** Shows something once when the phone is held or shaken so; the answer is still to be given. */
 export function showBy(level: Component, gesture: Gesture, seconds: number, show: () => void): void {
   const hold = watchPosture(level, gesture, seconds, () => {

@@ -15,10 +15,9 @@ export abstract class MoreGames extends PageLevel {
   }
 
   onMoreGameBtn(): void {
-    if (!this.only2) return;
+    if (!this.only2 || !host.recommend(this.shelf)) return;
     this.playBtnSound();
     this.okBtn.active = true;
-    host.recommend(this.shelf);
     host.count(this.counted[1]);
   }
 }

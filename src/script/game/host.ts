@@ -48,10 +48,11 @@ function invite(shared: () => void, invitation: Invitation = {}): void {
   });
 }
 
-function recommend(place: string): void {
-  if (!fw.isWX) return;
+function recommend(place: string): boolean {
+  if (!fw.isWX) return false;
   const { appId = '', image = '', path = '' } = [getAdsInfo(place)].flat()[0] ?? {};
   toOtherSmallGame(appId, image, path);
+  return true;
 }
 
 function keepPicture(file: string, kept: () => void): boolean {
