@@ -158,6 +158,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [404, 'the phone shaken', [gesture('SHAKE')]],
   [404, 'the sun brought to the sleeper', [drag('sun', by('squirrel', 40, 60))]],
   [408, 'a stamp on what is just passing under the foot', [stamp]],
+  [408, 'a press on seeing the mouse come', [untilMouse(0), wait(0.25), tap('footBtn')]],
   [410, 'feathers plucked with one finger', [1, 2, 3].flatMap(() => [drag('chick', by('chick', 150, 60)), wait(0.6)])],
   [
     411,
@@ -395,8 +396,12 @@ function early(over: string): Move {
 }
 
 async function stamp(): Promise<void> {
-  await game.until(() => Math.abs(game.at('mouse').x - 430) < 20);
+  await untilMouse(430)();
   await jab('footBtn')();
+}
+
+function untilMouse(x: number): Move {
+  return () => game.until(() => Math.abs(game.at('mouse').x - x) < 20);
 }
 
 /** A tap at this very moment. */
