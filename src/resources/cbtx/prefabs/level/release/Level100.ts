@@ -1,27 +1,46 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], low: [0, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['west', 'east'],
-      ['middle', 'low'],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      [[-204, -118], 'lowWest'],
+      ['middle', [0, 172]],
+      [
+        [0, 172],
+        [0, -118],
+      ],
+      [[0, -118], 'low'],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
     ],
     pins: {
-      a: pull('left', [204, 185], { length: 100 }),
-      b: pull('left', [0, 175], { length: 100 }),
-      c: pull('up', [-56, 40], { length: 100 }),
-      d: pull('down', [58, 40], { length: 100 }),
-      e: pull('right', [0, -70], { length: 100 }),
+      a: pull('left', [-204, -160]),
+      b: pull('right', [0, 245], { length: 100 }),
+      c: pull('left', [0, 25], { length: 100 }),
+      d: push('up', [102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { right: 'half ice', middle: 'half ice' },
-    rooms: { west: 'girl, pit', lowWest: 'slime, torch', east: 'girl, pit', low: 'ogre' },
-    guide: ['b', 'e', 'west', 'c'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'golem, torch', low: 'girl, pit', lowEast: 'girl' },
+    guide: ['a', 'd in', 'low', 'b'],
   },
 );

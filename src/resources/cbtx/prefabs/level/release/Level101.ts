@@ -3,25 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'east'],
-      ['east', [204, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { west: 'yeti', lowWest: 'girl, pit', centre: 'girl, pit', low: 'ogre, pit', east: 'girl, lit pit' },
-    guide: ['b', 'lowWest', 'centre', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat, pit', highWest: 'girl, pit', low: 'bat, pit', east: 'yeti, lit pit', highEast: 'bat, pit' },
+    guide: ['b', 'west', 'a', 'highEast', 'c'],
   },
 );

@@ -3,24 +3,33 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { right: [204, 375], left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['east', 'deepRight'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      ['highEast', [204, -125]],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      [[0, -118], 'low'],
+      ['right', [204, 172]],
       [
-        [-204, -125],
-        [0, -125],
+        [204, 172],
+        [204, -118],
+      ],
+      [[204, -118], 'lowEast'],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [0, -118],
+        [204, -118],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }), c: pull('right', [204, -160]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'golem, pit', low: 'girl, pit', east: 'girl, pit', highEast: 'golem, lit pit' },
-    guide: ['low', 'a'],
+    jars: { right: 'ice', left: 'fire' },
+    rooms: { lowWest: 'girl', centre: 'ogre, lit pit', low: 'girl, pit', lowEast: 'ogre, pit' },
+    guide: ['c', 'low', 'b'],
   },
 );

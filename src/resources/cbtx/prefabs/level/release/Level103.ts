@@ -3,29 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowEast: [204, -290], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 340], right: [204, -10] },
+    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'east'],
-      ['middle', [0, -125]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', [0, 340], [0, -250], 'lowWest'],
+      [[0, 340], 'highEast'],
+      [[0, 60], 'west'],
+      ['right', [0, -10]],
+      [[0, -250], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('up', [58, 40], { length: 100 }),
-      d: pull('right', [0, -40], { length: 100 }),
+      a: pull('up', [-62, 340], { length: 100 }),
+      b: pull('left', [0, 190], { length: 100 }),
+      c: pull('up', [62, -10], { length: 100 }),
+      d: pull('left', [0, -130], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice' },
-    rooms: { west: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime', east: 'ogre, pit' },
-    guide: ['c', 'd', 'west', 'lowEast', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { highEast: 'slime, torch', west: 'girl', lowWest: 'bat', lowEast: 'yeti, torch' },
+    guide: ['a', 'c', 'd'],
   },
 );

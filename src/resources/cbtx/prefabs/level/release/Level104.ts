@@ -4,23 +4,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 195], { length: 304 }),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [204, -175]),
+      d: pull('left', [0, -60], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'ogre, pit', lowWest: 'girl, pit', centre: 'golem', highEast: 'girl' },
-    guide: ['lowWest', 'a', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: {
+      west: 'bat, lit torch',
+      lowWest: 'yeti, torch',
+      low: 'bat, torch',
+      east: 'girl, pit',
+      highEast: 'slime, torch',
+    },
+    guide: ['a', 'b', 'd', 'highEast', 'c'],
   },
 );

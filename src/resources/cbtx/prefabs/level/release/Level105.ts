@@ -1,28 +1,33 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
+    jars: { deep: [0, -328, 588] },
+    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      ['high', [0, 10]],
-      [
-        [-204, 10],
-        [204, 10],
-      ],
+      ['deep', [-204, -180], 'west'],
+      ['west', 'highWest'],
+      ['deep', [0, -180], 'high'],
+      ['deep', [204, -180], 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 240]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('left', [204, -125], { length: 304 }),
+      a: pull('right', [-204, -200], { length: 304 }),
+      b: pull('right', [204, -145]),
+      c: pull('left', [-204, 170]),
+      d: pull('right', [204, 170]),
     },
   }),
   {
-    jars: { left: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', high: 'girl, pit', highEast: 'slime, torch' },
-    guide: ['b in', 'highEast', 'c'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit torch',
+      east: 'yeti, torch',
+      highWest: 'girl, pit',
+      high: 'golem, torch',
+      highEast: 'slime, torch',
+    },
+    guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
   },
 );

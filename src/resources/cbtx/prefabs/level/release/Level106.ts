@@ -3,26 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, 60], 'low'],
-      [[204, 60], 'lowEast'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      [[130, 172], 'centre'],
+      ['centre', [130, -130], 'low'],
       [
-        [-204, 60],
-        [204, 60],
+        [-130, 172],
+        [130, 172],
       ],
     ],
-    pins: {
-      a: pull('down', [-102, 60], { length: 100 }),
-      b: pull('down', [102, 60], { length: 100 }),
-      c: pull('right', [-204, -60], { length: 304 }),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
   }),
   {
-    jars: { left: 'half ice' },
-    rooms: { lowWest: 'ogre, torch', low: 'girl, pit', lowEast: 'golem, torch' },
-    guide: ['a', 'b', 'low', 'c'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
+    guide: ['b', 'west', 'centre', 'a'],
   },
 );

@@ -1,9 +1,35 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
 
-export default level(shelves, {
-  jars: { high: 'ice', low: 'ice' },
-  rooms: { attic: 'ogre, torch', middle: 'slime', cellar: 'girl, pit', pit: 'yeti, torch' },
-  without: ['b'],
-  guide: ['a', 'e', 'cellar', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+    ],
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [0, -165], { length: 100 }),
+      e: pull('right', [204, -165]),
+    },
+  }),
+  {
+    jars: { left: 'half fire', middle: 'half fire', deep: 'poison', deepRight: 'poison' },
+    rooms: {
+      west: 'bat, torch',
+      lowWest: 'yeti, lit torch',
+      centre: 'girl, lit pit',
+      east: 'girl',
+      highEast: 'bat, torch',
+    },
+    guide: ['a', 'b', 'highEast', 'e'],
+  },
+);

@@ -3,31 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
+      ['deepLeft', 'highWest'],
       ['middle', 'low'],
-      ['left', [-204, -80]],
-      [[-204, 200], 'lowWest'],
-      [[204, 60], 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
-      [
-        [-204, -80],
-        [0, -80],
-      ],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [0, 255], { length: 100 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 40], { length: 100 }), c: pull('right', [204, 225]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { low: 'girl, pit', lowEast: 'bat', lowWest: 'girl, pit' },
-    guide: ['c', 'low', 'lowWest', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'golem, pit', low: 'bat, lit pit', east: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['b', 'highWest', 'a', 'lowEast', 'c'],
   },
 );

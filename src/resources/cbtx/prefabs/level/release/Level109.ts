@@ -1,21 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      ['west', 'centre'],
-      ['west', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      ['deepLeft', 'west'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
-    pins: { a: pull('right', [204, 135]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
+    pins: {
+      a: pull('left', [-204, -170]),
+      b: pull('right', [0, -170], { length: 100 }),
+      c: pull('right', [204, -170]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half ice' },
-    rooms: { west: 'yeti, torch', centre: 'golem, torch', lowEast: 'girl' },
-    guide: ['b in', 'west', 'centre', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
+    rooms: { gallery: 'girl', west: 'girl, lit pit', centre: 'ogre, pit', east: 'ogre, pit' },
+    guide: ['centre', 'b', 'east', 'c'],
   },
 );

@@ -1,26 +1,36 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40], west: [-204, 40] },
+    jars: { middle: [102, 375, 384] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [[-204, -125], 'lowWest'],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      ['middle', [204, 172]],
+      [[204, 172], 'lowEast'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }) },
+    pins: {
+      a: pull('left', [0, 245], { length: 100 }),
+      b: pull('left', [204, -15], { length: 304 }),
+      c: pull('right', [204, 245]),
+      d: push('up', [-102, 172], { length: 130 }),
+      e: push('up', [102, 172], { length: 130 }),
+    },
   }),
   {
-    jars: { middle: 'half ice', right: 'half ice' },
-    rooms: { lowWest: 'girl, pit', low: 'yeti, pit', east: 'girl, pit', west: 'yeti, pit' },
-    guide: ['lowWest', 'east', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['d in', 'a', 'lowWest', 'd', 'lowEast', 'b'],
   },
 );

@@ -1,9 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-export default level(pillar, {
-  jars: { top: 'fire', deep: 'poison' },
-  rooms: { upper: 'ogre, pit', lower: 'ogre, pit', east: 'girl, pit', lowEast: 'girl, pit' },
-  without: ['d', 'e'],
-  guide: ['b', 'upper', 'lower', 'c'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], east: [112, 40], lowEast: [112, -290] },
+    pipes: [
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+    ],
+    pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', east: 'slime, torch', lowEast: 'bat, torch' },
+    guide: ['a', 'b', 'c'],
+  },
+);

@@ -1,30 +1,34 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      ['high', [0, 10]],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
       [
-        [-204, 10],
-        [204, 10],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('down', [102, 10], { length: 100 }),
-      d: pull('left', [-204, -85]),
-      e: pull('right', [204, -125]),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('right', [204, -15]),
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre, pit', high: 'girl, lit pit', highEast: 'girl, lit pit' },
-    guide: ['a', 'd'],
+    jars: { left: 'half ice', middle: 'half fire' },
+    rooms: { lowWest: 'slime, torch', low: 'yeti', lowEast: 'girl, lit pit' },
+    guide: ['a', 'b'],
   },
 );

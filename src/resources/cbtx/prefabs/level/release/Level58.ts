@@ -3,30 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { deep: [130, -328], left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      ['centre', [130, -149], 'deep'],
       [
-        [-204, -125],
-        [204, -125],
+        [-130, 172],
+        [130, 172],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('right', [204, 50]),
-      d: pull('down', [102, -125], { length: 100 }),
-      e: pull('right', [204, -190]),
+      a: pull('left', [-130, 245]),
+      b: pull('left', [-130, -130]),
+      c: pull('right', [130, 245]),
+      d: pull('right', [130, -170]),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice', deepRight: 'poison' },
-    rooms: { west: 'girl', lowWest: 'ogre', centre: 'girl, pit', highEast: 'girl, pit' },
-    guide: ['centre', 'b'],
+    jars: { deep: 'poison', left: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
+    guide: ['b', 'west', 'a', 'centre', 'd'],
   },
 );

@@ -3,20 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
-      ['high', [0, -125]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 132], { length: 304 }),
+      b: pull('up', [-102, 40], { length: 90 }),
+      c: pull('right', [204, 30]),
+      d: pull('left', [-204, 230]),
+    },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'fire' },
-    rooms: { west: 'yeti, pit', centre: 'girl', east: 'yeti, pit', high: 'golem, pit' },
-    guide: ['b', 'west', 'high', 'c'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'bat, torch', low: 'girl, pit', lowEast: 'girl, lit pit' },
+    guide: ['d', 'low', 'a'],
   },
 );

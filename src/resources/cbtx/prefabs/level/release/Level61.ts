@@ -3,23 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['deepLeft', 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['deep', [204, -180], 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('right', [204, -40]) },
+    pins: {
+      a: pull('left', [-204, -200]),
+      b: pull('left', [204, -145], { length: 304 }),
+      c: pull('right', [204, 172]),
+    },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', centre: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['centre', 'lowEast', 'a'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { gallery: 'bat, pit', west: 'golem, pit', centre: 'girl, pit', east: 'bat, lit pit' },
+    guide: ['gallery', 'b', 'west', 'a'],
   },
 );

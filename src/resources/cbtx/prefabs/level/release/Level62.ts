@@ -3,27 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[204, 225], 'lowEast'],
-      [[-204, 40], 'deepLeft'],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'highEast'],
     ],
     pins: {
-      a: pull('right', [204, 135]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('down', [148, 40], { length: 100 }),
-      d: pull('left', [-204, -190]),
+      a: pull('left', [-204, 40]),
+      b: pull('right', [0, 225], { length: 100 }),
+      c: pull('right', [0, -165], { length: 100 }),
+      d: pull('right', [204, -165]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { centre: 'girl, lit pit', low: 'slime, torch', highWest: 'girl, pit', lowEast: 'golem, torch' },
-    guide: ['a', 'c'],
+    jars: { left: 'half ice', middle: 'half fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { lowWest: 'girl', centre: 'girl, lit pit', highEast: 'golem, torch' },
+    guide: ['highEast', 'd'],
   },
 );

@@ -3,30 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [0, 375, 588] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[0, 40], 'east'],
-      [[204, -125], 'deepRight'],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -130], 'low'],
+      ['left', [204, 172]],
+      [[204, 172], 'east'],
+      ['east', [204, -130], 'lowEast'],
       [
-        [-204, -125],
-        [204, -125],
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [204, 185], { length: 304 }),
-      c: pull('left', [0, -40], { length: 100 }),
-      d: pull('right', [204, -190]),
+      a: pull('left', [-204, 60]),
+      b: pull('left', [204, 245], { length: 304 }),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, -130]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl', low: 'golem', east: 'girl, pit' },
-    guide: ['c', 'east', 'b'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'golem, torch', centre: 'girl, pit', low: 'golem', east: 'girl, pit', lowEast: 'ogre' },
+    guide: ['a', 'c', 'd', 'centre', 'east', 'b'],
   },
 );

@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['left', [-204, 190], [204, 190], 'lowEast'],
+      ['right', [204, 190]],
+      [[0, 190], 'centre'],
+      ['centre', 'low'],
+      [[-204, 190], 'lowWest'],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('left', [0, 135], { length: 100 }),
-      d: pull('right', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: pull('up', [102, 190], { length: 90 }),
+      d: pull('up', [-102, 190], { length: 90 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice' },
-    rooms: { west: 'girl, pit', low: 'girl, pit', lowEast: 'yeti, torch' },
-    guide: ['a', 'd', 'west', 'low', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'girl, pit', lowWest: 'ogre, lit torch', low: 'yeti', lowEast: 'girl, lit pit' },
+    guide: ['a', 'b', 'centre', 'c'],
   },
 );

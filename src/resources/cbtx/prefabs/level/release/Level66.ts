@@ -3,31 +3,37 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 30], low: [0, -290], east: [204, 30] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
+      [[-204, 172], 'west'],
+      ['west', [-204, -118]],
+      ['middle', [0, 172]],
       [
-        [-204, 60],
-        [0, 60],
+        [0, 172],
+        [0, -118],
+      ],
+      [[0, -118], 'low'],
+      ['right', 'east'],
+      ['east', [204, -118]],
+      [
+        [-204, 172],
+        [0, 172],
       ],
       [
-        [0, -80],
-        [204, -80],
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('down', [-102, 60], { length: 100 }),
-      c: pull('right', [0, -10], { length: 100 }),
-    },
+    pins: { a: pull('left', [204, 233], { length: 304 }), b: pull('right', [0, 25], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { low: 'girl, pit', lowEast: 'bat, pit', lowWest: 'girl, pit' },
-    guide: ['c', 'low', 'lowWest', 'a'],
+    jars: { middle: 'half ice', right: 'half fire' },
+    rooms: { west: 'girl, pit', low: 'ogre, lit torch', east: 'ogre, torch' },
+    guide: ['west', 'a'],
   },
 );

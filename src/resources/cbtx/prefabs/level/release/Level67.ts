@@ -1,9 +1,32 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'half ice', middle: 'half ice', low: 'poison' },
-  rooms: { attic: 'girl, pit', parlour: 'slime, lit torch', cellar: 'girl, pit' },
-  without: ['f'],
-  guide: ['c', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
+    pipes: [
+      ['left', [-130, 203], 'west'],
+      ['west', [-130, -118]],
+      [[-130, -118], 'lowWest'],
+      ['left', [130, 203], 'centre'],
+      ['centre', [130, -118]],
+      [[130, -118], 'lowWest'],
+      [
+        [-130, -118],
+        [130, -118],
+      ],
+    ],
+    pins: {
+      a: pull('left', [-130, 220]),
+      b: pull('left', [-130, -160]),
+      c: pull('right', [130, 220]),
+      d: pull('right', [130, -160]),
+    },
+  }),
+  {
+    jars: { left: 'ice' },
+    rooms: { west: 'slime, torch', centre: 'slime, torch', lowWest: 'girl' },
+    guide: ['a', 'c'],
+  },
+);

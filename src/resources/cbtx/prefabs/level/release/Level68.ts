@@ -3,26 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
       ['middle', 'low'],
-      [[204, 60], 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
     ],
     pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('up', [102, 60], { length: 100 }),
-      c: pull('right', [-204, -60], { length: 304 }),
+      a: pull('left', [-204, -175]),
+      b: pull('right', [204, -175]),
+      c: pull('right', [-204, 175], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice' },
-    rooms: { lowWest: 'golem, torch', low: 'girl, pit', lowEast: 'bat, torch' },
-    guide: ['a', 'b', 'low', 'c'],
+    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'ice' },
+    rooms: {
+      highWest: 'ogre, lit pit',
+      highEast: 'girl, pit',
+      west: 'golem, pit',
+      east: 'ogre, pit',
+      low: 'girl, pit',
+    },
+    guide: ['west', 'a', 'east', 'b', 'low', 'c'],
   },
 );

@@ -3,38 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 400], right: [204, 400], deep: [204, -331] },
-    rooms: { west: [-204, 150], lowWest: [-204, -270], east: [204, 169], lowEast: [204, -100] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
+      ['deepLeft', 'highWest'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowEast', 'deep'],
-      [
-        [-204, -60],
-        [0, -60],
-      ],
-      [
-        [0, 169],
-        [0, -60],
-      ],
-      [[0, 169], 'east'],
+      ['deepRight', 'east'],
+      [[-204, -125], [0, -125], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 300]),
-      b: pull('left', [-204, 0]),
-      c: pull('right', [204, 304]),
-      d: pull('right', [204, 35]),
-      e: pull('right', [204, -234]),
-      f: pull('right', [0, 60], { length: 100 }),
-      g: pull('left', [-204, -120]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
   }),
   {
-    jars: { left: 'ice', right: 'ice', deep: 'poison' },
-    rooms: { west: 'slime', lowWest: 'girl, pit', east: 'slime', lowEast: 'girl' },
-    without: ['e', 'f', 'g'],
-    guide: ['a', 'lowWest', 'c'],
+    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
+    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
+    guide: ['b', 'highWest', 'a'],
   },
 );

@@ -3,30 +3,33 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[0, 40], 'east'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 172],
+        [-204, -118],
+      ],
+      [[-204, -118], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -118]],
+      [[0, -118], 'low'],
+      ['right', 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [0, 265], { length: 100 }),
-      c: pull('right', [204, 265]),
-      d: pull('down', [58, 40], { length: 100 }),
-      e: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, -160]), b: pull('right', [0, 245], { length: 100 }), c: pull('right', [204, 60]) },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice', right: 'half ice' },
-    rooms: { west: 'girl', low: 'yeti, pit', east: 'bat, pit' },
-    guide: ['b', 'c', 'e'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem, torch', centre: 'ogre', low: 'girl, pit', lowEast: 'slime, lit torch' },
+    guide: ['a', 'c', 'low', 'b'],
   },
 );

@@ -1,22 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337] },
+    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
+    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
     pipes: [
-      ['west', 'centre'],
-      ['west', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
+      ['deepLeft', 'west'],
+      ['west', [-204, 150], 'high'],
+      ['deepRight', [0, 0], 'high'],
+      ['deepRight', [204, -180], 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [204, 265]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
+    pins: {
+      a: pull('left', [-204, -165]),
+      b: pull('right', [0, -190], { length: 100 }),
+      c: pull('right', [204, -150]),
+      d: pull('left', [-204, 168]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'slime, pit', centre: 'girl', lowEast: 'girl', highWest: 'slime, pit' },
-    guide: ['b in', 'west', 'highWest', 'c'],
+    jars: { deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { high: 'ogre, torch', highEast: 'slime, lit torch', west: 'bat, lit torch', east: 'girl, pit' },
+    guide: ['a', 'c', 'high', 'b'],
   },
 );

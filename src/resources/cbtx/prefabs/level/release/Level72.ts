@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [[-204, 10], 'lowWest'],
-      [
-        [-204, 10],
-        [0, 10],
-      ],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['west', [-204, -120], 'court'],
+      ['centre', 'court'],
+      ['east', [204, -120], 'court'],
     ],
     pins: {
-      a: pull('left', [0, 240], { length: 100 }),
-      b: pull('left', [204, 90], { length: 304 }),
-      c: pull('left', [204, -125], { length: 304 }),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, 232]),
+      d: pull('right', [-204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', highEast: 'ogre, pit' },
-    guide: ['a', 'b', 'low', 'highEast', 'c'],
+    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
+    rooms: { court: 'ogre, lit torch', west: 'girl, pit', centre: 'ogre', east: 'bat' },
+    guide: ['b', 'd', 'c'],
   },
 );

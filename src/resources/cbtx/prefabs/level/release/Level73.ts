@@ -1,31 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowWest: [-204, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['east', 'deepRight'],
-      ['west', [-204, -125]],
-      ['middle', [0, 40]],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 172],
+        [0, 172],
       ],
       [
-        [-204, 40],
-        [0, 40],
+        [0, 172],
+        [204, 172],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('left', [-204, -15]),
+      b: pull('right', [0, 245], { length: 100 }),
+      c: pull('right', [0, -15], { length: 100 }),
+      d: push('up', [-102, 172], { length: 130 }),
+      e: push('up', [102, 172], { length: 130 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', low: 'bat', east: 'bat, lit pit', lowWest: 'girl, pit' },
-    guide: ['c', 'west', 'lowWest', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'yeti, pit', lowEast: 'girl, pit' },
+    guide: ['e in', 'b', 'lowEast', 'e', 'c'],
   },
 );

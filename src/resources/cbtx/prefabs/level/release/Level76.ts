@@ -3,32 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [0, 375, 588] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['right', [204, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -130], 'low'],
+      ['left', [204, 172]],
+      [[204, 172], 'lowEast'],
       [
-        [204, 40],
-        [0, 40],
-      ],
-      [
-        [-204, -125],
-        [204, -125],
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 175]),
-      c: pull('right', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 60]),
+      b: pull('left', [204, 245], { length: 304 }),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, -15]),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice', right: 'half ice' },
-    rooms: { west: 'slime, pit', low: 'golem, pit', lowEast: 'girl, pit', lowWest: 'girl, pit' },
-    guide: ['a', 'lowEast', 'lowWest', 'c'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'slime, torch', centre: 'slime', low: 'girl', lowEast: 'bat, torch' },
+    guide: ['a', 'b', 'd'],
   },
 );

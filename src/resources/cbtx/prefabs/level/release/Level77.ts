@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
+    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['west', 'highWest'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('left', [0, 245], { length: 100 }),
+      b: pull('right', [204, 190]),
+      c: pull('right', [0, -200], { length: 100 }),
+      d: pull('left', [-204, -150]),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'yeti, pit', highEast: 'golem, lit pit' },
-    guide: ['c', 'west', 'lowWest', 'a', 'b'],
+    jars: { top: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit torch', west: 'slime, torch', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
+    guide: ['b', 'west', 'd'],
   },
 );

@@ -1,36 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [102, -328, 384] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', [0, 200]],
-      [
-        [0, 60],
-        [0, -80],
-      ],
-      [
-        [0, 200],
-        [204, 200],
-      ],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['deep', [0, -180], 'centre'],
+      ['centre', 'high'],
+      ['deep', [204, -180], 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [204, -150], { length: 304 }),
+      c: pull('right', [0, 188], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, torch', lowEast: 'girl' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { west: 'yeti, lit pit', lowWest: 'yeti', centre: 'yeti, pit', high: 'golem, pit', highEast: 'girl, pit' },
+    guide: ['a', 'c', 'centre', 'high', 'b'],
   },
 );

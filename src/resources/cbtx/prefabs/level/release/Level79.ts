@@ -3,27 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337] },
+    jars: { left: [-130, 375], middle: [130, 375] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['left', 'west'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
       ['west', 'lowWest'],
-      ['highEast', 'deepRight'],
+      ['middle', [130, 172]],
+      [[130, 172], 'low'],
       [
-        [-204, -125],
-        [204, -125],
+        [-130, 172],
+        [130, 172],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 50]),
-      c: pull('down', [102, -125], { length: 100 }),
-      d: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]) },
   }),
   {
-    jars: { left: 'half ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'bat, torch', highEast: 'ogre, torch' },
-    guide: ['b', 'west', 'a', 'highEast', 'd'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'slime', low: 'girl, pit' },
+    guide: ['west', 'low', 'b'],
   },
 );

@@ -3,31 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { deep: [0, -329] },
+    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['deep', 'high'],
+      [[0, 190], 'west'],
+      [[0, 90], 'east'],
+      [[0, -60], 'lowWest'],
+      [[0, -165], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('right', [0, -10], { length: 100 }),
-      c: pull('right', [0, -130], { length: 100 }),
+      a: pull('right', [0, -228], { length: 100 }),
+      b: pull('left', [0, 15], { length: 100 }),
+      c: pull('left', [0, 135], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { low: 'yeti, pit', lowEast: 'girl, pit', lowWest: 'girl, pit' },
-    guide: ['b', 'c', 'lowEast', 'lowWest', 'a'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit torch',
+      east: 'slime, lit torch',
+      lowWest: 'girl, pit',
+      lowEast: 'girl, pit',
+      high: 'ogre, torch',
+    },
+    guide: ['a', 'b', 'high', 'c'],
   },
 );

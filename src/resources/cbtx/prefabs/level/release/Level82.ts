@@ -3,29 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { top: [0, 375, 588] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['west', [-204, -120], 'cellar'],
+      ['centre', [0, -120], 'cellar'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('right', [0, 175], { length: 100 }),
-      d: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
   }),
   {
-    jars: { left: 'ice', right: 'ice', middle: 'ice' },
-    rooms: { west: 'bat, torch', low: 'girl, pit', east: 'bat, torch' },
-    guide: ['a', 'low', 'b'],
+    jars: { top: 'half ice' },
+    rooms: {
+      west: 'golem, torch',
+      centre: 'ogre, torch',
+      east: 'golem, torch',
+      cellar: 'girl, pit',
+      lowEast: 'ogre, torch',
+    },
+    guide: ['a', 'cellar', 'b'],
   },
 );

@@ -3,18 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { deep: [0, -329, 588] },
+    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
     pipes: [
-      ['right', 'low'],
-      [[0, 40], 'west'],
-      [[0, 40], 'east'],
+      ['deep', [-204, -100], 'west'],
+      ['deep', [0, -100], 'centre'],
+      ['deep', [204, -100], 'east'],
     ],
-    pins: { a: pull('right', [0, 225]), b: pull('right', [0, -125]) },
+    pins: {
+      c: pull('left', [204, -20], { length: 164 }),
+      b: pull('left', [0, -20], { length: 185, tail: 50 }),
+      a: pull('left', [-204, -20], { length: 130, tail: 38 }),
+    },
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { west: 'girl, pit', low: 'yeti, torch', east: 'slime' },
-    guide: ['west', 'b', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'golem, torch', east: 'golem, torch' },
+    guide: ['a', 'centre', 'b', 'east', 'c'],
   },
 );

@@ -1,28 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], middle: [0, 375] },
+    jars: { left: [-102, 375, 384] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 10], 'lowWest'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
       [
-        [-204, 10],
-        [0, 10],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
-      a: pull('right', [0, 160], { length: 100 }),
-      b: pull('up', [-102, 10], { length: 100 }),
-      c: pull('left', [204, -85], { length: 304 }),
+      a: pull('left', [-204, 245]),
+      b: pull('left', [0, 245], { length: 100 }),
+      c: pull('right', [204, -15]),
+      d: push('up', [-102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { right: 'half ice', middle: 'half ice' },
-    rooms: { lowWest: 'ogre', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'b', 'lowEast', 'c'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
+    guide: ['c', 'd in', 'b'],
   },
 );

@@ -3,23 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', 'lowWest'],
-      [[0, -125], 'deep'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['deepLeft', 'highWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('left', [0, -125], { length: 100 }),
+      d: pull('right', [204, -165]),
+    },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['east', 'lowEast', 'a'],
+    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
+    rooms: {
+      highWest: 'yeti, torch',
+      centre: 'golem, lit torch',
+      low: 'girl, pit',
+      east: 'girl',
+      highEast: 'ogre, torch',
+    },
+    guide: ['b', 'highWest', 'a', 'highEast', 'd'],
   },
 );

@@ -1,30 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290], highEast: [204, 337] },
+    jars: { left: [-102, 375, 384], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['highEast', 'lowEast'],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 100], 'low'],
+      ['right', 'lowEast'],
       [
-        [0, 190],
-        [204, 190],
+        [0, 60],
+        [204, 60],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: pull('down', [102, 190], { length: 100 }),
-      d: pull('right', [204, 65]),
-      e: pull('right', [-204, -120], { length: 304 }),
+      a: pull('right', [-204, 190], { length: 304 }),
+      b: pull('right', [204, 128]),
+      c: push('up', [102, 60], { length: 150 }),
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice' },
-    rooms: { lowWest: 'slime, torch', low: 'golem, torch', lowEast: 'ogre, torch', highEast: 'girl' },
-    guide: ['a', 'b', 'c', 'd', 'e'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'girl, lit pit', lowEast: 'ogre, lit torch' },
+    guide: ['c in', 'a', 'b'],
   },
 );

@@ -1,30 +1,32 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['highWest', 'deepLeft'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['high', [0, -125]],
       [
-        [0, -125],
-        [-204, -125],
+        [-204, 172],
+        [0, 172],
       ],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('down', [-102, -125], { length: 100 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'yeti, lit pit', centre: 'girl', lowEast: 'slime, pit', highWest: 'golem, lit pit', high: 'girl' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'c'],
   },
 );

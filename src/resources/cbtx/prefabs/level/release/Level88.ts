@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337], highWest: [-204, 337] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['highWest', 'lowWest'],
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [
-        [-204, 10],
-        [0, 10],
-      ],
+      ['left', 'lowWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: {
-      a: pull('left', [0, 240], { length: 100 }),
-      b: pull('right', [-204, 120], { length: 304 }),
-      c: pull('down', [-102, 10], { length: 100 }),
-      d: pull('left', [204, -125], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { middle: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre, pit', low: 'girl, pit', highEast: 'slime, pit', highWest: 'girl, pit' },
-    guide: ['a', 'b', 'c', 'low', 'highEast', 'd'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: {
+      lowWest: 'golem, pit',
+      centre: 'girl, pit',
+      high: 'bat, lit pit',
+      east: 'golem, pit',
+      highEast: 'slime, lit pit',
+    },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

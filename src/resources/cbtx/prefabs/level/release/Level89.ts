@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['centre', 'deep'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['right', 'east'],
       ['east', 'lowEast'],
+      ['deep', 'high'],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('right', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 235]),
+      b: pull('right', [204, 235]),
+      c: pull('right', [-204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { deep: 'poison', right: 'ice' },
-    rooms: { west: 'golem, pit', centre: 'girl, pit', east: 'girl, pit', lowEast: 'slime' },
-    guide: ['centre', 'east', 'a'],
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { high: 'bat, torch', west: 'ogre', east: 'girl, pit', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'high', 'c', 'east', 'b'],
   },
 );

@@ -1,26 +1,37 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', 'east'],
-      ['middle', [0, 40]],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      ['right', [204, 172]],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('up', [58, 40], { length: 100 }),
+      a: pull('left', [-204, 245]),
+      b: pull('left', [-204, -15]),
+      c: pull('left', [0, 245], { length: 100 }),
+      d: pull('right', [204, 245]),
+      e: push('up', [102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { west: 'yeti, torch', east: 'girl, pit', lowEast: 'bat' },
-    guide: ['a', 'east', 'c'],
+    jars: { left: 'ice', middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'bat, pit', low: 'golem, pit', lowEast: 'girl, pit' },
+    guide: ['b', 'e in', 'a'],
   },
 );

@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['east', 'deepRight'],
-      ['high', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['middle', 'centre'],
+      ['west', [-204, -120], 'lowWest'],
+      ['centre', [0, -120], 'lowWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [-204, 185], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, -172]),
+      d: pull('left', [-204, -120]),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem, pit', lowWest: 'bat, pit', highEast: 'girl', east: 'girl', high: 'golem, pit' },
-    guide: ['a', 'high', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', centre: 'golem', lowWest: 'ogre, lit torch', highEast: 'girl', east: 'slime, torch' },
+    guide: ['a', 'd', 'b', 'east', 'c'],
   },
 );

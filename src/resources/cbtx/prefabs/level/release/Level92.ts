@@ -3,30 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
       ['right', 'lowEast'],
-      [[0, 170], 'low'],
-      [
-        [-204, 170],
-        [0, 170],
-      ],
-      [
-        [0, 10],
-        [204, 10],
-      ],
     ],
     pins: {
-      a: pull('left', [204, 240], { length: 304 }),
-      b: pull('left', [204, 90], { length: 304 }),
-      c: pull('right', [-204, -85], { length: 304 }),
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: pull('right', [0, -125], { length: 100 }),
+      c: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { lowWest: 'slime, pit', low: 'yeti, pit', lowEast: 'girl, pit' },
-    guide: ['c', 'lowEast', 'b'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: {
+      west: 'golem, torch',
+      lowWest: 'girl, lit pit',
+      centre: 'girl, pit',
+      low: 'slime, torch',
+      lowEast: 'bat, torch',
+    },
+    guide: ['b', 'c', 'centre', 'a'],
   },
 );

@@ -1,30 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { top: [0, 375, 588], deep: [0, -329, 588] },
+    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
     pipes: [
-      ['west', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['middle', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['deep', [204, -180], 'east'],
     ],
     pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('left', [-204, -190]),
+      a: pull('right', [-204, 255], { length: 304 }),
+      b: pull('right', [204, 190]),
+      c: pull('left', [204, -215], { length: 304 }),
+      d: pull('left', [-204, -150]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice', middle: 'ice' },
-    rooms: { west: 'yeti', centre: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['centre', 'lowEast', 'a'],
+    jars: { top: 'fire', deep: 'poison' },
+    rooms: { west: 'girl, lit pit', centre: 'yeti, torch', east: 'girl' },
+    guide: ['centre', 'c'],
   },
 );

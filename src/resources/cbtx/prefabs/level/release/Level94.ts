@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 190], 'lowWest'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
-      [
-        [0, -60],
-        [204, -60],
-      ],
+      ['top', 'deep'],
+      [[0, 210], 'west'],
+      [[0, 90], 'east'],
+      [[0, -70], 'lowWest'],
+      [[0, -178], 'lowEast'],
     ],
-    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [0, 10], { length: 100 }),
+      c: pull('left', [0, -222], { length: 100 }),
+    },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti, pit', low: 'girl, pit', lowEast: 'slime' },
-    guide: ['b', 'low', 'a'],
+    jars: { top: 'half ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', east: 'ogre', lowWest: 'ogre, lit torch', lowEast: 'girl, pit' },
+    guide: ['c', 'west', 'a'],
   },
 );

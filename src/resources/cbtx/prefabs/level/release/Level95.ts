@@ -3,30 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('left', [-204, -40]),
-      d: pull('right', [204, -40]),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 40], { length: 100 }),
+      d: pull('right', [204, 225]),
+      e: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'ogre', centre: 'girl, pit', lowEast: 'yeti, pit', low: 'girl, pit' },
-    guide: ['c', 'd', 'centre', 'low', 'a'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', low: 'slime', east: 'slime', lowEast: 'bat, pit' },
+    guide: ['a', 'c', 'd', 'e'],
   },
 );

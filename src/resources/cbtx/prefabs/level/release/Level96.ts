@@ -1,30 +1,20 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], lowEast: [112, -290] },
     pipes: [
-      ['west', 'deepLeft'],
-      ['high', 'deep'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
       ['right', 'lowEast'],
-      ['highWest', [-204, -125]],
-      [
-        [0, 40],
-        [204, 40],
-      ],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('left', [0, -110], { length: 100 }),
-      d: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 225]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', deep: 'poison' },
-    rooms: { west: 'bat, pit', lowEast: 'girl, pit', highWest: 'bat, lit pit', high: 'girl, lit pit' },
-    guide: ['west', 'd'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'slime, torch', highWest: 'yeti, torch', lowEast: 'girl, lit pit' },
+    guide: ['west', 'highWest', 'a'],
   },
 );

@@ -3,30 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [102, 375, 384] },
+    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['right', 'east'],
-      ['centre', [0, -125]],
-      ['left', [-204, -125]],
-      [[204, -125], 'lowEast'],
-      [[-204, 40], 'centre'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', [-204, 200], 'hall'],
+      ['right', [0, 200], 'hall'],
+      ['right', [204, 0], 'lowEast'],
+      ['hall', 'lowWest'],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('left', [-204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
+      a: pull('left', [-204, 255]),
+      b: pull('left', [204, 195], { length: 304 }),
+      c: pull('left', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { centre: 'yeti, pit', east: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['east', 'lowEast', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { hall: 'girl, pit', lowWest: 'slime', lowEast: 'girl, pit' },
+    guide: ['c', 'hall', 'lowEast', 'b'],
   },
 );

@@ -3,36 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowEast: [204, -290], lowWest: [-204, -290], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [0, 60],
-        [0, -80],
-      ],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('right', [-204, 130], { length: 304 }),
-      c: pull('left', [-204, 10]),
-      d: pull('right', [0, 10], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
   }),
   {
-    jars: { left: 'half ice', middle: 'half ice' },
-    rooms: { lowEast: 'golem, torch', lowWest: 'girl, pit', low: 'girl, pit' },
-    guide: ['b', 'low', 'd'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl, pit', highWest: 'bat, torch', centre: 'ogre', low: 'bat, torch', lowEast: 'girl' },
+    guide: ['b', 'highWest', 'a'],
   },
 );
