@@ -63,9 +63,9 @@ export default level(
     thing('mountain', [0, -80], 'own/mountain', [620, 504]),
     thing('item1', [25, 215], 'triangular-flag', 130, { click: tap('onBtn', 1) }),
     thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
-    thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 230], {
+    thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 700], {
       anchor: [0.5, 1],
-      children: [thing('depth', [0, -595], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
+      children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),
   ],
 );

@@ -21,7 +21,7 @@ export class velto_kfw_level483 extends DropLevel {
   dogFoodFrame: Look = {
     draw: 'layers',
     layers: [
-      { look: 'meat-on-bone', size: [120, 120], at: [6, 74] },
+      { look: 'meat-on-bone', size: [110, 110], at: [6, 70] },
       { look: 'canned-food', size: [170, 170] },
     ],
   };
@@ -119,7 +119,7 @@ export default dropLevel(
   },
   [
     { name: 'dog', at: [130, -85], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
-    thing('can', [230, -330], 'canned-food', 170),
+    thing('can', [230, -330], 'canned-food', [170, 250]),
     thing('bride', [-215, 90], BRIDE, [240, 360]),
   ],
   [

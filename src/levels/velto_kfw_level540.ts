@@ -2,17 +2,15 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { shelf } from './forms/places.ts';
 import { GREEN, rows, thing } from './forms/scene.ts';
 
-/** Empty is equal too. */
+/** Empty is equal too. Six batteries come first, then what is in them. */
 export class velto_kfw_level540 extends DropLevel {
   protected readonly rule = {
     drag: ['item7', 'item8', 'item9', 'item10', 'item11', 'item12'],
-    onto: ['item10', 'item11', 'item12'],
+    onto: [],
   };
   finshNum = 6;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-
-  /** Six batteries, then what is in them. */
 
   protected override released({ item, i, tap }: Release): void {
     if (i > 5 && !this.remains(item, this.mountainPos[i - 6])) {

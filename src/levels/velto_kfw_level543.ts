@@ -119,7 +119,6 @@ export default level(
         thing('sign', [0, 30], { draw: 'box', fill: '#fff', radius: 12 }, [220, 62]),
         text('limit', [0, 30], '限高 2.2m', 38),
       ],
-      { size: [560, 130] },
     ),
     {
       name: 'car',
