@@ -29,10 +29,6 @@ export abstract class BasePass extends SeaLevel {
   /** Input waits while the camera is under way, or all the time. */
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void, isBlocked = distance(from, to) > 1): void {
     app.Camera.position = from;
-    if (app.page.isRetry) {
-      GameFun.tour(delay(0.3), from, false, done);
-      return;
-    }
     const wanted = this.prize.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
     GameFun.goalToast();

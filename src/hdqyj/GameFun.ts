@@ -103,8 +103,8 @@ export const GameFun = {
 
   /** Shows the way out and the food, with the camera where they lie beyond the screen. */
   rookieNuide({ food, chukou, player, initP, cSpeep = 1, c }: Tour): void {
-    const { Camera: camera, page } = app;
-    const level = page.passNode;
+    const { Camera: camera } = app;
+    const level = app.page.passNode;
     if (!level) return;
     camera.position = initP;
     const speed = 0.7 * screen.width * cSpeep;
@@ -120,10 +120,6 @@ export const GameFun = {
     const pause = delay(0.1);
     const wanted = food.get(Sprite)?.look;
 
-    if (page.isRetry) {
-      GameFun.tour(delay(0.3), initP, false, c);
-      return;
-    }
     GameFun.goalToast();
     GameFun.tour(
       sequence(

@@ -71,8 +71,6 @@ export class gameScene extends Component {
   /** Play position, from 1. */
   position = 1;
   private record: HandOver | null = null;
-  /** The same level again: the player knows it. */
-  isRetry = false;
   /** Why the last one was lost. */
   lossWords = '';
   /** Only the level asked for last appears. */
@@ -154,9 +152,8 @@ export class gameScene extends Component {
   }
 
   /** Loads the level of a play position, or any level by its own number. */
-  setPass(position: number, byNumber = false, isRetry = false): void {
+  setPass(position: number, byNumber = false): void {
     const { data, Camera } = app;
-    this.isRetry = isRetry;
     data.reset();
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
@@ -311,7 +308,7 @@ export class gameScene extends Component {
   }
 
   again(): void {
-    this.setPass(this.position, false, true);
+    this.setPass(this.position);
   }
 
   /** Back to the main game, if that is where the player came from. */

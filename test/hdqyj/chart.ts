@@ -19,6 +19,9 @@ export interface Stop {
   next: Map<string, Stop | End>;
 }
 
+/** Seconds until a tour is over that blocks no input; as long as the shark of level 14 needs for its round. */
+const TOUR = 7.6;
+
 /** Long enough for whatever is under way without anybody's doing. */
 const WAIT = '8';
 
@@ -127,8 +130,7 @@ export class Chart {
 
   private async begin(): Promise<Stop> {
     await play(this.level);
-    app.page.again();
-    await game.until(() => app.page.passNode);
+    await game.run(TOUR);
     await settle();
     return this.here([]);
   }
