@@ -161,15 +161,15 @@ export abstract class SeaLevel extends Component {
     this.after(0.5, () => app.data.isDecided || js.run());
   }
 
-  protected loseTo({ DB }: shark): void {
+  protected loseTo({ DB }: shark, seconds = 0): void {
     DB.play('xiao');
-    app.page.gameOver();
+    this.in(seconds, () => app.page.gameOver());
   }
 
   /** For a fight that has just begun: the shark comes out of its cloud after two seconds, alone. */
-  protected loseFight({ DB }: shark): void {
+  protected loseFight({ DB }: shark, seconds = 3): void {
     this.after(2, () => DB.play('xiao'));
-    this.after(3, () => app.page.gameOver());
+    this.after(seconds, () => app.page.gameOver());
   }
 
   /** What these do waits for the game to go on. */

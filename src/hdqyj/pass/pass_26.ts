@@ -147,9 +147,12 @@ export class pass_26 extends BasePass {
   private fall(): void {
     if (this.falling) return;
     this.falling = true;
+    if (this.lava === 'room 3') {
+      this.loseOnce('die', 1.3, LOSS.lava);
+      return;
+    }
     this.go(ROOM3, () => {
-      if (this.lava === 'room 3') this.loseOnce('die', 1.3, LOSS.lava);
-      else if (this.pin5Out) this.enterLarder();
+      if (this.pin5Out) this.enterLarder();
       else if (this.drain[1]) this.sink();
       else this.rest();
     });
@@ -174,7 +177,7 @@ export class pass_26 extends BasePass {
     else if (this.lava === 'room 3') {
       this.lava3.sinkTo(0.3, 1);
       this.lava4.sinkTo(0.4, 1);
-      this.flow([], () => this.burnFood(1));
+      this.wait(1, () => this.burnFood(1.3));
     }
   }
 
@@ -201,16 +204,17 @@ export class pass_26 extends BasePass {
     this.lava2.sinkTo(0, 1);
     if (!through) this.lava3.sinkTo(0.45, 0.8, 0.4);
     this.after(0.6, () => this.shark.die());
-    this.flow(through ? [this.leftFall, this.outflow] : [this.leftFall], () => {
+    const done = () => {
       this.lava = through ? 'gone' : 'room 3';
-    });
+    };
+    this.flow(through ? [this.leftFall, this.outflow] : [this.leftFall], done, through ? 1.2 : 1.5);
   }
 
   private openRight(): void {
     if (this.lava !== 'above') return;
     this.lava2.sinkTo(0, 1);
     this.lava4.sinkTo(0.4, 0.8, 0.4);
-    this.flow([this.rightFall], () => this.burnFood(1));
+    this.flow([this.rightFall], () => this.burnFood(1.3), 1.5);
   }
 
   private emptyRoom3(): void {

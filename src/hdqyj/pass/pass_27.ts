@@ -119,8 +119,8 @@ export class pass_27 extends BasePass {
     const { her, out } = this;
     if (this.sharkIsDead) {
       if (her === 0) this.lead(out.has(5) ? [FOOD] : [1]);
-    } else if (her === 0) this.attack([0]);
-    else if (her === 3 && out.has(1)) this.attack([0, 3]);
+    } else if (her === 0) this.attack([1]);
+    else if (her === 3 && out.has(1)) this.attack([1, 0]);
   }
 
   private openLarder(): void {
@@ -148,16 +148,21 @@ export class pass_27 extends BasePass {
 
   /** From its lane to her. */
   private attack(places: number[]): void {
-    this.player.js.shock(0);
-    this.sharkSwim([1, ...places]);
+    this.sharkSwim(places, () => {
+      this.player.js.shock();
+      this.sharkSwim([this.her]);
+    });
   }
 
-  private sharkSwim([next, ...rest]: number[]): void {
+  private sharkSwim([next, ...rest]: number[], then?: () => void): void {
     const { node: fish } = this.shark;
     const way = this._area[next].x - fish.x;
     if (Math.abs(way) > 20) fish.scaleX = way < 0 ? 1 : -1;
     const isNear = next === 1 && way < 130;
-    this.moveTo(next, fish, isNear ? (way < 60 ? 0.2 : 0.5) : 1, () => rest.length && this.sharkSwim(rest));
+    this.moveTo(next, fish, isNear ? (way < 60 ? 0.2 : 0.5) : 1, () => {
+      if (rest.length) this.sharkSwim(rest, then);
+      else then?.();
+    });
   }
 
   // --- the mermaid

@@ -42,9 +42,7 @@ const STOPPED: Point = { x: -102, y: 42 };
 const PAST_PIN: Point = { x: -165, y: 94 };
 const ROOF: Point = { x: -268, y: -32 };
 const PIT: Point = { x: -61, y: -332 };
-const WAY: Point = { x: 84, y: -197 };
-/** How large the stone gets when it has room. */
-const SWOLLEN = 1.65;
+const WAY: Point = { x: 48, y: -197 };
 
 const roll = ({ x, y }: Point, seconds: number, degrees: number): Action =>
   spawn(moveTo(seconds, x, y), rotateBy(seconds, degrees));
@@ -99,8 +97,7 @@ export class pass_29 extends BasePass {
     if (type === 'IAteTheFood') {
       js.run();
       app.action(to(this.chukou.position, 0.5), () => this.win(), mermaid);
-    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
-    else if (type === 'shark') this.loseTo(this.shark);
+    } else if (type === 'shark') this.loseFight(this.shark, 2);
   }
 
   private dropStone(): void {
@@ -119,8 +116,8 @@ export class pass_29 extends BasePass {
     this.pin3.run(sequence(spawn(rotateBy(0.25, -24), moveBy(0.25, 0, -60), fadeOut(0.25)), hide()));
   }
 
-  /** The stone lies on her. */
   private loseHer(): void {
+    this.stone.active = false;
     this.player.js.shock(0);
     this.wait(0.6, () => this.loseOnce('ku', 1.2, LOSS.stone));
   }
@@ -133,13 +130,14 @@ export class pass_29 extends BasePass {
       this.shark.die();
     });
     this.stoneAt = this.sharkIsNear ? 'pit' : 'way';
-    if (this.sharkIsNear) return sequence(roll({ x, y: y + height }, 0.5, 100), kill, to(PIT, 0.2), delay(1));
+    if (this.sharkIsNear)
+      return sequence(roll({ x, y: y + height }, 0.5, 100), kill, to(PIT, 0.2), delay(0.5), scaleTo(0.5, 1.2));
     return sequence(
       roll({ x, y: y + height }, 0.5, 100),
       kill,
       to(WAY, 0.2),
       delay(0.5),
-      spawn(scaleTo(1, SWOLLEN), moveByY(1, (this.stone.height / 2) * (SWOLLEN - 1))),
+      spawn(scaleTo(1, 2), moveByY(1, this.stone.height / 2)),
     );
   }
 
@@ -158,7 +156,11 @@ export class pass_29 extends BasePass {
     this.pin4Out = open;
     if (!open) return;
     if (!this.sharkIsDead) {
-      app.scene(sequence(turn(-1), to(this.food.position, 1.2)), false, fish);
+      const eaten = () => {
+        this.shark.DB.play('xiao');
+        this.loseOnce('ku', 1);
+      };
+      app.scene(sequence(turn(-1), to(this.food.position, 1.2)), eaten, fish);
     } else if (this.pin2Out && this.pin3Out) this.swim(1, this.food.position);
   }
 
@@ -215,7 +217,7 @@ export default level(
           [-85, 145],
           [-150, 145],
         ],
-        [-113, -385, -9, -200],
+        [-121, -392, -1, -200],
       ],
       sandy: [
         [-348, -245, -205, -78],

@@ -191,10 +191,15 @@ export class pass_32 extends BasePass {
     pin.node.run(moveToX(0.2, pin.ORIGINAL_POS.x + (side ? 62 : -62)));
     if (!this.hasLava) return;
     this.hasLava = false;
-    app.sound('yeti');
-    lake.sinkTo(0, 1);
-    for (const [i, lava] of lavas.entries()) if (i === side || !parted) lava.pour(0, 1);
-    this.wait(1.2, () => {
+    const sides = parted ? [side] : [side, 1 - side];
+    lake.sinkTo(0, sides.length);
+    for (const [i, one] of sides.entries()) {
+      this.after(1.2 * i, () => {
+        app.sound('yeti');
+        lavas[one].pour(0, 1);
+      });
+    }
+    this.wait(1.2 * sides.length, () => {
       if ((side === 0 || !parted) && this.at === START) this.loseOnce('die', 0, LOSS.lava);
       else if (alive[0]) {
         alive[0] = false;
@@ -222,17 +227,17 @@ export class pass_32 extends BasePass {
     if (this.hunterAt === DEN) {
       this.player.js.ku();
       hunter.scaleX = -1;
-      app.scene(this.legs([GOAL]), false, hunter);
+      app.scene(sequence(this.legs([GOAL]), delay(0.5)), () => this.loseOnce('ku', 0), hunter);
     } else if (this.at === DEN) this.swim([GOAL]);
   }
 
   private bury(): void {
     const { heap, sand, dune, alive, sharks, meals } = this;
     app.sound('shazi');
-    heap.sinkTo(0, 0.5);
-    sand.pour(0, 0.2);
-    dune.sinkTo(1, 0.7);
-    this.wait(0.7, () => {
+    heap.sinkTo(0, 0.3);
+    sand.pour(0, 0.1);
+    dune.sinkTo(1, 0.3);
+    this.wait(0.3, () => {
       sand.clear();
       if (this.hunterAt === PIT) {
         alive[1] = false;
@@ -241,7 +246,7 @@ export class pass_32 extends BasePass {
       } else if (this.at === PIT) this.loseOnce('die', 0, '沙子把她埋住了');
       else {
         meals[0].destroy();
-        this.loseOnce('ku', 0.5, '诱饵被沙子埋住了');
+        this.loseOnce('ku', 0, '诱饵被沙子埋住了');
       }
     });
   }

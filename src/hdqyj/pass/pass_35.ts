@@ -67,7 +67,7 @@ export class pass_35 extends Rooms {
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
     else if (type === 'shark') {
       this.blue.DB.play('xiao');
-      this.loseTo(this.shark);
+      this.loseTo(this.shark, 0.5);
     }
   }
 

@@ -198,7 +198,7 @@ export class pass_36 extends RingLevel {
     this.blue = LEFT;
     for (const fish of [blue, red]) fish.get(shark)?.DB.play('aixin');
     app.scene(
-      moveTo(0.7, x + 55, y + 40),
+      moveTo(0.5, x + 55, y + 40),
       () => {
         if (!this.pairAt(LEFT)) return;
         blue.position = { x: 55, y: 40 };

@@ -65,7 +65,7 @@ export class pass_38 extends BasePass {
       this.leave();
     } else if (type === 'yuer') this.loseOnce('die', 0.5);
     else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
-    else if (type === 'shark') this.after(0.5, () => this.loseTo(this.shark));
+    else if (type === 'shark') this.loseTo(this.shark, 0.5);
   }
 
   private pour(on: boolean): void {

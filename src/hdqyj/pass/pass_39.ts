@@ -88,7 +88,7 @@ export class pass_39 extends RingLevel {
     if (type === 'IAteTheFood') {
       app.scene(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
-    else if (type === 'shark') this.loseTo(this.shark);
+    else if (type === 'shark') this.loseTo(this.shark, 0.5);
   }
 
   private get sharkTurns(): Turns {

@@ -85,6 +85,7 @@ export class pass_40 extends SeaLevel {
     if (type === 'shark') this.loseTo(this.shark);
     else if (type === 'IAteTheFood') {
       this.isFed = !this.food.isValid;
+      this.player.js.run();
       this.swimOn();
     }
   }
@@ -151,7 +152,7 @@ export class pass_40 extends SeaLevel {
     app.action(to(start, 0.5), false, this.lure);
     if (this.fish !== 'hunting') return;
     this.fish = 'lured';
-    this.send(turn(1), moveToX(0.2, -16), moveToY(0.4, start.y), moveToX(0.2, start.x + 30));
+    this.send(turn(1), moveToX(0.1, -16), moveToY(0.3, start.y), moveToX(0.1, start.x + 30));
   }
 }
 

@@ -1,14 +1,4 @@
-import {
-  call,
-  delay,
-  fadeOut,
-  moveByX,
-  moveToX,
-  moveToY,
-  repeatForever,
-  rotateBy,
-  sequence,
-} from '../../engine/actions.ts';
+import { call, delay, fadeOut, moveByX, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
@@ -46,7 +36,6 @@ export class pass_41 extends BasePass {
   board = node();
   halves = nodes('half');
   saw = node('knife');
-  cage = node();
   shark = part(shark);
   pin0 = part(organ_3);
   pin1 = part(organ_1);
@@ -106,7 +95,7 @@ export class pass_41 extends BasePass {
   override callback({ type, node }: Report): void {
     if (type === 'shark') {
       this.isOver = true;
-      this.loseFight(this.shark);
+      this.loseFight(this.shark, 2.5);
     } else if (type === 'knife' && node) {
       app.Camera.stopAllActions();
       this.loseOnce('die', 0.5);
@@ -156,7 +145,7 @@ export class pass_41 extends BasePass {
   // --- the floor
 
   private passSaw(): void {
-    const { saw, cage, shark: fish } = this;
+    const { saw, shark: fish } = this;
     const { node: mermaid, js } = this.player;
     js.run();
     app.scene(
@@ -167,14 +156,12 @@ export class pass_41 extends BasePass {
       },
       mermaid,
     );
-    const biteFree = call(() => {
-      fish.chi();
-      app.sound('eat');
-      for (const [i, bar] of cage.children.entries()) bar.run(rotateBy(0.5, i ? 70 : -50));
-      cage.run(fadeOut(0.6));
+    const comes = call(() => {
+      fish.node.active = true;
     });
+    const laughs = call(() => fish.DB.play('xiao', 0));
     app.scene(
-      sequence(to(RIGHT_VIEW, 1.5), delay(1), to(LEFT_VIEW, 2), biteFree, delay(1), to(RIGHT_VIEW, 2)),
+      sequence(to(RIGHT_VIEW, 1.5), delay(1), comes, to(LEFT_VIEW, 2), laughs, delay(1), to(RIGHT_VIEW, 2)),
       () => {
         fish.DB.play('daiji');
         app.action(moveToX((REFUGE - fish.node.x) / SHARK_SPEED, REFUGE), false, fish.node);
@@ -243,17 +230,7 @@ export default level(
     plank('half1', -307, 66, true),
     plank('half2', -239, 66, true),
     stone([-273, 226]),
-    sharkNode([-650, -291], 'right'),
-    {
-      name: 'cage',
-      at: [-556, -288],
-      children: [-17, 17].map((x) => ({
-        name: 'bar',
-        at: [x, 0],
-        size: [22, 134],
-        look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 8 },
-      })),
-    },
+    { ...sharkNode([-650, -291], 'right'), hidden: true },
     { name: 'box' },
     slider({
       name: 'pin0',

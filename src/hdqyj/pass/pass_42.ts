@@ -164,7 +164,7 @@ export class pass_42 extends SeaLevel {
   private climb(): void {
     if (this.her !== 'above' || !this.gone.has(2)) return;
     this.look(PLACES.ledge.x + 250);
-    this.swim([['ledge', 1]], () => this.followLure());
+    this.swim([['ledge', 1]], () => this.gone.has(3) && this.followLure());
   }
 
   private followLure(): void {

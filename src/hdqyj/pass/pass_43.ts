@@ -207,12 +207,12 @@ export class pass_43 extends SeaLevel {
 
   private openCorner(): void {
     const { pair, fish } = this;
-    const [first, second] = pair;
-    if (first.at === CORNER) {
-      first.js.eatFoodTime = 0.3;
-      this.swim(first, [[QUEUE, 0.5]], 6);
+    const [first] = pair;
+    for (const one of pair) {
+      if (one.at !== CORNER) continue;
+      one.js.eatFoodTime = 0.3;
+      this.swim(one, [[one === first ? QUEUE : TOP, 0.5]], 6);
     }
-    if (second.at === CORNER) this.swim(second, [[TOP, 0.5]], 6);
     const toExit: Leg[] = this.gone.has(6) ? [['exit', 0.5]] : [];
     const ways: Record<typeof fish, Leg[]> = {
       start: [['top', 0.5]],

@@ -103,7 +103,7 @@ export class pass_44 extends BasePass {
   override callback({ type }: Report): void {
     if (type !== 'shark') return;
     this.isOver = true;
-    this.loseFight(this.sharks[this.at === 'away' ? 1 : 0].get(shark) as shark);
+    this.loseFight(this.sharks[this.at === 'away' ? 1 : 0].get(shark) as shark, 2.5);
   }
 
   private changeStorey(): void {

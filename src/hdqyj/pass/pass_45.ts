@@ -113,7 +113,7 @@ export class pass_45 extends BasePass {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
     else if (type === 'shark') {
       this.isOver = true;
-      this.loseFight(this.shark);
+      this.loseFight(this.shark, 2.5);
     }
   }
 
@@ -171,7 +171,7 @@ export class pass_45 extends BasePass {
       moveByX(seconds, way),
       () => {
         if (out === 'A' || out === 'D') app.action(back, () => js.idle(), mermaid);
-        else this.reachGate();
+        else this.reachGate(seconds);
       },
       mermaid,
     );
@@ -179,9 +179,9 @@ export class pass_45 extends BasePass {
 
   // --- the last room
 
-  private reachGate(): void {
+  private reachGate(seconds: number): void {
     this.atGate = true;
-    if (this.gateOpen) this.leave();
+    if (this.gateOpen) this.leave(seconds);
     else this.rest();
   }
 
@@ -189,16 +189,16 @@ export class pass_45 extends BasePass {
     const { shark: fish } = this;
     this.gateOpen = open;
     if (!open) return;
-    if (this.atGate) this.leave();
+    if (this.atGate) this.leave(2);
     else if (this.sharkLives) {
       app.scene(sequence(turn(-1), moveByX(1.5, 250)), false, fish.node);
     }
   }
 
-  private leave(): void {
+  private leave(seconds: number): void {
     const { node: mermaid, js } = this.player;
     js.run();
-    app.scene(moveToX(2, 265), () => this.WinFunc(), mermaid);
+    app.scene(moveToX(seconds, 265), () => this.WinFunc(), mermaid);
   }
 
   private strikeShark(): void {

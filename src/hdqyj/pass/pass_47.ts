@@ -90,7 +90,7 @@ export class pass_47 extends BasePass {
       { name: 'pin5', trigger: [pulled(220, () => this.openShaft())] },
       {
         name: 'pin6',
-        trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0.5) }],
+        trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0) }],
       },
       {
         name: 'pin7',
@@ -196,6 +196,7 @@ export class pass_47 extends BasePass {
     if (this.at !== LAVA_FALL || !this.passable) return;
     this.swim(DEN, 5, () => {
       const [, , teeth] = this.knives;
+      teeth.active = true;
       teeth.run(sequence(delay(6), moveByY(15, -190)));
       this.dive();
     });
@@ -304,7 +305,7 @@ export default level(
     wire([-115, -150], [-115, 32], [-133, 50], [-370, 50], [-388, 68], [-388, 212], [-370, 230], [143, 230]),
     wheel(-40, 112),
     wheel(205, 168),
-    { ...teeth('knife', [990, 330]), parts: [use(BoxCollider, { width: 110, height: 64 })] },
+    { ...teeth('knife', [990, 330]), hidden: true, parts: [use(BoxCollider, { width: 110, height: 64 })] },
     keyBubble([385, 140], 1),
     exit([650, -182]),
     foodNode([830, -190]),

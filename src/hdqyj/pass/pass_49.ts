@@ -1,4 +1,13 @@
-import { type Action, fadeOut, moveTo, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
+import {
+  type Action,
+  delay,
+  fadeOut,
+  moveTo,
+  moveToX,
+  moveToY,
+  repeatForever,
+  sequence,
+} from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
@@ -122,12 +131,9 @@ export class pass_49 extends BasePass {
     else if (type === 'shitouHitTheshark') second.get(shark)?.die();
     else if (type === 'shark') {
       this.isOver = true;
-      this.loseFight((this.at === 'away' ? second : first).get(shark) as shark);
-    } else if (type === 'sharkAteTheFood') {
-      if (this.served && second.active) this.loseOnce('ku', 1);
-      else {
-        first.get(shark)?.DB.play('daiji');
-      }
+      this.loseFight((this.at === 'away' ? second : first).get(shark) as shark, 2);
+    } else if (type === 'sharkAteTheFood' && first.active) {
+      this.after(0.5, () => first.get(shark)?.DB.play('daiji'));
     }
   }
 
@@ -148,7 +154,7 @@ export class pass_49 extends BasePass {
 
   private dropShark(): void {
     this.baited = true;
-    this.send(this.sharks[0], [moveToY(0.7, -505)]);
+    this.send(this.sharks[0], [moveToY(0.7, -505), delay(1.5)]);
   }
 
   private crossHole(): void {
@@ -162,11 +168,9 @@ export class pass_49 extends BasePass {
       this.send(fish, [moveToX(0.5, HOLE.x), moveToY(0.4, HOLE.above), moveToX(0.5, end)]);
       return;
     }
-    const prowl = () => fish.run(repeatForever(moveToX(0.4, HOLE.x + 12), moveToX(0.4, HOLE.x - 12)));
-    const way = [moveToY(0.5, HOLE.floor), moveToX(0.5, HOLE.x), moveToY(0.5, HOLE.under)];
-    this.send(fish, way, () => {
-      prowl();
-    });
+    const prowl = [moveToX(0.3, HOLE.x + 12), moveToX(0.3, HOLE.x - 12)];
+    const way = [moveToY(0.3, HOLE.floor), moveToX(0.4, HOLE.x), moveToY(0.4, HOLE.under)];
+    this.send(fish, [...way, ...prowl, ...prowl, delay(0.2)], () => fish.run(repeatForever(...prowl)));
   }
 
   private openHole(open: boolean): void {
@@ -192,7 +196,7 @@ export class pass_49 extends BasePass {
   private goDown(): void {
     if (this.at !== 'upper floor') return;
     this.at = 'lower floor';
-    const way = [turn(1), moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1.2, WAITING)];
+    const way = [turn(1), moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1, WAITING)];
     this.swim(way, () => this.cross());
     app.action(moveTo(2.2, RIGHT_VIEW.x, RIGHT_VIEW.y), false, app.Camera);
   }
@@ -211,10 +215,10 @@ export class pass_49 extends BasePass {
     if (fish.active) {
       this.player.js.shock(0);
       const way = [moveToY(0.5, -200), moveToX(0.5, FOOD.x), moveToY(0.4, OVER), moveToX(0.6, WAITING)];
-      this.send(fish, [...way, moveToY(0.6, HOLE.floor)]);
+      this.send(fish, [...way, moveToY(1, HOLE.floor)]);
       return;
     }
-    const way = [moveToY(1, OVER), moveToX(1, FOOD.x), moveToY(0.8, FOOD.y + 30), moveToX(1.4, EXIT)];
+    const way = [moveToY(1, OVER), moveToX(1, FOOD.x), moveToY(1, FOOD.y + 30), moveToX(1, EXIT)];
     this.swim(way, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 1, LOSS.hungry)));
   }
 
@@ -235,7 +239,8 @@ export class pass_49 extends BasePass {
     food.position = place;
     food.rotation = 0;
     this.send(food, [moveTo(0.2, FOOD.x, 40), moveToY(0.6, FOOD.y)], () => {
-      if (fish.active) this.send(fish, [moveToY(0.4, -215), moveToX(0.8, FOOD.x)]);
+      if (!fish.active) return;
+      this.send(fish, [moveToY(0.3, -215), moveToX(0.7, FOOD.x)], () => this.loseOnce('ku', 1, LOSS.stolen));
     });
   }
 

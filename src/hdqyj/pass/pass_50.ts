@@ -43,7 +43,10 @@ export class pass_50 extends BasePass {
   lantern = part(shark, 'lower/shark');
   tank = part(pool);
   shui = part(falls);
+  /** Behind pin 8, and over the whole ground once that is out. */
   pond = part(pool);
+  flood = part(pool);
+  drain = part(falls);
   maelstrom = node();
   locks = nodes('lock');
   pin1 = part(organ_1);
@@ -93,10 +96,7 @@ export class pass_50 extends BasePass {
       },
       {
         name: 'pin7',
-        trigger: [
-          past(53, (out) => out && this.pond.sinkTo(0, 0.6)),
-          this.gate(220, 'maelstrom', () => this.lurk(), 1),
-        ],
+        trigger: [past(53, (out) => out && this.drainPond()), this.gate(220, 'maelstrom', () => this.lurk(), 1)],
       },
       { name: 'pin8', trigger: [this.gate(-175, 'ground', () => this.openGround())] },
     ]);
@@ -122,10 +122,12 @@ export class pass_50 extends BasePass {
       this.isOver = true;
       this.player.js.eat();
       this.wait(0.2, () => this.WinFunc());
-    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
-    else if (type === 'shark') {
+    } else if (type === 'sharkAteTheFood') {
       for (const { DB } of [this.shark, this.lantern]) DB.play('xiao', 0);
-      this.after(1, () => app.page.gameOver());
+      this.loseOnce('ku', 1);
+    } else if (type === 'shark') {
+      const { shark: upper, lantern } = this;
+      this.loseTo(upper.node.active ? lantern : upper, 1.5);
     }
   }
 
@@ -162,6 +164,20 @@ export class pass_50 extends BasePass {
     this.tank.sinkTo(0, 0.5);
     this.shui.openAm(0.6);
     this.send(this.shark.node, [PLACES[this.sharkAt]], 0.8);
+  }
+
+  private spreadPond(): void {
+    if (this.pond.part < 1) return;
+    app.sound('shuiliu');
+    this.pond.sinkTo(0, 0.6);
+    this.flood.sinkTo(0.5, 0.6);
+  }
+
+  private drainPond(): void {
+    const { pond, flood } = this;
+    if (!pond.part && !flood.part) return;
+    this.drain.openAm(0.6);
+    for (const water of [pond, flood]) water.sinkTo(0, 0.6);
   }
 
   // --- the lantern fish
@@ -218,6 +234,7 @@ export class pass_50 extends BasePass {
 
   private openGround(): void {
     const { fishLives, open } = this;
+    this.spreadPond();
     if (!fishLives) {
       if (this.her === RIGHT_FOOT) this.fetchFood();
     } else if (open.has('right') && !open.has('maelstrom')) this.attack();
@@ -289,8 +306,10 @@ export default level(
       ],
     }),
     basin('tank', tank, 0.85),
-    basin('pond', [-411, GROUND, 201, -310], 1),
+    basin('flood', [-411, GROUND, 201, -310], 0),
+    basin('pond', [-32, GROUND, 201, -310]),
     fall('shui', [75, -112, 190, 70]),
+    fall('drain', [82, -510, 182, -375]),
     { name: 'maelstrom', at: [132, -496], size: [92, 92], look: 'own/sea-vortex' },
     exit([-375, GROUND + 67]),
     foodNode([-150, 232]),
