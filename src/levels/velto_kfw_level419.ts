@@ -60,7 +60,7 @@ export default typedLevel(
   velto_kfw_level419,
   {
     ask: '猜成语。',
-    hint: '三家举了白旗，一家没输。他还是位武侠高手。',
+    hint: '没举白旗的那家，还是位武侠高手。',
     answer: '北、西、南都投降了，只有东边没败。写“东方不败”，按“确定”。',
     praise: '另外三家：明年一定雪耻！',
   },

@@ -52,7 +52,7 @@ export class cogito_videoTs extends Component {
     if (this.video) this.videoEnd();
     this.request = request;
     const [x, y] = [screen.width / 2, screen.height / 2];
-    this.node.position = { x, y: -y };
+    this.node.position = { x, y: 0 };
     this.node.active = true;
     this.node.run(moveTo(0.3, x, y));
     this.initVideo(create({ src: request.src || setting('TEST_VIDEO') }));

@@ -169,7 +169,7 @@ describe('what the game service says', () => {
     { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, full: 0 },
     { says: { 'ip/is_enable': [] }, review: 0, full: 0 },
     { says: { 'config/info': { isAuditing: '1' } }, review: 1, full: 0 },
-    { says: { 'config/info': { winbox: 'all' } }, review: 0, full: 1 },
+    { says: { 'config/info': { winbox: 'all' } }, review: Number.NaN, full: 1 },
     { says: { 'config/info': { isAuditing: 0, rewardvideokey: { toString: 'x' } } }, review: 0, full: 1 },
     { says: { 'config/info': [] }, review: 1, full: undefined },
     { says: { 'config/info': undefined }, review: 1, full: undefined },

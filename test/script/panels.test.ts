@@ -90,6 +90,15 @@ describe('the success panel', () => {
     expect(words).toEqual(['完成', '奥利给', '老铁给力', '老铁给力', '没毛病', '没毛病']);
   });
 
+  test('counts no time that another panel took before it', async () => {
+    const { game, text, pass } = await play(3);
+    await pass();
+    await game.run(12);
+    await game.tap('okBtn');
+    await game.run(0.5);
+    expect(text('successStamp/completeLabel')).toBe('奥利给');
+  });
+
   test('after the last but one leads on', async () => {
     const { shown, pass } = await play(599);
     await pass();

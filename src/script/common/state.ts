@@ -105,7 +105,7 @@ const lauchConfig = {
 
 /** What scenes, panels and levels share while the app runs. Nothing here is kept. */
 export const state = {
-  /** Review mode: no videos, no boxes, no ads. Holds until the game service ends it. */
+  /** 1 is review mode: no videos, no boxes, no ads. Holds until the game service ends it; 0 offers them all. */
   isAuditing: 1,
   /** 1: the player's address gets the full offer. */
   isShieldIP: 0,

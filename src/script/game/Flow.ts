@@ -92,6 +92,7 @@ export class Flow extends Aide {
   /** From here on it counts, whatever becomes of the page. */
   gameSuccess1(): void {
     play.successState = Success.SOLVED;
+    fw.cls.lvIndex.levelOver();
     this.gains ??= this.settle();
     saveLevelInfo();
   }

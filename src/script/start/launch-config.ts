@@ -109,10 +109,10 @@ export class LaunchConfig {
     const payload = plain(answer);
     Object.assign(lauchConfig, payload);
     setADid();
-    state.isAuditing = Number(payload.isAuditing) === 1 ? 1 : 0;
+    state.isAuditing = Number(payload.isAuditing);
     decideOrder();
     if (!Number(lauchConfig.fullScreenAd) && isIOSNav()) callHost('fullScreenSDKConfig');
-    const full = state.isAuditing === 0 && state.isShieldIP === 1;
+    const full = state.isAuditing !== 1 && state.isShieldIP === 1;
     state.isShowLevelmap = full ? 1 : 0;
     offer(full ? 'full' : 'hidden');
     this.changed();

@@ -52,6 +52,11 @@ export class lvIndexCtrler {
     this.lvEndTime = clock.now();
   }
 
+  /** It is over by now, if nothing has marked its end before. */
+  levelOver(): void {
+    this.lvEndTime ??= clock.now();
+  }
+
   /** In seconds; up to now while nothing has marked the level's end. */
   getLevelCompletedTime(): number {
     const time = ((this.lvEndTime ?? clock.now()) - this.lvStartTime) / 1000;
