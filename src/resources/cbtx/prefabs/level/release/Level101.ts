@@ -3,20 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['middle', 'low'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: {
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', highWest: 'girl, pit', low: 'bat, pit', east: 'yeti, lit pit', highEast: 'bat, pit' },
-    guide: ['b', 'west', 'a', 'highEast', 'c'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,33 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], left: [-102, 375, 384] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 43], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      [[0, -118], 'low'],
-      ['right', [204, 172]],
-      [
-        [204, 172],
-        [204, -118],
-      ],
-      [[204, -118], 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
-      [
-        [0, -118],
-        [204, -118],
-      ],
+      ['left', [-204, 190], [204, 190], 'lowEast'],
+      ['right', [204, 190]],
+      [[0, 190], 'centre'],
+      ['centre', 'low'],
+      [[-204, 190], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }), c: pull('right', [204, -160]) },
+    pins: {
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: pull('up', [102, 190], { length: 90 }),
+      d: pull('up', [-102, 190], { length: 90 }),
+    },
   }),
   {
-    jars: { right: 'ice', left: 'fire' },
-    rooms: { lowWest: 'girl', centre: 'ogre, lit pit', low: 'girl, pit', lowEast: 'ogre, pit' },
-    guide: ['c', 'low', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { centre: 'girl, pit', lowWest: 'slime, pit', low: 'golem, pit', lowEast: 'yeti, pit' },
+    guide: ['a', 'b', 'centre', 'd'],
   },
 );

@@ -3,31 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328, 588] },
-    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['deep', [-204, -180], 'west'],
-      ['west', 'highWest'],
-      ['deep', [0, -180], 'high'],
-      ['deep', [204, -180], 'east'],
-      ['east', 'highEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: {
-      a: pull('right', [-204, -200], { length: 304 }),
-      b: pull('right', [204, -145]),
-      c: pull('left', [-204, 170]),
-      d: pull('right', [204, 170]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      west: 'ogre, lit torch',
-      east: 'yeti, torch',
-      highWest: 'girl, pit',
-      high: 'golem, torch',
-      highEast: 'slime, torch',
-    },
-    guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'slime, lit pit', highEast: 'ogre, lit pit' },
+    guide: ['c', 'west', 'lowWest', 'a', 'b'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      [[130, 172], 'centre'],
-      ['centre', [130, -130], 'low'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['deep', 'high'],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
+    pins: {
+      a: pull('left', [-204, 235]),
+      b: pull('right', [204, 235]),
+      c: pull('right', [-204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
-    guide: ['b', 'west', 'centre', 'a'],
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { high: 'bat, torch', west: 'ogre', east: 'girl, pit', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'high', 'c', 'east', 'b'],
   },
 );

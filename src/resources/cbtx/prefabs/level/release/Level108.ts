@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'highWest'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
       ['middle', 'low'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 40], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'golem, pit', low: 'bat, lit pit', east: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['b', 'highWest', 'a', 'lowEast', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat, pit', highWest: 'girl, pit', low: 'bat, pit', east: 'yeti, lit pit', highEast: 'bat, pit' },
+    guide: ['b', 'west', 'a', 'highEast', 'c'],
   },
 );

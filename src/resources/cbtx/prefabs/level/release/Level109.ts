@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      [[130, 172], 'centre'],
+      ['centre', [130, -130], 'low'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -170]),
-      b: pull('right', [0, -170], { length: 100 }),
-      c: pull('right', [204, -170]),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
-    rooms: { gallery: 'girl', west: 'girl, lit pit', centre: 'ogre, pit', east: 'ogre, pit' },
-    guide: ['centre', 'b', 'east', 'c'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
+    guide: ['b', 'west', 'centre', 'a'],
   },
 );

@@ -1,36 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [102, 375, 384] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
     pipes: [
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      ['middle', [204, 172]],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['west', [-204, -120], 'lowWest'],
+      ['centre', [0, -120], 'lowWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [0, 245], { length: 100 }),
-      b: pull('left', [204, -15], { length: 304 }),
-      c: pull('right', [204, 245]),
-      d: push('up', [-102, 172], { length: 130 }),
-      e: push('up', [102, 172], { length: 130 }),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, -172]),
+      d: pull('left', [-204, -120]),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['d in', 'a', 'lowWest', 'd', 'lowEast', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', centre: 'golem, torch', lowWest: 'girl, pit', highEast: 'girl, pit', east: 'ogre, torch' },
+    guide: ['a', 'lowWest', 'b', 'east', 'c'],
   },
 );

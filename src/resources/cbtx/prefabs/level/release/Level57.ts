@@ -3,32 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['top', 'deep'],
+      [[0, 210], 'west'],
+      [[0, 90], 'east'],
+      [[0, -70], 'lowWest'],
+      [[0, -178], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [204, -15]),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [0, 10], { length: 100 }),
+      c: pull('left', [0, -222], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire' },
-    rooms: { lowWest: 'slime, torch', low: 'yeti', lowEast: 'girl, lit pit' },
-    guide: ['a', 'b'],
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { west: 'slime, torch', east: 'ogre, torch', lowWest: 'golem, lit torch', lowEast: 'girl, pit' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,29 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [130, -328], left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      ['centre', [130, -149], 'deep'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
       [
-        [-130, 172],
-        [130, 172],
+        [-204, 40],
+        [0, 40],
       ],
     ],
     pins: {
-      a: pull('left', [-130, 245]),
-      b: pull('left', [-130, -130]),
-      c: pull('right', [130, 245]),
-      d: pull('right', [130, -170]),
+      a: pull('right', [-204, 132], { length: 304 }),
+      b: pull('up', [-102, 40], { length: 90 }),
+      c: pull('right', [204, 30]),
+      d: pull('left', [-204, 230]),
     },
   }),
   {
-    jars: { deep: 'poison', left: 'half ice' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
-    guide: ['b', 'west', 'a', 'centre', 'd'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem, lit torch', low: 'girl, pit', lowEast: 'girl' },
+    guide: ['d', 'low', 'a'],
   },
 );

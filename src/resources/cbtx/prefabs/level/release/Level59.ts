@@ -3,31 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'east'],
-      [[0, -125], [204, -125], 'lowEast'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      ['middle', 'low'],
     ],
     pins: {
-      a: pull('left', [-204, -125]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('right', [0, -97], { length: 100 }),
-      d: pull('right', [204, 225]),
+      a: pull('left', [-204, -175]),
+      b: pull('right', [204, -175]),
+      c: pull('right', [-204, 175], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice', right: 'half ice' },
+    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'ice' },
     rooms: {
-      lowWest: 'bat, torch',
-      centre: 'yeti, torch',
-      low: 'bat, torch',
-      east: 'girl, pit',
-      lowEast: 'girl, lit pit',
+      highWest: 'slime, lit torch',
+      highEast: 'ogre, lit torch',
+      west: 'girl, pit',
+      east: 'ogre, torch',
+      low: 'slime, torch',
     },
-    guide: ['a', 'b', 'c'],
+    guide: ['a', 'c', 'east', 'b'],
   },
 );

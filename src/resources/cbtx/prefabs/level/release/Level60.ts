@@ -3,27 +3,37 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -118]],
+      [[0, -118], 'low'],
+      ['right', 'east'],
+      ['east', [204, -118]],
+      [[204, -118], 'lowEast'],
       [
-        [-204, 40],
-        [0, 40],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, -118],
+        [204, -118],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 132], { length: 304 }),
-      b: pull('up', [-102, 40], { length: 90 }),
-      c: pull('right', [204, 30]),
-      d: pull('left', [-204, 230]),
-    },
+    pins: { a: pull('left', [-204, -15]), b: pull('left', [204, 233], { length: 304 }), c: pull('right', [204, -160]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat, torch', low: 'girl, pit', lowEast: 'girl, lit pit' },
-    guide: ['d', 'low', 'a'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: {
+      lowWest: 'girl',
+      centre: 'slime, torch',
+      low: 'bat, torch',
+      east: 'yeti, lit torch',
+      lowEast: 'golem, lit torch',
+    },
+    guide: ['b', 'c'],
   },
 );

@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['deep', [204, -180], 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      ['left', [-204, 172]],
+      ['west', 'deepLeft'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
+      [[204, 172], 'east'],
+      ['east', 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -200]),
-      b: pull('left', [204, -145], { length: 304 }),
-      c: pull('right', [204, 172]),
-    },
+    pins: { a: pull('left', [-204, 245]), b: pull('left', [-204, -170]), c: pull('left', [0, 245], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison' },
-    rooms: { gallery: 'bat, pit', west: 'golem, pit', centre: 'girl, pit', east: 'bat, lit pit' },
-    guide: ['gallery', 'b', 'west', 'a'],
+    jars: { left: 'ice', deepLeft: 'poison', middle: 'ice' },
+    rooms: { west: 'bat, lit torch', centre: 'bat', low: 'ogre, torch', east: 'girl, lit pit', lowEast: 'girl, pit' },
+    guide: ['b', 'lowEast', 'a'],
   },
 );

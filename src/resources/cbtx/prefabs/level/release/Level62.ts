@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [102, 375, 384] },
+    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['deepRight', 'highEast'],
+      ['left', [-204, 200], 'hall'],
+      ['right', [0, 200], 'hall'],
+      ['right', [204, 0], 'lowEast'],
+      ['hall', 'lowWest'],
     ],
     pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('right', [0, 225], { length: 100 }),
-      c: pull('right', [0, -165], { length: 100 }),
-      d: pull('right', [204, -165]),
+      a: pull('left', [-204, 255]),
+      b: pull('left', [204, 195], { length: 304 }),
+      c: pull('left', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire', deep: 'poison', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', centre: 'girl, lit pit', highEast: 'golem, torch' },
-    guide: ['highEast', 'd'],
+    jars: { left: 'half fire', right: 'half ice' },
+    rooms: { hall: 'girl, lit pit', lowWest: 'ogre, pit', lowEast: 'ogre, pit' },
+    guide: ['b', 'c'],
   },
 );

@@ -3,31 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 588] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { deep: [0, -329, 588] },
+    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
     pipes: [
-      ['left', [-204, 43], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['left', [204, 172]],
-      [[204, 172], 'east'],
-      ['east', [204, -130], 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['deep', [-204, -100], 'west'],
+      ['deep', [0, -100], 'centre'],
+      ['deep', [204, -100], 'east'],
     ],
     pins: {
-      a: pull('left', [-204, 60]),
-      b: pull('left', [204, 245], { length: 304 }),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, -130]),
+      c: pull('left', [204, -20], { length: 164 }),
+      b: pull('left', [0, -20], { length: 185, tail: 50 }),
+      a: pull('left', [-204, -20], { length: 130, tail: 38 }),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'golem, torch', centre: 'girl, pit', low: 'golem', east: 'girl, pit', lowEast: 'ogre' },
-    guide: ['a', 'c', 'd', 'centre', 'east', 'b'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'golem, torch' },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

@@ -1,27 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 190], [204, 190], 'lowEast'],
-      ['right', [204, 190]],
-      [[0, 190], 'centre'],
-      ['centre', 'low'],
-      [[-204, 190], 'lowWest'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: pull('up', [102, 190], { length: 90 }),
-      d: pull('up', [-102, 190], { length: 90 }),
+      a: pull('left', [-204, 245]),
+      b: pull('left', [0, 245], { length: 100 }),
+      c: pull('right', [204, -15]),
+      d: push('up', [-102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { centre: 'girl, pit', lowWest: 'ogre, lit torch', low: 'yeti', lowEast: 'girl, lit pit' },
-    guide: ['a', 'b', 'centre', 'c'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
+    guide: ['c', 'd in', 'b'],
   },
 );

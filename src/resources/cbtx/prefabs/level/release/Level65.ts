@@ -3,31 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
+    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'centre'],
       ['west', 'highWest'],
-      ['middle', 'low'],
-      ['right', 'east'],
       ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, -165]),
-      b: pull('left', [-204, 188]),
-      c: pull('right', [0, 40], { length: 100 }),
-      d: pull('right', [204, 225]),
+      a: pull('left', [0, 245], { length: 100 }),
+      b: pull('right', [204, 190]),
+      c: pull('right', [0, -200], { length: 100 }),
+      d: pull('left', [-204, -150]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: {
-      west: 'yeti, lit pit',
-      highWest: 'girl, lit pit',
-      low: 'yeti, lit pit',
-      east: 'slime, pit',
-      lowEast: 'ogre, pit',
-    },
-    guide: ['a', 'c', 'd'],
+    jars: { top: 'half fire', deep: 'poison' },
+    rooms: { highWest: 'golem, torch', west: 'girl', centre: 'girl, lit pit', east: 'yeti', lowEast: 'ogre' },
+    guide: ['b', 'highWest', 'd'],
   },
 );

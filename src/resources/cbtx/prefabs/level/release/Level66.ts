@@ -3,37 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 30], low: [0, -290], east: [204, 30] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      [[-204, 172], 'west'],
-      ['west', [-204, -118]],
+      ['left', 'lowWest'],
       ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
+      ['right', [204, 172]],
+      [[204, 172], 'lowEast'],
       [
         [0, 172],
-        [0, -118],
-      ],
-      [[0, -118], 'low'],
-      ['right', 'east'],
-      ['east', [204, -118]],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
-      [
-        [0, -118],
-        [204, -118],
+        [204, 172],
       ],
     ],
-    pins: { a: pull('left', [204, 233], { length: 304 }), b: pull('right', [0, 25], { length: 100 }) },
+    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }) },
   }),
   {
-    jars: { middle: 'half ice', right: 'half fire' },
-    rooms: { west: 'girl, pit', low: 'ogre, lit torch', east: 'ogre, torch' },
-    guide: ['west', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', low: 'girl, pit', lowEast: 'slime, torch' },
+    guide: ['a', 'low', 'b'],
   },
 );

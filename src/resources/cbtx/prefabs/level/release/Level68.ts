@@ -3,30 +3,36 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 30], low: [0, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
-      ['middle', 'low'],
+      ['left', [-204, 172]],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      [[0, -118], 'low'],
+      ['right', [204, -118]],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -175]),
-      b: pull('right', [204, -175]),
-      c: pull('right', [-204, 175], { length: 304 }),
-    },
+    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'ice' },
-    rooms: {
-      highWest: 'ogre, lit pit',
-      highEast: 'girl, pit',
-      west: 'golem, pit',
-      east: 'ogre, pit',
-      low: 'girl, pit',
-    },
-    guide: ['west', 'a', 'east', 'b', 'low', 'c'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { centre: 'girl, pit', low: 'ogre, lit torch' },
+    guide: ['b', 'centre', 'a'],
   },
 );

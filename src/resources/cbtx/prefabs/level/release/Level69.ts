@@ -3,20 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], deep: [102, -328, 384] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['right', 'east'],
-      ['deepRight', 'east'],
-      [[-204, -125], [0, -125], 'centre'],
-      ['centre', 'east'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['deep', [0, -180], 'centre'],
+      ['centre', 'high'],
+      ['deep', [204, -180], 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [204, -150], { length: 304 }),
+      c: pull('right', [0, 188], { length: 100 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
-    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
-    guide: ['b', 'highWest', 'a'],
+    jars: { left: 'half ice', deep: 'poison' },
+    rooms: {
+      west: 'girl, pit',
+      lowWest: 'bat, torch',
+      centre: 'yeti, lit torch',
+      high: 'slime, torch',
+      highEast: 'girl',
+    },
+    guide: ['b', 'west', 'a', 'high', 'c'],
   },
 );

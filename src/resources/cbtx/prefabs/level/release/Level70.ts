@@ -3,33 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      [
-        [-204, 172],
-        [-204, -118],
-      ],
-      [[-204, -118], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -118]],
-      [[0, -118], 'low'],
-      ['right', 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
+      ['deepLeft', 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['deep', [204, -180], 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
-    pins: { a: pull('left', [-204, -160]), b: pull('right', [0, 245], { length: 100 }), c: pull('right', [204, 60]) },
+    pins: {
+      a: pull('left', [-204, -200]),
+      b: pull('left', [204, -145], { length: 304 }),
+      c: pull('right', [204, 172]),
+    },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem, torch', centre: 'ogre', low: 'girl, pit', lowEast: 'slime, lit torch' },
-    guide: ['a', 'c', 'low', 'b'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { gallery: 'slime, pit', west: 'girl, pit', centre: 'slime, pit', east: 'yeti, lit pit' },
+    guide: ['gallery', 'centre', 'b'],
   },
 );

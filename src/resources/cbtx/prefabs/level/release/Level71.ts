@@ -3,25 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
-    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', [-204, 150], 'high'],
-      ['deepRight', [0, 0], 'high'],
-      ['deepRight', [204, -180], 'east'],
-      ['east', 'highEast'],
+      ['west', 'highWest'],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
     pins: {
       a: pull('left', [-204, -165]),
-      b: pull('right', [0, -190], { length: 100 }),
-      c: pull('right', [204, -150]),
-      d: pull('left', [-204, 168]),
+      b: pull('left', [-204, 188]),
+      c: pull('right', [0, 40], { length: 100 }),
+      d: pull('right', [204, 225]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { high: 'ogre, torch', highEast: 'slime, lit torch', west: 'bat, lit torch', east: 'girl, pit' },
-    guide: ['a', 'c', 'high', 'b'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: {
+      west: 'yeti, lit pit',
+      highWest: 'girl, lit pit',
+      low: 'yeti, lit pit',
+      east: 'slime, pit',
+      lowEast: 'ogre, pit',
+    },
+    guide: ['a', 'c', 'd'],
   },
 );

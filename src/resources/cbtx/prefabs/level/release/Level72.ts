@@ -3,26 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
+      ['deep', 'centre'],
       ['right', 'east'],
-      ['west', [-204, -120], 'court'],
-      ['centre', 'court'],
-      ['east', [204, -120], 'court'],
+      ['east', 'lowEast'],
+      [
+        [0, 185],
+        [204, 185],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, 232]),
-      d: pull('right', [-204, -120], { length: 304 }),
+      a: pull('left', [-204, 40]),
+      b: pull('right', [0, 250], { length: 100 }),
+      c: pull('right', [0, -165], { length: 100 }),
+      d: pull('right', [204, 250]),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
-    rooms: { court: 'ogre, lit torch', west: 'girl, pit', centre: 'ogre', east: 'bat' },
-    guide: ['b', 'd', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { highWest: 'girl, lit pit', centre: 'yeti', east: 'girl, pit', lowEast: 'bat' },
+    guide: ['east', 'b'],
   },
 );

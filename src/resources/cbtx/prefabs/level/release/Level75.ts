@@ -3,30 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], left: [-102, 375, 384] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['right', [204, 43], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['west', [-204, -120], 'court'],
+      ['centre', 'court'],
+      ['east', [204, -120], 'court'],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, 232]),
+      d: pull('right', [-204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { right: 'fire', left: 'ice' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'girl, pit', low: 'ogre, torch', lowEast: 'bat, lit torch' },
-    guide: ['c', 'd', 'centre', 'a'],
+    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
+    rooms: { court: 'ogre, lit torch', west: 'girl, pit', centre: 'ogre', east: 'bat' },
+    guide: ['b', 'd', 'c'],
   },
 );

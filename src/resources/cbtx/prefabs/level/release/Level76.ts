@@ -3,30 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 588] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 43], 'lowWest'],
-      ['left', [0, 172]],
+      ['highWest', 'west'],
+      ['west', 'deepLeft'],
       [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['left', [204, 172]],
+      ['centre', 'low'],
+      ['right', [204, 172]],
       [[204, 172], 'lowEast'],
       [
         [0, 172],
         [204, 172],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 60]),
-      b: pull('left', [204, 245], { length: 304 }),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, -15]),
-    },
+    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'slime, torch', centre: 'slime', low: 'girl', lowEast: 'bat, torch' },
-    guide: ['a', 'b', 'd'],
+    jars: { deepLeft: 'poison', right: 'half ice' },
+    rooms: { highWest: 'ogre, lit torch', west: 'ogre, torch', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
+    guide: ['b', 'west', 'a', 'centre', 'c'],
   },
 );

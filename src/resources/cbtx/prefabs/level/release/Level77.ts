@@ -3,26 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
-    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
+    jars: { top: [0, 375, 588] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
+      ['top', [-204, 200], 'west'],
       ['top', [0, 200], 'centre'],
       ['top', [204, 200], 'east'],
-      ['deep', [-204, -180], 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['west', 'highWest'],
+      ['west', [-204, -120], 'cellar'],
+      ['centre', [0, -120], 'cellar'],
       ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [0, 245], { length: 100 }),
-      b: pull('right', [204, 190]),
-      c: pull('right', [0, -200], { length: 100 }),
-      d: pull('left', [-204, -150]),
-    },
+    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
   }),
   {
-    jars: { top: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', west: 'slime, torch', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
-    guide: ['b', 'west', 'd'],
+    jars: { top: 'half ice' },
+    rooms: {
+      west: 'golem, torch',
+      centre: 'ogre, torch',
+      east: 'golem, torch',
+      cellar: 'girl, pit',
+      lowEast: 'ogre, torch',
+    },
+    guide: ['a', 'cellar', 'b'],
   },
 );

@@ -1,26 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [102, -328, 384] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-102, 375, 384], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['deep', [0, -180], 'centre'],
-      ['centre', 'high'],
-      ['deep', [204, -180], 'highEast'],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 100], 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [204, -150], { length: 304 }),
-      c: pull('right', [0, 188], { length: 100 }),
+      a: pull('right', [-204, 190], { length: 304 }),
+      b: pull('right', [204, 128]),
+      c: push('up', [102, 60], { length: 150 }),
     },
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { west: 'yeti, lit pit', lowWest: 'yeti', centre: 'yeti, pit', high: 'golem, pit', highEast: 'girl, pit' },
-    guide: ['a', 'c', 'centre', 'high', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'bat', low: 'girl, pit', lowEast: 'bat, lit torch' },
+    guide: ['c in', 'b', 'low', 'a'],
   },
 );

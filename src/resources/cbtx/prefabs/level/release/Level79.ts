@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-130, 375], middle: [130, 375] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
+      ['left', 'west'],
       ['west', 'lowWest'],
-      ['middle', [130, 172]],
-      [[130, 172], 'low'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 40], { length: 100 }),
+      d: pull('right', [204, 225]),
+      e: pull('right', [204, -125]),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'slime', low: 'girl, pit' },
-    guide: ['west', 'low', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', low: 'slime', east: 'slime', lowEast: 'bat, pit' },
+    guide: ['a', 'c', 'd', 'e'],
   },
 );

@@ -3,25 +3,37 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 30], low: [0, -290], east: [204, 30] },
     pipes: [
-      ['left', 'lowWest'],
+      [[-204, 172], 'west'],
+      ['west', [-204, -118]],
       ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
       [
         [0, 172],
-        [204, 172],
+        [0, -118],
+      ],
+      [[0, -118], 'low'],
+      ['right', 'east'],
+      ['east', [204, -118]],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
       ],
     ],
-    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }) },
+    pins: { a: pull('left', [204, 233], { length: 304 }), b: pull('right', [0, 25], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat, lit pit', centre: 'girl, pit', low: 'bat, pit', lowEast: 'golem' },
-    guide: ['a', 'centre', 'b'],
+    jars: { middle: 'half ice', right: 'half fire' },
+    rooms: { west: 'girl, pit', low: 'ogre, lit torch', east: 'ogre, torch' },
+    guide: ['west', 'a'],
   },
 );

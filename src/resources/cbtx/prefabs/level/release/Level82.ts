@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375, 588] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['west', [-204, -120], 'cellar'],
-      ['centre', [0, -120], 'cellar'],
-      ['east', 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
+    pins: {
+      a: pull('right', [-204, 195], { length: 304 }),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [204, -175]),
+      d: pull('left', [0, -60], { length: 100 }),
+    },
   }),
   {
-    jars: { top: 'half ice' },
-    rooms: {
-      west: 'golem, torch',
-      centre: 'ogre, torch',
-      east: 'golem, torch',
-      cellar: 'girl, pit',
-      lowEast: 'ogre, torch',
-    },
-    guide: ['a', 'cellar', 'b'],
+    jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'bat, pit', east: 'golem, lit pit', highEast: 'bat, pit' },
+    guide: ['b', 'd', 'west', 'a', 'highEast', 'c'],
   },
 );

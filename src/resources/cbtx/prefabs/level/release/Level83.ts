@@ -3,22 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -329, 588] },
-    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['deep', [-204, -100], 'west'],
-      ['deep', [0, -100], 'centre'],
-      ['deep', [204, -100], 'east'],
+      ['deepLeft', 'highWest'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [[204, -125], [0, -125], 'low'],
     ],
     pins: {
-      c: pull('left', [204, -20], { length: 164 }),
-      b: pull('left', [0, -20], { length: 185, tail: 50 }),
-      a: pull('left', [-204, -20], { length: 130, tail: 38 }),
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('right', [204, 225]),
+      d: pull('right', [204, -97]),
     },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'golem, torch', east: 'golem, torch' },
-    guide: ['a', 'centre', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'ogre, lit torch', centre: 'bat', east: 'girl, pit', lowEast: 'girl, pit', low: 'ogre, torch' },
+    guide: ['a', 'b', 'd', 'east', 'lowEast', 'c'],
   },
 );

@@ -3,33 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384] },
+    jars: { top: [0, 375, 588] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
+      ['top', [-204, 100], 'lowWest'],
+      ['top', [0, 100], 'low'],
+      ['top', [204, 100], 'lowEast'],
       [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
+        [-204, 60],
+        [0, 60],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 245]),
-      b: pull('left', [0, 245], { length: 100 }),
-      c: pull('right', [204, -15]),
-      d: push('up', [-102, 172], { length: 130 }),
+      a: pull('left', [-204, 190]),
+      b: pull('right', [0, 190], { length: 100 }),
+      c: pull('right', [204, 130]),
+      d: push('up', [-102, 60], { length: 150 }),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
-    guide: ['c', 'd in', 'b'],
+    jars: { top: 'half ice' },
+    rooms: { lowWest: 'golem, torch', low: 'girl', lowEast: 'ogre, torch' },
+    guide: ['c', 'd in', 'a'],
   },
 );

@@ -3,31 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
+    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['deepRight', 'east'],
+      ['deepLeft', 'west'],
+      ['west', [-204, 150], 'high'],
+      ['deepRight', [0, 0], 'high'],
+      ['deepRight', [204, -180], 'east'],
       ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('left', [0, -125], { length: 100 }),
-      d: pull('right', [204, -165]),
+      a: pull('left', [-204, -165]),
+      b: pull('right', [0, -190], { length: 100 }),
+      c: pull('right', [204, -150]),
+      d: pull('left', [-204, 168]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
-    rooms: {
-      highWest: 'yeti, torch',
-      centre: 'golem, lit torch',
-      low: 'girl, pit',
-      east: 'girl',
-      highEast: 'ogre, torch',
-    },
-    guide: ['b', 'highWest', 'a', 'highEast', 'd'],
+    jars: { deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { high: 'ogre, torch', highEast: 'bat, lit torch', west: 'bat, torch', east: 'girl, pit' },
+    guide: ['c', 'd', 'high', 'west', 'a'],
   },
 );

@@ -1,28 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [-102, 375, 384], right: [204, 375] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 100], 'lowWest'],
-      ['left', [0, 100], 'low'],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
       ['right', 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
     ],
     pins: {
-      a: pull('right', [-204, 190], { length: 304 }),
-      b: pull('right', [204, 128]),
-      c: push('up', [102, 60], { length: 150 }),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [-204, -120], { length: 304 }),
+      d: pull('right', [204, 30]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem', low: 'girl, lit pit', lowEast: 'ogre, lit torch' },
-    guide: ['c in', 'a', 'b'],
+    jars: { top: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', centre: 'yeti, torch', lowWest: 'girl, lit pit', low: 'slime, torch', lowEast: 'ogre' },
+    guide: ['b', 'c', 'd'],
   },
 );

@@ -3,30 +3,32 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', [-204, 172]],
       [[-204, 172], 'lowWest'],
       ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
       [
         [-204, 172],
         [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
       a: pull('right', [-204, 245], { length: 304 }),
       b: pull('left', [-204, -15]),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
+      c: pull('right', [204, -15]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'c'],
+    jars: { left: 'half fire', middle: 'half ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
+    guide: ['c', 'low', 'a'],
   },
 );

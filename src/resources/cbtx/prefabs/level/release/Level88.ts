@@ -3,26 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
+    jars: { deep: [130, -328], left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
     pipes: [
-      ['left', 'lowWest'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      ['centre', [130, -149], 'deep'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: {
+      a: pull('left', [-130, 245]),
+      b: pull('left', [-130, -130]),
+      c: pull('right', [130, 245]),
+      d: pull('right', [130, -170]),
+    },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: {
-      lowWest: 'golem, pit',
-      centre: 'girl, pit',
-      high: 'bat, lit pit',
-      east: 'golem, pit',
-      highEast: 'slime, lit pit',
-    },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { deep: 'poison', left: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
+    guide: ['b', 'west', 'a', 'centre', 'd'],
   },
 );

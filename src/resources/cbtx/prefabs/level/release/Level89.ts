@@ -3,24 +3,43 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['deep', 'high'],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      [[-204, -118], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -118]],
+      [[0, -118], 'deep'],
+      [[204, 172], 'east'],
+      ['east', [204, -118]],
+      [[204, -118], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 235]),
-      b: pull('right', [204, 235]),
-      c: pull('right', [-204, -130], { length: 304 }),
-    },
+    pins: { a: pull('left', [0, 245], { length: 100 }), b: pull('right', [0, -195], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deep: 'poison' },
-    rooms: { high: 'bat, torch', west: 'ogre', east: 'girl, pit', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'high', 'c', 'east', 'b'],
+    jars: { middle: 'half ice', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'yeti', east: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['east', 'lowEast', 'a'],
   },
 );

@@ -1,37 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 340], right: [204, -10] },
+    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', [0, 340], [0, -250], 'lowWest'],
+      [[0, 340], 'highEast'],
+      [[0, 60], 'west'],
+      ['right', [0, -10]],
+      [[0, -250], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 245]),
-      b: pull('left', [-204, -15]),
-      c: pull('left', [0, 245], { length: 100 }),
-      d: pull('right', [204, 245]),
-      e: push('up', [102, 172], { length: 130 }),
+      a: pull('up', [-62, 340], { length: 100 }),
+      b: pull('left', [0, 190], { length: 100 }),
+      c: pull('up', [62, -10], { length: 100 }),
+      d: pull('left', [0, -130], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'bat, pit', low: 'golem, pit', lowEast: 'girl, pit' },
-    guide: ['b', 'e in', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { highEast: 'slime, torch', west: 'girl', lowWest: 'bat', lowEast: 'yeti, torch' },
+    guide: ['a', 'c', 'd'],
   },
 );

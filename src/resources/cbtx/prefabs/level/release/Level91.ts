@@ -3,26 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
-      ['west', [-204, -120], 'lowWest'],
-      ['centre', [0, -120], 'lowWest'],
+      ['centre', 'low'],
       ['deepRight', 'east'],
       ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, -172]),
-      d: pull('left', [-204, -120]),
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('left', [0, -125], { length: 100 }),
+      d: pull('right', [204, -165]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', centre: 'golem', lowWest: 'ogre, lit torch', highEast: 'girl', east: 'slime, torch' },
-    guide: ['a', 'd', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
+    rooms: {
+      highWest: 'yeti, torch',
+      centre: 'golem, lit torch',
+      low: 'girl, pit',
+      east: 'girl',
+      highEast: 'ogre, torch',
+    },
+    guide: ['b', 'highWest', 'a', 'highEast', 'd'],
   },
 );

@@ -3,30 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
+      ['deepLeft', 'highWest'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
+      [[-204, -125], [0, -125], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
-      b: pull('right', [0, -125], { length: 100 }),
-      c: pull('right', [204, -125]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'fire' },
-    rooms: {
-      west: 'golem, torch',
-      lowWest: 'girl, lit pit',
-      centre: 'girl, pit',
-      low: 'slime, torch',
-      lowEast: 'bat, torch',
-    },
-    guide: ['b', 'c', 'centre', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
+    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
+    guide: ['b', 'highWest', 'a'],
   },
 );

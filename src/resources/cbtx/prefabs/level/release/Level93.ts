@@ -1,28 +1,46 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375, 588], deep: [0, -329, 588] },
-    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['deep', [-204, -180], 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['deep', [204, -180], 'east'],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      [[-204, -118], 'lowWest'],
+      ['middle', [0, 172]],
+      [
+        [0, 172],
+        [0, -118],
+      ],
+      [[0, -118], 'low'],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 255], { length: 304 }),
-      b: pull('right', [204, 190]),
-      c: pull('left', [204, -215], { length: 304 }),
-      d: pull('left', [-204, -150]),
+      a: pull('left', [-204, -160]),
+      b: pull('right', [0, 245], { length: 100 }),
+      c: pull('left', [0, 25], { length: 100 }),
+      d: push('up', [102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { top: 'fire', deep: 'poison' },
-    rooms: { west: 'girl, lit pit', centre: 'yeti, torch', east: 'girl' },
-    guide: ['centre', 'c'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'golem, torch', low: 'girl, pit', lowEast: 'girl' },
+    guide: ['a', 'd in', 'low', 'b'],
   },
 );

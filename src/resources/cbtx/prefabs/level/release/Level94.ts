@@ -3,24 +3,33 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
+    jars: { right: [204, 375], left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', 'deep'],
-      [[0, 210], 'west'],
-      [[0, 90], 'east'],
-      [[0, -70], 'lowWest'],
-      [[0, -178], 'lowEast'],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      [[0, -118], 'low'],
+      ['right', [204, 172]],
+      [
+        [204, 172],
+        [204, -118],
+      ],
+      [[204, -118], 'lowEast'],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [0, -118],
+        [204, -118],
+      ],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [0, 10], { length: 100 }),
-      c: pull('left', [0, -222], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }), c: pull('right', [204, -160]) },
   }),
   {
-    jars: { top: 'half ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', east: 'ogre', lowWest: 'ogre, lit torch', lowEast: 'girl, pit' },
-    guide: ['c', 'west', 'a'],
+    jars: { right: 'ice', left: 'fire' },
+    rooms: { lowWest: 'girl', centre: 'ogre, lit pit', low: 'girl, pit', lowEast: 'ogre, pit' },
+    guide: ['c', 'low', 'b'],
   },
 );

@@ -3,26 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 40], { length: 100 }),
-      d: pull('right', [204, 225]),
-      e: pull('right', [204, -125]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', low: 'slime', east: 'slime', lowEast: 'bat, pit' },
-    guide: ['a', 'c', 'd', 'e'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: { lowWest: 'girl', centre: 'ogre, pit', high: 'girl', east: 'slime, pit', highEast: 'bat, lit pit' },
+    guide: ['centre', 'b', 'east', 'c'],
   },
 );

@@ -3,18 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { west: [-112, 40], highWest: [-112, 337], lowEast: [112, -290] },
+    jars: { left: [0, 375, 588] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['right', 'lowEast'],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -130], 'low'],
+      ['left', [204, 172]],
+      [[204, 172], 'east'],
+      ['east', [204, -130], 'lowEast'],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
-    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 225]) },
+    pins: {
+      a: pull('left', [-204, 60]),
+      b: pull('left', [204, 245], { length: 304 }),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, -130]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'slime, torch', highWest: 'yeti, torch', lowEast: 'girl, lit pit' },
-    guide: ['west', 'highWest', 'a'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'golem, torch', centre: 'girl, pit', low: 'golem', east: 'girl, pit', lowEast: 'ogre' },
+    guide: ['a', 'c', 'd', 'centre', 'east', 'b'],
   },
 );

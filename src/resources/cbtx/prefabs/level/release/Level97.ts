@@ -3,33 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -118]],
-      [[-130, -118], 'lowWest'],
-      ['left', [130, 172]],
-      [
-        [130, 172],
-        [130, -118],
-      ],
-      [[130, -118], 'low'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
-      [
-        [-130, -118],
-        [130, -118],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -160]), c: pull('right', [130, 245]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [204, 225]),
+      e: pull('right', [204, -165]),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti, pit', low: 'girl, pit' },
-    guide: ['b', 'west', 'low', 'a'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire', deepRight: 'poison' },
+    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', centre: 'ogre, lit pit', low: 'ogre', east: 'girl, lit pit' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -3,23 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [102, 375, 384] },
-    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { deep: [0, -328, 588] },
+    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 200], 'hall'],
-      ['right', [0, 200], 'hall'],
-      ['right', [204, 0], 'lowEast'],
-      ['hall', 'lowWest'],
+      ['deep', [-204, -180], 'west'],
+      ['west', 'highWest'],
+      ['deep', [0, -180], 'high'],
+      ['deep', [204, -180], 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('left', [204, 195], { length: 304 }),
-      c: pull('left', [-102, -125], { length: 100 }),
+      a: pull('right', [-204, -200], { length: 304 }),
+      b: pull('right', [204, -145]),
+      c: pull('left', [-204, 170]),
+      d: pull('right', [204, 170]),
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { hall: 'girl, pit', lowWest: 'slime', lowEast: 'girl, pit' },
-    guide: ['c', 'hall', 'lowEast', 'b'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'slime, lit torch',
+      east: 'slime, torch',
+      highWest: 'golem, torch',
+      high: 'girl, pit',
+      highEast: 'girl, pit',
+    },
+    guide: ['a', 'east', 'b', 'highWest', 'c'],
   },
 );

@@ -1,22 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
+    pins: {
+      a: pull('left', [-204, -15]),
+      b: pull('right', [0, 245], { length: 100 }),
+      c: pull('right', [0, -15], { length: 100 }),
+      d: push('up', [-102, 172], { length: 130 }),
+      e: push('up', [102, 172], { length: 130 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl, pit', highWest: 'bat, torch', centre: 'ogre', low: 'bat, torch', lowEast: 'girl' },
-    guide: ['b', 'highWest', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'yeti, pit', lowEast: 'girl, pit' },
+    guide: ['e in', 'b', 'lowEast', 'e', 'c'],
   },
 );
