@@ -1,24 +1,10 @@
-import { delay, fadeIn, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
-import { hole } from './velto_kfw_level22.ts';
+import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
-export class velto_kfw_level23 extends ConfirmNumber {
-  /** Each counts one hole. */
-  numNode = nodes('num');
-
-  protected override reveal(done: () => void): void {
-    this.numNode.forEach((number, i) => {
-      number.active = true;
-      number.run(sequence(delay(i * 0.5), fadeIn(0.5)));
-    });
-    this.after(this.numNode.length * 0.5, done);
-  }
-
+export class velto_kfw_level23 extends velto_kfw_level22 {
   override answer = 4;
-
   protected override pause = 2;
 }
 

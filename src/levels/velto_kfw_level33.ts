@@ -8,9 +8,9 @@ export class velto_kfw_level33 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level33,
   {
-    ask: '一张纸厚 0.1 毫米，对折 5 次\n再展开，这张纸有多厚？',
-    hint: '折了又展开，等于什么？',
-    answer: '点 0.1 毫米。展开以后还是那张纸，只多了几道折痕。',
+    ask: '一张纸厚 0.1 毫米，对折 5 次后，\n纸本身有多厚？',
+    hint: '折来折去，换过纸吗？',
+    answer: '点 0.1 毫米。变厚的是那一叠，纸还是那张纸。',
     praise: '纸：折腾我五回，就为了问这个？',
   },
   [

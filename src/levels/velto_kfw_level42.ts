@@ -24,7 +24,9 @@ export class velto_kfw_level42 extends DragLevel {
   }
 
   onBtn({ target }: TouchEvent): void {
-    if (this.free) this.missAt(target.getWorldPosition());
+    if (!this.free) return;
+    this.wrongNode.position = this.node.toLocal(target.getWorldPosition());
+    this.miss();
   }
 }
 

@@ -6,6 +6,7 @@ import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
+import { keepTrip, tripOf } from '../../src/script/common/games.ts';
 import { by, count, drag, hold, keyed, type Move, pinch, place, prove, rest, rub, tap, type, wait } from './prove.ts';
 
 beforeAll(() => {
@@ -220,6 +221,15 @@ test.each([
   expect(game.log.events.includes('game_success1')).toBe(flies);
 });
 
+test("the keys of a broken lift wait for each other's cross", async () => {
+  await place(42);
+  await tap('up', 'down')();
+  await game.run(1);
+  await tap('down')();
+  await game.run(1);
+  expect(game.log.events).toEqual(['game_quake', 'game_quake']);
+});
+
 test('a photo that is no answer slides home', async () => {
   const level = await place(16);
   const photo = level.seek('photo2') as Node;
@@ -275,4 +285,20 @@ test('a share that the host tells of brings out the tip for a while', async () =
   expect(tip).toMatchObject({ active: true, opacity: 255 });
   await game.run(0.8);
   expect(tip.active).toBe(false);
+});
+
+test.each([
+  [1001, 1, 1.85],
+  [1002, 2, 1.8],
+] as const)('back with all three things, level %i is won as it loads', async (id, level, seconds) => {
+  const right = vi.spyOn(host, 'right').mockClear();
+  keepTrip({ level, item1: true, item2: true, item3: true });
+  await place(id);
+  await game.run(seconds - 0.05);
+  expect([right.mock.calls.length, game.log.events]).toEqual([3, []]);
+  await game.run(0.1);
+  expect([right.mock.calls.length, game.log.events]).toEqual([4, ['game_success1']]);
+  await game.run(1.4);
+  expect(game.log.events).toEqual(['game_success1', 'game_success2']);
+  expect(tripOf(level).item1).toBe(false);
 });

@@ -197,12 +197,6 @@ export abstract class Level extends Component {
     );
   }
 
-  /** A wrong answer at a place of the world. */
-  missAt(at: Point): void {
-    const cross = this.node.child('wrong');
-    if (this.open && cross) this.crossOut(cross, { at: this.node.toLocal(at) });
-  }
-
   /** A mark about to grow: over all that the level shows, upright, whole, and there whatever becomes of the thing. */
   protected placeMark(template: Node, { on, at }: Place, size = 1): Node {
     const mark = this.node.addChild(clone(template));

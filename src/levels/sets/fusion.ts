@@ -25,6 +25,7 @@ import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { endTrip, gotoNewGame1, tripOf } from '../../script/common/games.ts';
 import { subEvent } from '../../script/common/statistics.ts';
+import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
@@ -169,8 +170,13 @@ export abstract class FusionLevel extends Level {
 
   private tickBelow({ x, y, height }: Node): void {
     const tick = this.placeMark(this.rightNode, { at: { x: x + 30, y: y - height / 2 } });
-    this.sound(this.rightAudio);
+    this.chime();
     tick.run(sequence(fadeIn(0.1), ease(scaleTo(0.3, 1), expoOut)));
+  }
+
+  private chime(): void {
+    host.right();
+    this.sound(this.rightAudio);
   }
 
   private rejoice(): void {
@@ -179,7 +185,7 @@ export abstract class FusionLevel extends Level {
     this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
     // Heard, not seen: the three ticks say it already.
     this.after(0.1, () => {
-      this.sound(this.rightAudio);
+      this.chime();
       endTrip();
       this.notifyGameSuccess1();
     });
