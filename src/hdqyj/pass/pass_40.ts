@@ -142,7 +142,6 @@ export class pass_40 extends SeaLevel {
 
   /** It is too large for the hole behind the pin. */
   private shutSharkOut(): void {
-    if (this.her !== 1) return;
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));
   }

@@ -162,7 +162,7 @@ export class pass_49 extends BasePass {
     const end = this.holeOpen ? LEDGE : HOLE.x;
     this.at = 'upper floor';
     this.onHatch = !this.holeOpen;
-    this.swim([moveToX(1.2, end)], () => {});
+    this.swim([moveToX(1.2, end), turn(this.onHatch ? -1 : 1)], () => {});
     if (!this.baited) {
       if (!this.holeOpen) this.pin2.run(fadeOut(0.3));
       this.send(fish, [moveToX(0.5, HOLE.x), moveToY(0.4, HOLE.above), moveToX(0.5, end)]);
@@ -175,13 +175,12 @@ export class pass_49 extends BasePass {
 
   private openHole(open: boolean): void {
     const [fish] = this.sharks;
-    const { node: mermaid, js } = this.player;
     this.holeOpen = open;
-    if (!open || this.at !== 'upper floor') return;
+    if (!open || this.at !== 'upper floor' || this.onHatch) return;
     if (!fish.active) this.goDown();
     else {
-      js.shock(0);
-      this.send(fish, [moveToY(0.4, HOLE.above), moveToX(0.5, mermaid.x)]);
+      this.send(fish, [moveToY(0.4, HOLE.above)]);
+      this.swim([moveToX(1, -5)], () => {});
     }
   }
 
@@ -194,9 +193,8 @@ export class pass_49 extends BasePass {
   }
 
   private goDown(): void {
-    if (this.at !== 'upper floor') return;
     this.at = 'lower floor';
-    const way = [turn(1), moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1, WAITING)];
+    const way = [moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1, WAITING)];
     this.swim(way, () => this.cross());
     app.action(moveTo(2.2, RIGHT_VIEW.x, RIGHT_VIEW.y), false, app.Camera);
   }
