@@ -8,6 +8,7 @@ import { Label } from './label.ts';
 import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
+import { screen } from './screen.ts';
 import { drawnAt, isOff } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
@@ -83,11 +84,18 @@ const BESIDE_MIDDLE = 44;
 /** Two fingers are rather laid around a thing than on it. */
 const AROUND = 80;
 
+/** A thumb that holds the phone lies no further than this from its side. */
+const SIDE = 20;
+/** Whoever taps there has lifted the finger by then, in ms. */
+const TAP = 1000;
+
 const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
 
 let queue: RawTouch[] = [];
 let held: Held[] = [];
+/** Fingers at a side that have done nothing yet: they may only hold the phone. */
+const idle = new Map<number, { start: RawTouch; since: number }>();
 const landed = new Set<number>();
 /** The roots that touches search, the front-most last. */
 let tops: () => Node[] = () => [];
@@ -129,6 +137,7 @@ export const touches = {
     touches.latest = Number.NEGATIVE_INFINITY;
     queue = [];
     held = [];
+    idle.clear();
     landed.clear();
   },
 };
@@ -151,9 +160,14 @@ function handle(raw: RawTouch): void {
   if (raw.kind === 'start') landed.add(raw.id);
   else if (raw.kind !== 'move') landed.delete(raw.id);
   if (raw.kind === 'start') {
-    land(raw);
+    forget(raw.id);
+    const atSide = raw.at.x < SIDE || raw.at.x > screen.width - SIDE;
+    // What a mouse has left lying is meant.
+    if (atSide && raw.id >= 0) idle.set(raw.id, { start: raw, since: clock.elapsed });
+    else land(raw);
     return;
   }
+  wake(raw);
   const finger = held.find((one) => one.id === raw.id);
   if (!finger) return;
   if (raw.kind === 'move') {
@@ -170,12 +184,23 @@ function handle(raw: RawTouch): void {
   tell(raw.kind === 'end' ? 'touch-end' : 'touch-cancel', finger, from);
 }
 
-function land(raw: RawTouch): void {
-  // Its last touch may have ended unseen.
-  const lost = held.find((one) => one.id === raw.id);
+/** A finger that lands has left the glass before, even if that went unseen. */
+function forget(id: number): void {
+  idle.delete(id);
+  const lost = held.find((one) => one.id === id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
-  const { id, at } = raw;
+}
+
+/** An idle finger lands once it taps or sets off. */
+function wake({ kind, id, at }: RawTouch): void {
+  const finger = idle.get(id);
+  if (!finger || (kind === 'move' && distance(at, finger.start.at) < ROLL)) return;
+  idle.delete(id);
+  if (kind === 'move' || (kind === 'end' && clock.elapsed - finger.since < TAP)) land(finger.start);
+}
+
+function land({ id, at }: RawTouch): void {
   const finger: Held = { id, at, landed: at, hit: [], moved: false, beside: false, target: null, also: [] };
   finger.target = first(at, finger.also);
   if (!finger.target) {

@@ -162,6 +162,22 @@ test('fingers are independent, and a move shows them all in landing order', asyn
   expect(seen).toEqual(['1@100+0 2@310+10']);
 });
 
+test('a thumb at the side of the glass only holds the phone until it taps or sets off', async () => {
+  const water = square('water', world, 50);
+  const side = { x: 4, y: 100 };
+  await game.press(side, 1);
+  await game.drag(water, { x: 70, y: 100 });
+  await game.run(1);
+  await game.lift(side, 1);
+  expect(told).toEqual(['water start', 'water move', 'water end']);
+  told = [];
+  await game.tap(side);
+  expect(told).toEqual(['water start', 'water end']);
+  told = [];
+  await game.drag(side, { x: 24, y: 100 });
+  expect(told).toEqual(['water start', 'water move', 'water end']);
+});
+
 test('a finger that lands again has let go of what it held', async () => {
   const a = square('a', world);
   await game.press(a);
