@@ -6,7 +6,6 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OneCrossLevel } from './forms/options.ts';
-
 import { level, thing } from './forms/scene.ts';
 
 /** Bubbles swallow each other; only the last one is the largest. */
@@ -20,14 +19,19 @@ export class velto_kfw_level230 extends OneCrossLevel {
   private readonly met = new Set<string>();
   /** On their way to another one. */
   private readonly busy = new Set<Node>();
+  /** A bubble may follow its finger; wherever two meet, it is let go. */
+  private isMoving = false;
 
   override onLoad(): void {
     for (const bubble of this.btn) {
+      bubble.on('touch-start', () => {
+        this.isMoving = true;
+      });
       onLoose(
         bubble,
         (event) => this.onBtn(event, '1'),
         onScreen,
-        () => !this.busy.has(bubble),
+        () => this.isMoving && !this.busy.has(bubble),
       );
     }
     this.poll(0.2, () => {
@@ -48,6 +52,7 @@ export class velto_kfw_level230 extends OneCrossLevel {
     const first = one === this.btn[0];
     if (first) this.btnTimes++;
     this.busy.add(one);
+    this.isMoving = false;
     let growth = first && other === this.btn[1] ? 1.2 : 1.1;
     if (first && this.btnTimes === 1 && this.times === 3) growth = 1.7;
     one.run(

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLoose } from './forms/drag.ts';
@@ -20,7 +21,11 @@ export class velto_kfw_level262 extends TouchLevel {
   override onLoad(): void {
     this.btnNode = [...this.balloons.children, ...this.asked.children];
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
-    onLoose(this.redNode, () => this.onBtn(this.redNode, 1));
+    const home = this.redNode.position;
+    onLoose(this.redNode, () => {
+      // Once it was moved, it is out of the game.
+      if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
+    });
   }
 
   override onBtn(balloon: Node, id?: string | number): void {

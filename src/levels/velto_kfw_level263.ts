@@ -15,6 +15,8 @@ export class velto_kfw_level263 extends TouchLevel {
   cake = node();
   protected override readonly pause = 2;
   private readonly held = [false, false, false];
+  /** One candle too many was crossed out; whoever lifts that finger may go on. */
+  private tooMany = false;
 
   override onLoad(): void {
     manyFingers(this.btnNode[0]);
@@ -27,6 +29,7 @@ export class velto_kfw_level263 extends TouchLevel {
       });
       onLift(candle, () => {
         this.held[i] = false;
+        this.tooMany = false;
         this.onBtn(candle, i);
       });
     });
@@ -35,18 +38,19 @@ export class velto_kfw_level263 extends TouchLevel {
 
   private look(): void {
     if (!this.only1) return;
-    const lit = this.btnNode.filter((_, i) => this.held[i]);
-    if (lit.length === 2) this.burn();
-    if (lit.length < 3) return;
-    this.held.fill(false);
-    lit.forEach((candle, i) => {
+    const lit = this.fireNode.filter((_, i) => this.held[i]);
+    if (lit.length === 2) this.burn(lit);
+    if (lit.length < 3 || this.tooMany) return;
+    this.tooMany = true;
+    this.btnNode.forEach((candle, i) => {
       this.onBtn(candle, i);
     });
   }
 
-  private burn(): void {
+  private burn(flames: Node[]): void {
     this.only1 = false;
-    for (const flame of this.fireNode) flame.run(repeatForever(scaleBy(0.15, 1.2), scaleBy(0.15, 1 / 1.2)));
+    for (const flame of flames) flame.active = true;
+    for (const flame of flames) flame.run(repeatForever(scaleBy(0.15, 1.2), scaleBy(0.15, 1 / 1.2)));
     this.after(2, () => this.playRightAction());
   }
 

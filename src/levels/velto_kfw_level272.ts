@@ -19,7 +19,7 @@ export class velto_kfw_level272 extends TouchLevel {
         const near = distance(this.sun, this.cloud) < 150;
         if (near && distance(this.sun, this.face) > 150 && distance(this.cloud, this.house) > 150) this.fry();
       };
-      this.follow(item, { dropped, raise: false, centred: item.width < 300 });
+      this.follow(item, { dropped, raise: false, centred: true });
     }
   }
 

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { Rect } from '../engine/geometry.ts';
+import { type Point, Rect } from '../engine/geometry.ts';
 import { seen } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
 import { onSpread } from './forms/fingers.ts';
 import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
@@ -13,16 +14,36 @@ const OUT = 20;
 export class velto_kfw_level278 extends TouchLevel {
   elephant = node();
   frige = node('fridge');
+  /** Two fingers have made it larger in this touch. */
+  private stretched = false;
 
   override onLoad(): void {
-    onSpread(this.frige, 1.5, () => this.only1);
+    onSpread(
+      this.frige,
+      1.5,
+      () => this.only1,
+      () => {
+        this.stretched = true;
+      },
+    );
     for (const one of [this.frige, this.elephant]) {
+      const moved = (finger: Point) => {
+        if (one === this.frige && !this.stretched) this.bring(finger);
+      };
       const dropped = (path: number) => {
+        this.stretched = false;
         if (path < 5) this.onBtn(one);
         else this.checkResult();
       };
-      this.follow(one, { dropped, raise: false });
+      this.follow(one, { moved, dropped, raise: false });
     }
+  }
+
+  /** One finger has the fridge right under it. */
+  private bring(finger: Point): void {
+    const { frige } = this;
+    const { x, y } = this.node.toLocal(finger);
+    frige.position = onScreen(frige, { x: x - frige.x, y: y - frige.y });
   }
 
   checkResult(): void {

@@ -18,6 +18,7 @@ export class velto_kfw_level286 extends TouchLevel {
     this.decoys(...this.touchNodeGroup);
     const shake = watchPosture(this, 'SHAKE', 0.2, () => this.wake(shake));
     this.asleep.on('touch-end', () => this.wake(shake));
+    if (host.inMobileBrowser()) this.touchNodeGroup[0].on('touch-end', () => this.wake(shake));
   }
 
   private wake(shake: PostureHold): void {

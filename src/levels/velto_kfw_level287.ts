@@ -18,18 +18,30 @@ export class velto_kfw_level287 extends TouchLevel {
   protected override readonly guarded = false;
   protected override readonly pause = 1;
   private shake!: PostureHold;
+  /** Seconds of shaking without a break. */
+  private shaken = 0;
 
   override onLoad(): void {
     const cover = (on: boolean) => () => {
-      if (this.only1) this.isClicked = on;
+      this.isClicked = on;
     };
     this.touchNode.on('touch-start', cover(true));
-    this.touchNode.on('touch-end', cover(staysCovered));
+    this.touchNode.on('touch-end', cover(staysCovered || host.inMobileBrowser()));
     this.touchNode.on('touch-cancel', cover(false));
     this.decoys(this.unMixTube);
-    this.shake = watchPosture(this, 'SHAKE', 0.2, () => {
-      if (this.only1) this.checkResult();
-    });
+    this.shake = watchPosture(this, 'SHAKE');
+    // There a touch on the question shakes as well.
+    if (host.inMobileBrowser()) {
+      this.node.child('title')?.on('touch-end', () => {
+        if (this.only1) this.checkResult();
+      });
+    }
+  }
+
+  /** Whoever goes on shaking spills the next tube, too, or mixes it with the finger on it by then. */
+  protected override tick(dt: number): void {
+    this.shaken = this.shake.isStart ? this.shaken + dt : 0;
+    if (this.only1 && this.shaken > 0.2) this.checkResult();
   }
 
   checkResult(): void {

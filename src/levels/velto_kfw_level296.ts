@@ -16,6 +16,7 @@ export class velto_kfw_level296 extends TouchLevel {
   barRoot = node();
   snail = node();
   rock = node();
+  protected override readonly guarded = false;
   touchLoc: Point = { x: 0, y: 0 };
   private readonly homes = new Map<Node, Point>();
 
@@ -79,7 +80,7 @@ export class velto_kfw_level296 extends TouchLevel {
         delay(0.3),
         away,
         call(() => {
-          this.crossOut(this.wrongNode);
+          this.onBtn(this.node);
           this.after(0.4, () => this.reset());
         }),
       ),

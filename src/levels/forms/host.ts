@@ -56,6 +56,8 @@ export const host = {
   giveKey(): void {},
   /** Puts its buttons away while a panel of the level covers the page, and back. */
   bottomButtons(_shown: boolean): void {},
+  /** A phone's browser, where shaking may not be felt. */
+  inMobileBrowser: (): boolean => false,
   /** After so many seconds without a solution it may point at the hint button. */
   patience: (): number => 60,
 

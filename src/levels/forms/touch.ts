@@ -12,7 +12,8 @@ import { onTap } from './gestures.ts';
 import { Level, type Place } from './level.ts';
 
 interface Follow {
-  moved?: () => void;
+  /** Told where the finger is. */
+  moved?: (finger: Point) => void;
   dropped: (path: number, at: Point) => void;
   /** Over all that was picked up before. */
   raise?: boolean;
@@ -58,8 +59,8 @@ export abstract class TouchLevel extends Level {
       taken: ({ location }) => {
         if (centred) item.position = (item.parent as Node).toLocal(location);
       },
-      moved: () => {
-        moved?.();
+      moved: ({ location }) => {
+        moved?.(location);
         return false;
       },
       let: ({ path, end }) => {

@@ -94,6 +94,7 @@ export function hostLevels(): void {
     brightness,
     giveKey: () => fw.lsd.keyCount.value++,
     bottomButtons: (shown) => state.gameScene?.setBottomBtnVisible(shown),
+    inMobileBrowser: () => !fw.isNative && !fw.isWxLike && !!globalThis.matchMedia?.('(pointer: coarse)').matches,
     patience: () => state.tipBtnQuackTime,
     skip: null,
     right: answeredRight,
