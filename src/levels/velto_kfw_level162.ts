@@ -13,13 +13,19 @@ export class velto_kfw_level162 extends CarLevel {
       live: () => this.free,
       step: between({ x: [-280, 280], y: [-200, 235] }),
       let: ({ tap }) => {
-        if (tap && this.free && this.carNode.x === this.startNode.x) this.onCarBtn();
+        if (tap && this.free) this.onCarBtn();
       },
     });
   }
 
   private get free(): boolean {
     return this.only1 && this.only2 && !this.isStart;
+  }
+
+  /** Started too high up, it flies past the sign, and has to come back. */
+  protected override roll(): void {
+    super.roll();
+    if (this.only1 && this.carNode.x > this.guidepostNode.x + 200) this.init();
   }
 
   protected arrived(): boolean {

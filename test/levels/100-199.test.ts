@@ -282,6 +282,15 @@ test('a car that hits the stone can start again after 1.7 s', async () => {
   expect(level.seek('car')?.x).toBe(level.seek('start')?.x);
 });
 
+test('a car that flies past its sign is back at the start', async () => {
+  const level = await place(162);
+  await game.drag('car', by('car', 0, 380)());
+  await game.tap('car');
+  await game.run(9);
+  expect(solved()).toBe(false);
+  expect(level.seek('car')?.position).toEqual(level.seek('start')?.position);
+});
+
 test('a floor split under a driving car keeps it waiting, not crashing', async () => {
   await place(176);
   await game.tap('btn');

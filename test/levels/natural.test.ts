@@ -70,6 +70,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [158, 'the left cloud on the right one', [drag('cloud1', by('cloud2', -40, 20)), wait(3), tap('btn'), wait(3)]],
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
   [162, 'the car over the stone', [draw(at(-225, -170), at(-130, 60), at(80, 60), at(220, -150))]],
+  [162, 'the car hung over the stone, and started there', [drag('car', by('car', 20, 130)), tap('car')]],
   [164, 'the cloud pulled down to the stone', [drag('cloud', by('cloud', 0, -250)), wait(3), tap('btn'), wait(5)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
   [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
