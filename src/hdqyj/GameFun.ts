@@ -44,7 +44,7 @@ export const GameFun = {
 
   goalToast(): void {
     const { page } = app;
-    if (!page.popups.childCount) page.say(page.goal, 3);
+    if (!page.popups.childCount) page.say('帮助美人鱼安全抵达出口', 3);
   },
 
   /** Rays behind the food or the way out. */

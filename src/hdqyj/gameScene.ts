@@ -190,14 +190,6 @@ export class gameScene extends Component {
     this.passNode = null;
   }
 
-  /** What the player is told to do. */
-  get goal(): string {
-    const { collectLevel, passNode } = this;
-    const fetch = collectLevel ? `拿到${NAMES[collectLevel][this.thing]}` : '吃到鸡腿';
-    if (!passNode?.seek('gate')) return `帮美人鱼${fetch}`;
-    return (app.passJs?.mermaids.length ?? 1) > 1 ? `两位美人鱼都要${fetch}，再游到出口` : `先${fetch}，再游到出口`;
-  }
-
   /** At the foot of the screen, in place of what was said before, unless the sign of a dead end stands there. */
   say(msg: string, time = 2): void {
     if (this.deadEnd.active) return;
