@@ -185,7 +185,7 @@ export class pass_10 extends SeaLevel {
     const { Camera } = app;
     const at = (place: number): Action => moveTo(2, place * this.node.scaleX, Camera.y);
     app.action(moveTo(21, x, y), false, this.sharks[2]);
-    app.action(
+    app.scene(
       sequence(
         delay(0.5),
         at(-1200),

@@ -81,6 +81,10 @@ export class pass_19 extends BasePass {
     this.startWatchWholeScene(from, { x: 360, y: VIEW });
   }
 
+  override get deadEnd(): string | false {
+    return this.at === 'top middle' && '上面走不通，前面只有鲨鱼';
+  }
+
   override callback({ type }: Report): void {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'knife') this.loseOnce('die', 1.3);
