@@ -46,8 +46,6 @@ export class velto_kfw_level43 extends OneCrossLevel {
 
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
-    // On its way out the sheet answers every tap.
-    if (!this.only2) this.btnState = [];
     const mark = this.checkMarkNode[sameData(data, this.rightId) ? 1 : 0];
     mark.position = event.target.position;
     mark.active = true;
