@@ -9,8 +9,8 @@ import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 
 /** The road follows the hook from this height. */
 const TAUT = 20;
-/** Below the question. */
-const HIGHEST = 150;
+/** Where the lifted road still hangs on it. */
+const HIGHEST = 36;
 
 /** A road engineer lifts the road, and the stone rolls off by itself. */
 export class velto_kfw_level160 extends CarLevel {
@@ -69,9 +69,9 @@ export class velto_kfw_level160 extends CarLevel {
 }
 
 const SLING: Spots = [
-  [-32, -100],
-  [0, 108],
-  [32, -100],
+  [-32, -112],
+  [0, 120],
+  [32, -112],
 ];
 
 /** Everything on the road leans with it. */
@@ -86,11 +86,11 @@ export default level(
     praise: '遇事不决，先修路。',
   },
   [
-    thing('drag', [-330, -45], 'hook', 110, {
+    thing('drag', [-330, -20], 'hook', 110, {
       z: 1,
       children: [
         thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200]),
-        thing('sling', [0, -145], { draw: 'line', points: SLING, stroke: '#8d84a0', line: 9 }, [80, 210]),
+        thing('sling', [0, -158], { draw: 'line', points: SLING, stroke: '#8d84a0', line: 9 }, [80, 240]),
       ],
     }),
     HILLS,

@@ -82,5 +82,5 @@ export default optionLevel(
       option(`btn${i + 1}`, at, PICTURES[i], i + 1, '', { size: [250, 195] }),
     ),
   ],
-  { tick: [200, 200] },
+  { tick: [215, 120] },
 );

@@ -25,6 +25,6 @@ function fillMore(shape: Node): void {
   shape.height = Math.min(height, shape.height + height / 50);
 }
 
-export const fillUp = (shape: Node, done: () => void, seconds = 2.5): void => {
-  shape.run(sequence(repeat(50, call(fillMore), delay(seconds / 50)), call(done)));
+export const fillUp = (shape: Node, done: () => void): void => {
+  shape.run(sequence(repeat(50, call(fillMore), delay(0.05)), call(done)));
 };
