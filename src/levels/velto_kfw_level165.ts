@@ -12,7 +12,7 @@ export class velto_kfw_level165 extends ConfirmNumber {
 
   override onLoad(): void {
     const { okBtn } = this;
-    let from: Point = okBtn;
+    let from: Point = okBtn.position;
     okBtn.on('touch-start', () => {
       from = okBtn.position;
     });
