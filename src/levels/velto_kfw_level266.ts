@@ -4,7 +4,6 @@ import { RunningLight } from './sets/lights.ts';
 export class velto_kfw_level266 extends RunningLight {
   targetIndex = 2;
   timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
-  protected override readonly strict = true;
 }
 
 const SPOTS: readonly (readonly [number, number])[] = [

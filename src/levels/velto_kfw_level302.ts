@@ -1,27 +1,34 @@
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
+import { Wiped } from './forms/rub.ts';
 import { group, INK, level, tap, thing } from './forms/scene.ts';
 
 /** So far the dot has to be rubbed, in px. */
 const ENOUGH = 100;
+/** Of a fingertip. */
+const RADIUS = 15;
 
-/** One die shows a six too many; the pencil rubs it out. */
+/** One die shows a dot too many; a finger rubs it out. */
 export class velto_kfw_level302 extends AutoLevel {
-  maskNode = node('mask');
+  mask = part(Wiped, 'mask');
   pointNode = node('point');
   private rubbed = 0;
   protected override readonly tickAt = { x: 40, y: -360 };
 
+  private get area(): Node {
+    return this.mask.node.parent as Node;
+  }
+
   override onLoad(): void {
     super.onLoad();
-    const area = this.maskNode.parent as Node;
+    const { area } = this;
     let path = 0;
     area.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
@@ -31,7 +38,9 @@ export class velto_kfw_level302 extends AutoLevel {
       if (!this.isMoving) return;
       const step = Math.hypot(delta.x, delta.y);
       path += step;
-      if (path > 1) this.rub(area.toLocal(location), step);
+      if (path <= 1) return;
+      this.mask.addCircle(location);
+      this.rub(area.toLocal(location), step);
     });
     onLift(area, () => {
       this.isMoving = false;
@@ -42,20 +51,19 @@ export class velto_kfw_level302 extends AutoLevel {
 
   private hits({ x, y }: Point): boolean {
     const { pointNode: dot } = this;
-    return Math.abs(x - dot.x) < dot.width / 2 + 15 && Math.abs(y - dot.y) < dot.height / 2 + 15;
+    return Math.abs(x - dot.x) < dot.width / 2 + RADIUS && Math.abs(y - dot.y) < dot.height / 2 + RADIUS;
   }
 
   private rub(at: Point, step: number): void {
     if (!this.hits(at)) return;
     this.rubbed += step;
-    this.pointNode.opacity = 255 * (1 - this.rubbed / ENOUGH);
     if (this.rubbed > ENOUGH) this.autoSolve();
   }
 
   protected override autoSolve(): void {
     this.isFinsh = true;
-    this.maskNode.active = false;
-    this.onBtn({ target: this.maskNode.parent as Node }, 2);
+    this.mask.node.active = false;
+    this.onBtn({ target: this.area }, 2);
   }
 }
 
@@ -93,8 +101,9 @@ export default level(
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [
-        group('mask', [0, 0], [], { size: [60, 60] }),
-        thing('point', [0, 0], { draw: 'circle', fill: INK, stroke: null }, 56),
+        group('mask', [0, 0], [thing('point', [0, 0], { draw: 'circle', fill: INK, stroke: null }, 56)], {
+          parts: [use(Wiped, { radius: RADIUS })],
+        }),
       ],
     }),
   ],

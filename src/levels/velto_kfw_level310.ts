@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
@@ -42,6 +42,12 @@ export class velto_kfw_level310 extends AutoLevel {
   private aimed(finger: Point): boolean {
     const { x, y } = this.eggNode.toLocal(finger);
     return Math.abs(x) < 0.7 * this.eggNode.width && Math.abs(y) < 0.7 * this.eggNode.height;
+  }
+
+  /** The egg stays a wrong answer while the brick comes down. */
+  override onBtn(event: Answer, id: string | number): void {
+    if (this.isEnd) this.wrong(event.target);
+    else super.onBtn(event, id);
   }
 
   protected override right(): void {

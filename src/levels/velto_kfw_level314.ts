@@ -1,18 +1,22 @@
 import { call, fadeIn, fadeOut, moveToY, scaleTo, sequence } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import { distance, type Point } from '../engine/geometry.ts';
 import { type Layer, ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter, shelf } from './forms/places.ts';
+import { Wiped } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
+
+/** Each move of the finger counts as much as its stroke is long by then. */
+const ENOUGH = 10_000;
 
 /** The prize lies under the coating of a bottle cap; the cap's back is no help. */
 export class velto_kfw_level314 extends AutoLevel {
-  mask = node('lid');
+  mask = part(Wiped, 'lid');
   bottleCap = node();
   itemArrayNode = nodes('item');
   isRuning = false;
@@ -27,6 +31,7 @@ export class velto_kfw_level314 extends AutoLevel {
 
   setUpTouch(cap: Node): void {
     let path = 0;
+    let rubbed = 0;
     cap.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
     });
@@ -34,24 +39,15 @@ export class velto_kfw_level314 extends AutoLevel {
       if (!this.isMoving || this.isEnd) return;
       path += Math.hypot(delta.x, delta.y);
       if (path <= 1) return;
-      this.addCircle(this.mask.toLocal(location));
-      if (this.left < 0.35) this.autoSolve();
+      rubbed += path;
+      if (rubbed > ENOUGH) this.autoSolve();
+      else this.mask.addCircle(location);
     });
     onLift(cap, () => {
       this.isMoving = false;
       if (path < 1) this.scaleBtn({}, 0);
       path = 0;
     });
-  }
-
-  addCircle(at: Point): void {
-    for (const flake of this.mask.children) if (distance(flake.position, at) < 64) flake.active = false;
-  }
-
-  /** How much of the coating is still there. */
-  private get left(): number {
-    const { children } = this.mask;
-    return children.filter(({ active }) => active).length / children.length;
   }
 
   scaleBtn(_event: unknown, mode: string | number): void {
@@ -73,7 +69,7 @@ export class velto_kfw_level314 extends AutoLevel {
   }
 
   protected override autoSolve(): void {
-    this.mask.active = false;
+    this.mask.node.active = false;
     this.onBtn({}, 9);
   }
 }
@@ -90,12 +86,6 @@ const ring = (fill: string): Shape => ({
     { look: { draw: 'circle', fill: '#fffaf0' }, size: [280, 280] },
   ],
 });
-
-const STEP = 26;
-const flakes = Array.from({ length: 121 }, (_, i): [number, number] => [
-  ((i % 11) - 5) * STEP,
-  (Math.floor(i / 11) - 5) * STEP,
-]).filter(([x, y]) => Math.hypot(x, y) < 118);
 
 export default level(
   velto_kfw_level314,
@@ -122,11 +112,10 @@ export default level(
           'lid',
           [0, 0],
           [
-            ...flakes.map((at, i) =>
-              thing(`flake${i}`, at, { draw: 'circle', fill: '#b9bccb', stroke: null }, STEP * 1.9),
-            ),
+            thing('coating', [0, 0], { draw: 'circle', fill: '#b9bccb', stroke: null }, 276),
             text('scratch', [0, 0], '刮奖区', 56),
           ],
+          { parts: [use(Wiped)] },
         ),
       ],
     }),

@@ -18,14 +18,15 @@ export class velto_kfw_level315 extends StirredLevel {
     this.setUpTouch(this.rectangleNode);
   }
 
-  /** Wherever it is put, it jumps home again. */
+  /** Wherever it is put, it jumps home again, to the very end. */
   setUpTouch(shape: Node): void {
     const home = shape.position;
     carry(this, shape, {
+      live: () => true,
       step: onScreen,
       lifted: () => {
         shape.position = home;
-        this.after(0, () => this.onBtn({ target: shape }, 1));
+        this.after(0, () => this.playWrongAction(shape));
       },
     });
   }

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { touched } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { phone } from './forms/props.ts';
 import { level, tap, text } from './forms/scene.ts';
@@ -7,31 +7,36 @@ import { level, tap, text } from './forms/scene.ts';
 export class velto_kfw_level318 extends StirredLevel {
   homeBtnNode = node();
   blackNode = node();
+  isHolding = false;
   isRuning = false;
   timer1 = 0;
   protected readonly gesture = 'FRONT';
   protected override readonly seconds = 0.5;
-  private pressed: () => boolean = () => false;
   protected override readonly crossAt = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
-    this.pressed = touched(this.homeBtnNode);
+    const { homeBtnNode } = this;
+    const hold = () => {
+      this.isHolding = !this.isRuning;
+    };
+    homeBtnNode.on('touch-start', hold);
+    homeBtnNode.on('touch-move', hold);
+    onLift(homeBtnNode, () => {
+      this.isHolding = false;
+    });
   }
 
-  /** A long press lights the screen for three seconds. */
+  /** A long press lights the screen for three seconds; the next one needs a new touch. */
   protected override tick(dt: number): void {
-    if (this.isEnd || this.isRuning) return;
-    this.timer1 = this.pressed() ? this.timer1 + dt : 0;
-    if (this.timer1 <= 1) return;
+    if (this.isEnd) return;
+    this.timer1 = this.isHolding || this.isRuning ? this.timer1 + dt : 0;
+    if (this.timer1 <= (this.isRuning ? 3 : 1)) return;
     this.timer1 = 0;
-    this.isRuning = true;
-    this.playBtnSound();
-    this.blackNode.active = !this.blackNode.active;
-    this.after(3, () => {
-      this.isRuning = false;
-      this.blackNode.active = true;
-    });
+    this.isHolding = false;
+    this.isRuning = !this.isRuning;
+    if (this.isRuning) this.playBtnSound();
+    this.blackNode.active = !this.isRuning;
   }
 }
 

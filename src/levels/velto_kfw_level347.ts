@@ -3,7 +3,7 @@ import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, badges, GREEN, group, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
@@ -48,33 +48,25 @@ const turned = (sides: number, r: number, from = 90): [number, number][] =>
 const shape = (name: string, at: [number, number], points: [number, number][], fill: string, id: number): NodeData =>
   thing(name, at, { draw: 'polygon', points, fill }, 170, { click: tap('onBtn', id) });
 const SPOTS: [number, number][] = [
-  [-235, 150],
-  [235, 150],
-  [245, -190],
-  [-100, -190],
-  [70, -190],
+  [-170, 150],
+  [170, 150],
+  [230, -190],
+  [-230, -190],
+  [0, -190],
 ];
 
 export default level(
   velto_kfw_level347,
   {
     ask: '从左往右依次点击动物，\n然后顺次点击菱形，五边形和正方形。',
-    hint: '毛绒玩具可不算动物。',
-    answer: '依次点小猫、小狗、菱形、五边形、正方形。布熊不算动物。',
-    praise: '布熊委屈地哭出了棉花。',
+    hint: '题目在点名，别插队。',
+    answer: '依次点小猫、小狗、菱形、五边形、正方形。',
+    praise: '全员到齐！体育老师想请你去喊口令。',
   },
   [
     floor(75),
     thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
-    thing('teddy', [0, 150], 'teddy-bear', 200, {
-      click: tap('onBtn', 0),
-      children: [
-        thing('label', [78, -52], { draw: 'box', fill: '#fff', radius: 8, line: 4 }, [104, 46], { rotation: -8 }),
-        text('washing', [78, -52], '可机洗', 30, { rotation: -8 }),
-      ],
-    }),
     thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),
-    shape('hexagon', [-265, -190], turned(6, 74), '#ff9d9d', 0),
     shape('pentagon', SPOTS[3], turned(5, 78), YELLOW, 3),
     shape('square', SPOTS[4], turned(4, 92, 45), BLUE, 5),
     shape(

@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -16,7 +17,10 @@ export class velto_kfw_level363 extends PointLevel {
   override onLoad(): void {
     const home = this.stone.position;
     this.stoneWithOrangutan.active = false;
-    this.decoys(...this.orangutanGroup);
+    // At any time, the level's last moments too.
+    for (const one of this.orangutanGroup) {
+      one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
+    }
     this.dragBy(this.stone, () => {
       const stone = this.stone.getWorldPosition();
       const far = (one: Node) => distance(one.getWorldPosition(), stone);

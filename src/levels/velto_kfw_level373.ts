@@ -4,6 +4,7 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level373 extends FindLevel {
   protected override readonly pause = 1.5;
+  protected override readonly neverDone = true;
 }
 
 const COLORS = ['#ff9d9d', '#ffd166', '#9be7c4', '#9bdcff', '#c9b6f2'];

@@ -143,7 +143,7 @@ export default level(
   },
   [
     meadow(-254),
-    thing('water', [60, -135], 'rock', [190, 270]),
+    thing('water', [60, -135], 'rock', [190, 270], { click: tap('clickMusic') }),
     thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),
     group('content', [0, 0], [hidden(thing('smallStone', [-220, -190], 'rock', 84))]),

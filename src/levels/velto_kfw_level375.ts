@@ -6,6 +6,11 @@ import { PushOutLevel } from './sets/away.ts';
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
   protected override readonly tickAt = { x: 178, y: 279 };
+
+  protected override right(): void {
+    super.right();
+    this.clickMusic();
+  }
 }
 
 const SPOTS = rows(4, 2, [320, 300], -60);

@@ -23,13 +23,15 @@ export class velto_kfw_level385 extends NumberLevel {
 
   clickBtn(): void {
     this.clickMusic();
+    if (this.isFinsh) return;
     this.clickNum--;
     if (this.clickNum > 0) this.pigSprite.node.run(sequence(rotateTo(0.05, 12), rotateTo(0.1, -12), rotateTo(0.05, 0)));
     else this.smash();
   }
 
   private smash(): void {
-    if (this.coin.active) return;
+    if (this.isFinsh) return;
+    this.isFinsh = true;
     this.sound(clip('velto_kfw_smash'));
     this.pigSprite.look = 'pig-nose';
     this.coin.scale = 0;

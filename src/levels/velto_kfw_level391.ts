@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { phone } from './forms/props.ts';
-import { cards, group, level, text, thing } from './forms/scene.ts';
+import { cards, group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level391 extends AutoLevel {
   homeBtnNode = node();
@@ -42,7 +42,9 @@ export default level(
     group(
       'held',
       [0, 130],
-      phone([thing('wallpaper', [0, 70], 'dog-face', 240), text('owner', [0, -110], '旺财的手机', 50)]),
+      phone([thing('wallpaper', [0, 70], 'dog-face', 240), text('owner', [0, -110], '旺财的手机', 50)], {
+        click: tap('playBtnSound'),
+      }),
       { scale: 0.72 },
     ),
     ...cards(3, [

@@ -1,7 +1,8 @@
 import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
@@ -19,12 +20,26 @@ export class velto_kfw_level396 extends StirredLevel {
 
   override onLoad(): void {
     super.onLoad();
-    lure(this, this.fan, within(-400, 400, true));
+    this.setUpTouch(this.fan);
     onWag(
       this.cone,
       () => this.held(),
       () => !this.isEnd,
     );
+  }
+
+  /** It blows in vain, and jumps home. */
+  setUpTouch(fan: Node): void {
+    const home = fan.position;
+    carry(this, fan, {
+      step: within(-400, 400, true),
+      lifted: (tap) => {
+        this.onBtn({ target: fan }, 1);
+        this.after(tap ? 0 : 0.5, () => {
+          fan.position = home;
+        });
+      },
+    });
   }
 
   protected override stir(): void {

@@ -5,6 +5,7 @@ import { findLevel, thing } from './forms/scene.ts';
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 120, y: -60 };
+  protected override readonly neverDone = true;
 }
 
 /** The handle is the letter; its dot is a raindrop. */

@@ -4,6 +4,7 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 export class velto_kfw_level398 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 140, y: -70 };
+  protected override readonly neverDone = true;
 }
 
 const SPOTS = rows(12, 4, [165, 215], -30);

@@ -5,6 +5,7 @@ import { findLevel, group, thing } from './forms/scene.ts';
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 130, y: -200 };
+  protected override readonly neverDone = true;
 }
 
 /** Seven stars in the shape of a ladle. */

@@ -1,33 +1,14 @@
-import type { Graphics } from 'pixi.js';
 import { moveByY } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
-import { Component } from '../engine/component.ts';
-import { drawing } from '../engine/drawing.ts';
-import { distance, type Point } from '../engine/geometry.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
+import { Wiped } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
-
-/** Hides its node where it was wiped. */
-class Wiped extends Component {
-  private stencil: Graphics | null = null;
-
-  addCircle(world: Point): void {
-    if (!drawing.on) return;
-    const { skin } = this.node;
-    if (!this.stencil) {
-      this.stencil = drawing.stencil();
-      skin.addChild(this.stencil);
-      skin.setMask({ mask: this.stencil, inverse: true });
-    }
-    const { x, y } = this.node.toLocal(world);
-    this.stencil.circle(x, -y, 64).fill(0xffffff);
-  }
-}
 
 /** Two wear a tail; one grew it. */
 export class velto_kfw_level750 extends StepLevel {

@@ -1,7 +1,22 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
-import { by, drag, hold, type Move, pinch, place, prove, rest, rub, tap, type, unsolved, wait } from './prove.ts';
+import {
+  by,
+  drag,
+  hold,
+  type Move,
+  pinch,
+  place,
+  prove,
+  rest,
+  rub,
+  stopAt,
+  tap,
+  type,
+  unsolved,
+  wait,
+} from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -97,7 +112,7 @@ prove({
   327: { wrong: [tap('duck')], right: [drag('title', by('duck', 0, -200)), tap('duck')] },
   328: {
     wrong: [tap('greenLongBtn'), wait(0.5), tap('greenLongBtn')],
-    right: [tap('greenLongBtn'), wait(0.95), tap('greenLongBtn')],
+    right: [tap('greenLongBtn'), stopAt('greenLongBtn', 'bulb5')],
   },
   329: { wrong: [tap('cheque')], right: [apart('cheque')] },
   330: { wrong: [tap('item1')], right: [apart('cloud')] },
@@ -126,7 +141,7 @@ prove({
   350: { wrong: [tap('addBtn', 'okBtn')], right: [tap(...Array(5).fill('addBtn'), 'okBtn')] },
   351: {
     wrong: [tap('greenLongBtn'), wait(0.45), tap('greenLongBtn')],
-    right: [tap('greenLongBtn'), wait(0.85), tap('greenLongBtn')],
+    right: [tap('greenLongBtn'), stopAt('greenLongBtn', 'bulb4')],
   },
   352: { wrong: [tap('2')], right: [wait(1), tap('1', '2', '3', '4', '5', '6', '7', '8')] },
   353: [tap('shootBtn', 'boss', 'boss', 'boss', 'boss', 'boss')],
@@ -287,6 +302,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [325, 'a picture of the duck', [drag('frame', 'duck'), tap('shutter')]],
   [326, 'the sun pulled down', [drag('sun', at(120, -300))]],
   [327, 'another duck below the question', [drag('title', by('duck', 0, -200)), tap('item2')]],
+  [328, 'the light stopped a moment too soon', [tap('greenLongBtn'), wait(1.15), tap('greenLongBtn')]],
   [329, 'torn from top to bottom', [apart('cheque', true)]],
   [330, 'the newspaper', [tap('item1')]],
   [335, 'let go too soon', [rest('thermometer', 2.8)]],
@@ -310,6 +326,45 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   await game.run(1.5);
   expect(game.log.sounds).toContain('velto_kfw_error');
   expect(game.log.events).not.toContain('game_success1');
+});
+
+test.each<[id: number, idea: string, solution: Move[], touch: Move]>([
+  [310, 'the egg, while the brick comes down', [drag('brick', 'egg')], tap('egg')],
+  [315, 'a shape put elsewhere', [hold('HANDSTAND', 0.4)], drag('rectangle', 'circle')],
+  [363, 'another orangutan', [drag('stone', 'orangutan5')], tap('orangutan1')],
+  [373, 'another star', [tap('star5')], tap('star0')],
+  [397, 'the house', [tap('handle')], tap('house')],
+])('level %i is solved, and still says no to %s', async (id, _, solution, touch) => {
+  await place(id);
+  for (const move of solution) await move();
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+  await touch();
+  await game.run(3);
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  expect(game.log.events.filter((event) => event === 'game_success2')).toHaveLength(1);
+});
+
+test('a resting finger lights the phone of 318 once, and a solved one stays lit', async () => {
+  const black = (await place(318)).seek('black') as Node;
+  await game.press('homeBtn');
+  await game.run(1.1);
+  expect(black.active).toBe(false);
+  await game.run(5);
+  expect([black.active, game.log.sounds]).toEqual([true, ['velto_kfw_btn']]);
+  await game.lift('homeBtn');
+  await game.press('homeBtn');
+  await game.run(1.1);
+  await game.hold('FRONT', 5);
+  expect(black.active).toBe(false);
+});
+
+test('a wrong count lets the piggy bank of 385 burst once more', async () => {
+  await place(385);
+  const smashes = () => game.log.sounds.filter((sound) => sound === 'velto_kfw_smash').length;
+  await tap('fish', 'fish', 'fish', 'fish')();
+  expect(smashes()).toBe(1);
+  await tap('addBtn', 'okBtn', 'fish')();
+  expect(smashes()).toBe(2);
 });
 
 test.each<[id: number, idea: string, moves: Move[]]>([

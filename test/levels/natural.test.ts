@@ -136,8 +136,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [344, 'only his score turned by hand', [pinch([at(-175, -140), at(-85, -175)], [at(-175, -240), at(-265, -205)])]],
   [348, 'the pig shaken by hand', [rub('pig')]],
   [348, 'the pig upside down', [gesture('HANDSTAND')]],
-  [351, 'the light stopped in time', [tap('greenLongBtn'), wait(1.2), tap('greenLongBtn')]],
-  [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), jab('greenLongBtn')]],
   [356, 'the smallest one pulled out by one finger', [drag(at(70, 30), at(260, 40))]],
   [358, 'the arrow stuck in by hand', [drag('arrow', by('target', 40, -125))]],
   [358, 'the target pulled larger by one finger', [drag('target', by('target', 130, 0)), wait(0.5), tap('shootBtn')]],

@@ -1,11 +1,32 @@
 // Something is rubbed off, or rubbed until it shows.
 
+import type { Graphics } from 'pixi.js';
 import { node } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+import { drawing } from '../../engine/drawing.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
+
+/** Hides its node where it was wiped. */
+export class Wiped extends Component {
+  radius = 64;
+  private stencil: Graphics | null = null;
+
+  addCircle(world: Point): void {
+    if (!drawing.on) return;
+    const { skin } = this.node;
+    if (!this.stencil) {
+      this.stencil = drawing.stencil();
+      skin.addChild(this.stencil);
+      skin.setMask({ mask: this.stencil, inverse: true });
+    }
+    const { x, y } = this.node.toLocal(world);
+    this.stencil.circle(x, -y, this.radius).fill(0xffffff);
+  }
+}
 
 /** A finger rubs a little beside a thing, too. */
 const BESIDE = 20;

@@ -5,9 +5,6 @@ import { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { TouchLevel } from '../forms/touch.ts';
 
-/** So many seconds too soon a press still means the light that comes. */
-const EARLY = 0.15;
-
 export abstract class RunningLight extends TouchLevel {
   bulbGroup = nodes('bulb');
   greenLongBtn = node('button');
@@ -18,14 +15,8 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** Only the very moment counts. */
-  protected readonly strict: boolean = false;
   /** Seconds before each one lights. */
   abstract timeDurations: readonly number[];
-  /** The wanted one has just gone out: whoever pressed on seeing it is a little late. */
-  private justMissed = false;
-  /** When the next one lights. */
-  private due = 0;
 
   override onLoad(): void {
     this.greenLongBtn.on('touch-end', () => this.press());
@@ -47,17 +38,9 @@ export abstract class RunningLight extends TouchLevel {
   }
 
   turningAnim(): void {
-    const pause = this.timeDurations[this.nextIndex];
-    this.due = this.timer + pause;
-    this.after(pause, () => {
+    this.after(this.timeDurations[this.nextIndex], () => {
       if (!this.isStart) return;
       this.light(this.curIndex, this.offState);
-      this.justMissed = this.curIndex === this.targetIndex;
-      if (this.justMissed) {
-        this.after(0.2, () => {
-          this.justMissed = false;
-        });
-      }
       this.curIndex = this.nextIndex;
       this.light(this.curIndex, this.onState);
       this.nextIndex = (this.nextIndex + 1) % this.bulbGroup.length;
@@ -67,12 +50,6 @@ export abstract class RunningLight extends TouchLevel {
 
   private stop(): void {
     this.cancel();
-    const comes = this.nextIndex === this.targetIndex && this.due - this.timer < EARLY;
-    if (!this.strict && (this.justMissed || comes)) {
-      this.light(this.curIndex, this.offState);
-      this.curIndex = this.targetIndex;
-      this.light(this.curIndex, this.onState);
-    }
     if (this.curIndex === this.targetIndex) this.playRightAction();
     else if (this.curIndex >= 0) this.onBtn(this.bulbGroup[this.curIndex]);
   }
