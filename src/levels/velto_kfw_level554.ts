@@ -16,9 +16,9 @@ export default counterLevel(
   },
   [
     meadow(-148),
-    thing('tree', [-130, 42], 'palm-tree', 440),
+    thing('tree', [-130, 42], 'palm-tree', 440, { click: tap('clickMusic') }),
     thing('monkey', [-105, 102], 'monkey', 170, { click: tap('clickMusic') }),
-    thing('thought', [170, 210], 'thought-balloon', 290),
+    thing('thought', [170, 210], 'thought-balloon', 290, { click: tap('clickMusic') }),
     thing('wish', [172, 222], 'pineapple', 130),
   ],
 );

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { watchPosture } from './forms/posture.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level568 extends AutoLevel {
@@ -19,11 +19,12 @@ export class velto_kfw_level568 extends AutoLevel {
   /** A lost try is being shown. */
   isInit = false;
   protected override readonly rightId = 9;
+  private posture!: PostureHold;
 
   override onLoad(): void {
     super.onLoad();
     manyFingers(this.node);
-    watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
+    this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {
@@ -53,6 +54,7 @@ export class velto_kfw_level568 extends AutoLevel {
   protected override right(): void {
     const { wanter: money } = this;
     host.vibrate();
+    this.posture.stop();
     money.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),

@@ -46,7 +46,15 @@ export class velto_kfw_level573 extends AutoLevel {
       if (body) body.gravityScale = 0;
       control.run(scaleTo(0.1, 1.05));
     });
-    if (body) grab(control, { loose: () => this.held === control, step: onScreen });
+    if (body) {
+      grab(control, {
+        loose: () => this.held === control,
+        step: onScreen,
+        let: ({ tap }) => {
+          if (tap) this.clickMusic();
+        },
+      });
+    }
     onLift(control, () => {
       control.run(scaleTo(0.1, 1));
       if (this.held !== control) return;

@@ -99,8 +99,6 @@ export class velto_kfw_level574 extends AutoLevel {
 
   jumpBtn(): void {
     if (this.isRuning || this.closed) return;
-    this.clickMusic();
-    this.isRuning = true;
     this.landed = false;
     if (this.isFinsh) this.punch(this.trabecula, -150, this.trabeculaSpriteFrame);
     else this.punch(this.woman, 150, this.womanSpriteFrame);
@@ -109,14 +107,15 @@ export class velto_kfw_level574 extends AutoLevel {
   /** For a moment his reach lies that much further. */
   private punch(boxer: Node, reach: number, [guard, fist]: Look[]): void {
     const body = boxer.get(BoxCollider) as BoxCollider;
+    this.clickMusic();
+    this.isRuning = true;
     this.picture(boxer).look = fist;
     body.offset = { x: reach, y: 0 };
     this.after(0.2, () => {
       body.offset = { x: 0, y: 0 };
       this.isRuning = false;
-      if (this.closed) return;
       this.picture(boxer).look = guard;
-      if (this.hitNum >= 3) this.fall();
+      if (this.hitNum >= 3 && !this.closed) this.fall();
     });
   }
   private picture(boxer: Node): Sprite {
@@ -136,7 +135,7 @@ export class velto_kfw_level574 extends AutoLevel {
     if (this.hitNum < 3) return;
     // That is enough for the big one.
     hurt(this.woman, 9999);
-    this.picture(this.trabecula).look = this.trabeculaSpriteFrame[1];
+    this.punch(this.trabecula, -150, this.trabeculaSpriteFrame);
   }
 
   private fall(): void {

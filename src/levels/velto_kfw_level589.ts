@@ -8,7 +8,7 @@ import { tap, thing } from './forms/scene.ts';
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
     drag: ['newCart', 'racer', 'taxi'],
-    onto: ['bicycle', 'oldCart'],
+    onto: ['bicycle', 'cannon', 'oldCart'],
     answer: { newCart: 'oldCart' },
   };
 
@@ -50,6 +50,7 @@ export default dropLevel(
     thing('racer', [-230, -310], 'racing-car', 190),
     thing('taxi', [0, -310], 'taxi', 180),
     thing('bicycle', [205, 245], 'bicycle', 260),
+    thing('cannon', [67, -10], piece('炮', RED_INK), 112),
     thing('oldCart', [200, -10], piece('车', RED_INK, [CRACK]), 112),
   ],
   [
@@ -79,6 +80,5 @@ export default dropLevel(
     ),
     thing('general', [-200, -10], piece('帅', RED_INK), 112),
     thing('horse', [-67, -10], piece('马', RED_INK), 112),
-    thing('cannon', [67, -10], piece('炮', RED_INK), 112),
   ],
 );

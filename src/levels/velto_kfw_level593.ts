@@ -23,7 +23,7 @@ export class velto_kfw_level593 extends MixLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length === 2) this.autoSolve();
-    if (tap) this.onBtn({ target: item }, item.name === 'universe' ? 1 : i);
+    if (tap) this.onBtn({ target: item }, i);
     else this.clickMusic();
   }
 

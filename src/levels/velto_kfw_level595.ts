@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, text, thing } from './forms/scene.ts';
+import { hidden, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends NumberLevel {
   redcricle = node('redCircle');
@@ -27,10 +27,13 @@ const neighbours: Record<number, readonly [string, string]> = {
 const floor = (which: number): NodeData[] => {
   const [look, name] = neighbours[which] ?? [];
   return [
-    thing(`floor${which}`, [0, yOf(which)], { draw: 'box', radius: 4, fill: which % 2 ? '#f7d9c4' : '#fbe8da' }, [
-      460,
-      FLOOR,
-    ]),
+    thing(
+      `floor${which}`,
+      [0, yOf(which)],
+      { draw: 'box', radius: 4, fill: which % 2 ? '#f7d9c4' : '#fbe8da' },
+      [460, FLOOR],
+      { click: tap('clickMusic') },
+    ),
     text(`number${which}`, [-170, yOf(which)], `${which}楼`, 38),
     thing(
       `window${which}`,
@@ -47,7 +50,7 @@ const floor = (which: number): NodeData[] => {
 export default counterLevel(
   velto_kfw_level595,
   {
-    ask: '已知小明上一层楼需要10秒，\n请问小明上6楼需要几分钟？',
+    ask: '已知小明上一层楼需要10s，\n请问小明上6楼需要几分钟？',
     hint: '先看看小明在哪儿。',
     answer: '小明已经在 6 楼的窗口了，一分钟也不用。按“清零”，再按“确定”。',
     praise: '小明：我在家躺着呢，别催我爬楼。',

@@ -6,7 +6,7 @@ import { group, thing, word } from './forms/scene.ts';
 export class velto_kfw_level603 extends DropLevel {
   protected readonly rule = {
     drag: ['pear', 'bigPear', 'middlePear', 'smallPear'],
-    onto: ['boy'],
+    onto: ['middlePear', 'smallPear', 'boy'],
     answer: { pear: 'boy' },
   };
 }

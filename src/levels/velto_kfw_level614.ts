@@ -37,6 +37,12 @@ export class velto_kfw_level614 extends DropLevel {
 
   protected override released({ i, tap, hits }: Release): void {
     this.clickMusic();
+    // A touched place gives its digit back.
+    const lying = this.finshArr.get(i);
+    if (tap && ROW.has(i) && lying !== undefined) {
+      this.finshArr.delete(i);
+      this.slideHome(lying);
+    }
     if (!this.movable(i) || (tap && isPoint(i))) return;
     const free = [...ROW.keys()].find((place) => !this.finshArr.has(place));
     const place = tap ? free : hits.find((hit) => isPoint(i) !== ROW.has(hit));

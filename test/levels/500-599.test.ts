@@ -255,6 +255,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [571, 'twenty blows with the light on', [clicks('goBtn', 20)]],
   [572, 'a hand that leaves after the second', [rest('goBtn', 1.5)]],
   [577, 'a count without what the card hides', [tap('question'), wait(0.5), plus(6)]],
+  [589, 'the cart on the cannon', [drag('newCart', 'cannon')]],
   [590, 'the house', [tap('house')]],
   [596, 'a short rub', [rub('old', 2, 30)]],
   [598, 'the right lamp, left too soon', [rest('item2', 1.2)]],

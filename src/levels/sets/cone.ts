@@ -28,7 +28,7 @@ export abstract class ConeLevel extends DropLevel {
     this.onBtn({ target: this.owner(item) }, 0);
     const { x, y } = this.initPos[this.index('hand')].pos;
     if (this.isFinsh) item.run(moveTo(0.1, x, y));
-    else this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
+    else this.sendHome(i, path);
   }
 
   override playRightAction(): void {
