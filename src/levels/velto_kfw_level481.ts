@@ -19,6 +19,7 @@ export class velto_kfw_level481 extends AutoLevel {
     for (const part of [water, ...water.children]) part.width = 2 * screen.width;
     swellWith(water, [water], () => !this.isEnd);
     carry(this, water, {
+      raise: false,
       step: (item, by) => {
         const to = { x: item.x + by.x, y: item.y + by.y };
         const unit = screen.height / DESIGN.height;

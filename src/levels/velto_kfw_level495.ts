@@ -17,34 +17,36 @@ export class velto_kfw_level495 extends AutoLevel {
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
-  /** 1 while a button is held, to the left and to the right. */
-  holdArr = [0, 0];
+  /** A button or the beam is held: no other one is heard. */
+  isHold = false;
+  /** Which one: to the left, to the right, the beam. */
+  holdArr = [0, 0, 0];
   /** A contact was judged. */
   isCheck = false;
   private readonly homes = new Map<Node, Point>();
 
   override onLoad(): void {
     super.onLoad();
-    this.moveArry.forEach((button, i) => {
-      this.setUpTouch(button, i);
+    [...this.moveArry, this.trabecula].forEach((control, i) => {
+      this.setUpTouch(control, i);
     });
-    swellWith(this.trabecula, [this.trabecula], () => !this.isEnd);
-    carry(this, this.trabecula, {
-      step: ({ x, y }, by) => ({ x: x + by.x, y }),
-      lifted: () => this.playBtnSound(),
-    });
+    carry(this, this.trabecula, { raise: false, step: ({ x, y }, by) => ({ x: x + by.x, y }) });
     for (const one of [this.woman, this.trabecula]) this.homes.set(one, one.position);
     onBump(this.woman, (tag, at) => this.bump(tag, at));
     frameWalls(this.wallArray);
     letFall(this);
   }
 
-  setUpTouch(button: Node, i: number): void {
-    swellWith(button, [button], () => !this.isEnd);
-    button.on('touch-start', () => {
-      if (!this.isEnd) this.holdArr[i] = 1;
+  setUpTouch(control: Node, i: number): void {
+    const free = () => !this.isEnd && !this.isHold;
+    swellWith(control, [control], free);
+    control.on('touch-start', () => {
+      if (!free()) return;
+      this.isHold = true;
+      this.holdArr[i] = 1;
     });
-    onLift(button, () => {
+    onLift(control, () => {
+      this.isHold = false;
       this.holdArr[i] = 0;
       this.playBtnSound();
     });
@@ -52,7 +54,7 @@ export class velto_kfw_level495 extends AutoLevel {
 
   protected override tick(): void {
     const [left, right] = this.holdArr;
-    if (!this.isEnd) this.woman.x += 3 * (right - left);
+    if (!this.isEnd && this.isHold) this.woman.x += 3 * (right - left);
   }
 
   private bump(tag: number, at: Point): void {

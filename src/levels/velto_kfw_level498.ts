@@ -20,16 +20,14 @@ export class velto_kfw_level498 extends DropLevel {
     super.onLoad();
     onMoves(
       this.thing('juice'),
-      (length) => this.shake(length),
+      (length) => {
+        this.clothesDistance += length;
+      },
       () => !this.isEnd,
     );
-    showBy(this, 'SHAKE', 0.2, () => this.shake(SHAKEN));
-  }
-
-  /** The pulp rises. */
-  private shake(way: number): void {
-    this.clothesDistance += way;
-    if (this.clothesDistance >= SHAKEN) this.relook(this.thing('juice'), this.waterSpriteFrame);
+    showBy(this, 'SHAKE', 0.2, () => {
+      this.clothesDistance = SHAKEN;
+    });
   }
 
   protected override released(release: Release): void {

@@ -16,7 +16,10 @@ export class velto_kfw_level499 extends AutoLevel {
   sprinkler = node();
   spray = node();
   clickNum = 0;
+  /** The phone has been upside down long enough. */
   isDown = false;
+  /** The weather and the can are at the foot of the page. */
+  private below = false;
   isRuning = false;
   private hold!: PostureHold;
   private time = 0;
@@ -33,14 +36,16 @@ export class velto_kfw_level499 extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.time = this.hold.isStart ? this.time + dt : 0;
-    this.turn(this.time > 0.3);
+    this.isDown = this.time > 0.3;
+    this.slide();
   }
 
   /** The weather and the can slide to what is up now. */
-  private turn(down: boolean): void {
-    if (this.isRuning || down === this.isDown) return;
+  private slide(): void {
+    const { isDown: down } = this;
+    if (this.isRuning || down === this.below) return;
     this.isRuning = true;
-    this.isDown = down;
+    this.below = down;
     const weather = this.weatherSprite.node;
     const way = down ? -1 : 1;
     weather.run(

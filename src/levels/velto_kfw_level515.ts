@@ -28,7 +28,7 @@ export class velto_kfw_level515 extends SumLevel {
 export default level(
   velto_kfw_level515,
   {
-    ask: '移动一根火柴，\n使下列式子成立。',
+    ask: '移动一根火柴\n使下列式子成立。',
     hint: '谁说一定要相等？',
     answer: '把负号那根火柴拖到等号上，变成“4 ≠ 6”。',
     praise: '不等于，也是一种成立。',

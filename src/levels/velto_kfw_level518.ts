@@ -43,7 +43,7 @@ export class velto_kfw_level518 extends MixLevel {
     // A tapping finger rolls a little.
     if (path > 10) return;
     const first = i === (this.isChange ? 1 : 0);
-    this.onBtn({ target: this.bagArray[i] }, first ? 2 : 1);
+    this.onBtn({}, first ? 2 : 1);
   }
 
   private swap(): void {
@@ -55,7 +55,7 @@ export class velto_kfw_level518 extends MixLevel {
     this.isFinsh = !this.isFinsh;
   }
 
-  protected override right(target: Node = this.node): void {
+  protected override right(target: Node = this.thing('item2')): void {
     this.tickBy(target, 25, -60);
   }
 }

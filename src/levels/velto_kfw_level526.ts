@@ -54,9 +54,9 @@ const STEEL = '#b8c4cf';
 export default findLevel(
   velto_kfw_level526,
   {
-    ask: '保险箱的密码是王大爷的生日，\n快打开它！',
+    ask: '保险箱的密码是多少？\n是王大爷的生日，快打开它！',
     hint: '王大爷记性不好，常忘锁门。',
-    answer: '柜门根本没锁，一拉门把手就开。',
+    answer: '不用密码，柜门根本没锁：一拉门把手就开。',
     praise: '王大爷：我说怎么总觉得少锁了什么。',
   },
   [

@@ -13,7 +13,7 @@ const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ 
 export default keypadLevel(
   velto_kfw_level529,
   {
-    ask: '移动一根火柴，\n得到的最小数是多少？',
+    ask: '移动一根火柴\n得到的最小数是多少？',
     hint: '中间那个数，能变小吗？',
     answer: '5 左上角那根移到右上角，就成了 136。输入 136，按“确定”。',
     praise: '省下来的 20，请你吃糖。',

@@ -16,7 +16,7 @@ export class velto_kfw_level530 extends MatchNumber {
 export default keypadLevel(
   velto_kfw_level530,
   {
-    ask: '移动一根火柴，\n得到的最大数是多少？',
+    ask: '移动一根火柴\n得到的最大数是多少？',
     hint: '百位越大越好。',
     answer: '6 左下角那根放到 1 的头上，就成了 755。输入 755，按“确定”。',
     praise: '这根火柴，升值空间很大。',

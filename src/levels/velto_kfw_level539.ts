@@ -8,6 +8,7 @@ export class velto_kfw_level539 extends DropLevel {
   protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
+  protected override readonly raise = false;
 
   /** The layers above it go along. */
   override setUpTouch(item: Node, i: number): void {

@@ -33,8 +33,8 @@ export class velto_kfw_level544 extends FindLevel {
   protected override right(): void {
     this.clickMusic();
     const leap = sequence(
-      spawn(scaleTo(0.1, 1, 0.9), jumpBy(0.5, 400, 0, 100)),
-      scaleTo(0.1, 1, 1),
+      scaleTo(0.1, 1, 0.9),
+      spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1, 1)),
       call(() => this.tickBy(this.redCircle, 50, -100)),
     );
     this.redCircle.run(
@@ -63,7 +63,7 @@ const cliff = (name: string, x: number): NodeData =>
 export default findLevel(
   velto_kfw_level544,
   {
-    ask: ['怎么', word('skip', '跳过'), '悬崖？'],
+    ask: ['怎么', word('skip', '跳过'), '悬崖?'],
     hint: '题目里有两个字，一点就过。',
     answer: '点题目里的“跳过”两个字。',
     praise: '要是广告也这么好跳过就好了。',

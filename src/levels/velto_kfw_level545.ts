@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
@@ -10,8 +10,11 @@ export class velto_kfw_level545 extends CoverLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.house, this.mountainNode[0]])
-      swellWith(one, [this.house, this.mountainNode[0]], () => !this.isEnd);
+    const both = [this.house, this.mountainNode[0]];
+    for (const one of both) {
+      swellWith(one, both, () => !this.isEnd);
+      onLift(one, () => this.playBtnSound());
+    }
   }
 
   protected override wrong(target?: Node): void {

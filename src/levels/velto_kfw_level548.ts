@@ -78,7 +78,7 @@ export default level(
     counter(131, '#9fc9a5'),
     thing('dealer', [-210, 232], 'man-in-tuxedo', 210),
     text('dealerName', [-210, 100], '庄家', 40),
-    thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78 }),
+    thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),
     ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
     thing('girl', [210, 220], 'girl', 190),
     text('girlName', [210, 100], '小美', 40),

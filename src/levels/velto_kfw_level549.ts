@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onSwipe, swellWith } from './forms/gestures.ts';
+import { onLift, onSwipe, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
@@ -29,6 +29,9 @@ export class velto_kfw_level549 extends AutoLevel {
     this.carPos = this.car.position;
     const still = () => !this.isEnd && !this.isRuning;
     swellWith(this.cloud, [this.cloud], still);
+    onLift(this.cloud, () => {
+      if (still()) this.playBtnSound();
+    });
     onSwipe(this.cloud, () => this.partCloud(), still, 60);
     onPinch(
       this.cloud,

@@ -432,6 +432,21 @@ test('level 498: once the drink is shaken, other things still go home from the b
   expect(game.at('straw')).toEqual(home);
 });
 
+test('level 495: one button at a time; any that is let go stops her', async () => {
+  await place(495);
+  const steps = async () => {
+    const { x } = game.at('woman');
+    await game.run(0.2);
+    return Math.sign(Math.round(game.at('woman').x - x));
+  };
+  await game.press('move2');
+  expect(await steps()).toBe(1);
+  await game.press('move1', 1);
+  expect(await steps()).toBe(1);
+  await game.lift('move1', 1);
+  expect(await steps()).toBe(0);
+});
+
 // Neither right nor wrong.
 test.each<[id: number, idea: string, moves: Move[]]>([
   [483, 'the closed can given to the dog', [drag('can', 'dog')]],

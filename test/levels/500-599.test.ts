@@ -286,6 +286,15 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   expect(game.log.events).not.toContain('game_success1');
 });
 
+test.each([
+  [545, 'house'],
+  [549, 'cloud'],
+])('level %i: the %s clicks', async (id, name) => {
+  await place(id);
+  await game.tap(name);
+  expect(game.log.sounds).toContain('velto_kfw_btn');
+});
+
 // Neither right nor wrong.
 test.each<[id: number, idea: string, moves: Move[]]>([
   [510, 'the TV taken down', [drag('tv', 'piece')]],

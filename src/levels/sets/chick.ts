@@ -8,7 +8,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onPinch } from '../forms/fingers.ts';
-import { touched } from '../forms/gestures.ts';
+import { onLift, touched } from '../forms/gestures.ts';
 import { onRub } from '../forms/rub.ts';
 
 export abstract class PluckedChick extends AutoLevel {
@@ -34,7 +34,7 @@ export abstract class PluckedChick extends AutoLevel {
       60,
     );
     const held = touched(this.duck);
-    this.duck.on('touch-end', () => {
+    onLift(this.duck, () => {
       if (this.isEnd) return;
       this.playBtnSound();
       if (held()) this.featherPicking();
