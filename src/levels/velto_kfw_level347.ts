@@ -48,8 +48,8 @@ const turned = (sides: number, r: number, from = 90): [number, number][] =>
 const shape = (name: string, at: [number, number], points: [number, number][], fill: string, id: number): NodeData =>
   thing(name, at, { draw: 'polygon', points, fill }, 170, { click: tap('onBtn', id) });
 const SPOTS: [number, number][] = [
-  [-170, 150],
-  [170, 150],
+  [-210, 150],
+  [210, 150],
   [230, -190],
   [-230, -190],
   [0, -190],
