@@ -4,9 +4,10 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { GREEN, key, level, tap, word, YELLOW } from './forms/scene.ts';
 
-/** The one that lies hidden, or the one in the question. */
+/** The one that lies hidden, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;
@@ -20,6 +21,16 @@ export class velto_kfw_level301 extends AutoLevel {
         if (tap) this.onBtn({ target: this.okBtnNode }, 1);
       },
     });
+  }
+
+  override onEnable(): void {
+    host.skip = () => {
+      this.onBtn({}, 2);
+      if (!this.isEnd) host.toast(`第 ${this.countNum} 下`);
+    };
+  }
+  override onDisable(): void {
+    host.skip = null;
   }
 
   override onBtn(event: Answer, id: string | number): void {

@@ -3,12 +3,21 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
+import { host } from './forms/host.ts';
 import { BLUE, findLevel, GREEN, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level544 extends FindLevel {
   man = node();
   isRuning = false;
   isJump = false;
+
+  /** The game's own skip key will do. */
+  override onEnable(): void {
+    host.skip = () => this.autoSolve();
+  }
+  override onDisable(): void {
+    host.skip = null;
+  }
 
   /** He hops to and fro; no run-up is long enough. */
   goBtn(event: Answer): void {

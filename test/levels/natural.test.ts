@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { STEP, seed } from '../../src/engine/clock.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
@@ -121,6 +122,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [288, 'the pear under the shade', [drag('pear', at(0, 80))]],
   [289, 'a touch just below the lips', [tap(at(0, 100))]],
   [294, 'the lid drawn down a little', [drag('boxOpen', by('boxOpen', 0, -120))]],
+  [301, 'the skip key of the game', Array(5).fill(async () => host.skip?.())],
   [301, 'the words of the question', [tap(...Array(5).fill('named'))]],
   [309, 'the sun a little above the crater', [drag('sun', at(0, 230))]],
   [312, 'the book opened with one finger', [drag(at(130, 0), at(-150, 0))]],
@@ -221,6 +223,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [526, 'the door pulled', [drag('front', by('front', 150, 0))]],
   [527, 'the cup lifted by hand', [drag('item1', by('item1', 0, 200))]],
   [543, 'the pin in the tyre', [drag('item2', 'car')]],
+  [544, 'the skip key of the game', [async () => host.skip?.()]],
   [549, 'the cloud wiped away with one finger', [drag('cloud', by('cloud', -270, 110)), wait(3.5), tap('startBtn')]],
   [550, 'the can tipped by its handle', [draw(at(-310, -70), at(-290, 50), at(-210, 110))]],
   [552, 'the egg drawn out sideways', [wait(1.2), pinch([at(100, 90), at(102, 90)], ['item2', at(-230, -10)])]],

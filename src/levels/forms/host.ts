@@ -61,6 +61,9 @@ export const host = {
   /** After so many seconds without a solution it may point at the hint button. */
   patience: (): number => 60,
 
+  /** A level that sets this has the game's own skip key to itself. */
+  skip: null as (() => void) | null,
+
   /** Told of every tick and every cross. */
   right(): void {},
   wrong(): void {},

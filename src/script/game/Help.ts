@@ -4,6 +4,7 @@ import type { Schedule } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { storage } from '../../engine/storage.ts';
+import { host } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { FUSION } from '../common/games.ts';
@@ -167,6 +168,10 @@ export class Help extends Aide {
   // --- past the level
 
   onSkipBtn(): void {
+    if (host.skip && play.successState === Success.PLAYING) {
+      host.skip();
+      return;
+    }
     if (!canSkip()) {
       toast('本关无法跳过');
       return;

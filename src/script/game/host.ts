@@ -96,6 +96,7 @@ export function hostLevels(): void {
     bottomButtons: (shown) => state.gameScene?.setBottomBtnVisible(shown),
     inMobileBrowser: () => !fw.isNative && !fw.isWxLike && !!globalThis.matchMedia?.('(pointer: coarse)').matches,
     patience: () => state.tipBtnQuackTime,
+    skip: null,
     right: answeredRight,
     wrong: answeredWrong,
   } satisfies typeof host);
