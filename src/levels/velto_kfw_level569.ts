@@ -11,6 +11,8 @@ export class velto_kfw_level569 extends HeldLevel {
   diceNode = node();
   /** On its way to the neck, or stuck in it. */
   isRuning = false;
+  /** The phone stands on its head: as soon as the toy is small enough, it is out. */
+  private turned = false;
   protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
@@ -34,14 +36,15 @@ export class velto_kfw_level569 extends HeldLevel {
     );
   }
 
-  /** Too large, it waits in the neck for a pinch. */
   protected override held(): void {
-    if (this.isFinsh) this.onBtn({}, this.rightId);
-    else this.posture.isStart = true;
+    this.posture.isStart = true;
+    this.turned = true;
   }
 
   protected override tick(): void {
     const falls = this.posture.isStart;
+    this.turned &&= falls;
+    if (this.turned && this.isFinsh) this.onBtn({}, this.rightId);
     if (this.isEnd || falls === this.isRuning) return;
     this.isRuning = falls;
     this.diceNode.run(moveTo(0.3, -3, falls ? NECK : FLOOR));
