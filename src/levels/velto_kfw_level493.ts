@@ -34,8 +34,8 @@ export class velto_kfw_level493 extends AutoLevel {
       ship,
       (gap, before) => {
         const [now, then] = Math.abs(gap.x) > Math.abs(gap.y) ? [gap.x, before.x] : [gap.y, before.y];
-        if (!then) return;
-        const size = (now / then) * ship.scaleX;
+        if (!now) return;
+        const size = ((2 * now - then) / now) * ship.scaleX;
         ship.scale = size > 2 ? 1.8 : Math.max(1, size);
         this.isFinsh = ship.scaleX >= 1.5;
       },

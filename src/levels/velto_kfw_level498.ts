@@ -1,4 +1,4 @@
-import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveTo, rotateTo, sequence, wobble } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -27,6 +27,7 @@ export class velto_kfw_level498 extends DropLevel {
     );
     showBy(this, 'SHAKE', 0.2, () => {
       this.clothesDistance = SHAKEN;
+      this.thing('juice').run(wobble());
     });
   }
 

@@ -11,6 +11,9 @@ export class velto_kfw_level516 extends MeetingLevel {
   override onLoad(): void {
     super.onLoad();
     swellWith(this.sunNode, [this.item2], () => !this.isEnd, 0.2);
+    this.sunNode.on('touch-move', () => {
+      this.item2.scale = 1;
+    });
   }
 
   protected override missed(item: Node, home: Point, tap: boolean): void {
