@@ -31,14 +31,16 @@ export abstract class BasePass extends SeaLevel {
     app.Camera.position = from;
     const wanted = this.prize.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
-    GameFun.goalToast();
     GameFun.tour(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
         call(() => GameFun.shineOn(this.prize)),
-        delay(2),
+        delay(1.2),
+        call(() => GameFun.goalToast()),
+        delay(0.8),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
+        delay(1),
       ),
       from,
       isBlocked,

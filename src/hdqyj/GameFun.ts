@@ -120,17 +120,19 @@ export const GameFun = {
     const pause = delay(0.1);
     const wanted = food.get(Sprite)?.look;
 
-    GameFun.goalToast();
     GameFun.tour(
       sequence(
         delay(1),
         toExit ?? pause,
-        call(() => GameFun.shineOn(chukou, 20, 10)),
+        call(() => {
+          GameFun.goalToast();
+          GameFun.shineOn(chukou, 20, 10);
+        }),
         delay(1.4),
         toFood ?? pause,
         back ?? pause,
         call(() => GameFun.wish(wanted, player)),
-        delay(blocks ? 0 : 1.7),
+        delay(1.7),
       ),
       initP,
       blocks,
