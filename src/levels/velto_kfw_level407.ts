@@ -38,7 +38,6 @@ export class velto_kfw_level407 extends AutoLevel {
   }
 
   gotBtn(): void {
-    if (this.isEnd) return;
     this.isStart = !this.isStart;
     this.timer1 = this.timeDurations[this.curIndex];
     this.goBtnLabel.string = this.isStart ? '停止' : '开始';

@@ -27,5 +27,5 @@ export default raceLevel(
     answer: '点“开始”，马上按住蜗牛，一口气拖到终点。',
     praise: '蜗牛：原来这就是风的感觉。',
   },
-  { ducks: 2, keyX: -210 },
+  { ducks: 2, keyX: -150 },
 );

@@ -1,8 +1,10 @@
+import { manyFingers } from '../engine/hands.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     for (const duck of this.ducks) this.setUpTouch(duck);
   }
 }
@@ -15,5 +17,5 @@ export default raceLevel(
     answer: '点“开始”，马上用两根手指按住两只鸭子，等蜗牛慢慢爬到。',
     praise: '两只鸭子联名投诉：裁判动手了！',
   },
-  { ducks: 2, reach: 340 },
+  { ducks: 2, reach: 560 },
 );

@@ -8,13 +8,10 @@ import { thing } from './forms/scene.ts';
 export class velto_kfw_level423 extends DropLevel {
   protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
   protected override readonly rightId = 2;
+  protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: 65, y: -210 };
-
-  override setUpTouch(item: Node, i: number): void {
-    if (this.movable(i)) super.setUpTouch(item, i);
-  }
 
   protected override moved(eraser: Node): void {
     const board = this.thing('blackboard');

@@ -14,27 +14,17 @@ export class velto_kfw_level431 extends PullLevel {
     return x > y;
   }
 
-  /** A finger drawn across the worm cuts it in two, and so does a chick pulled away from the other. */
+  /** One finger can pull a chick away from the other, too. */
   override onLoad(): void {
     super.onLoad();
     const { bookSItem1: picture } = this;
-    const home = picture.position;
-    let [rest, from] = [home, home];
-    /** How far from the middle of the worm the finger landed. */
-    let side = 0;
-    const onWorm = () => Math.abs(side) < 70;
-    picture.on('touch-start', ({ location }: TouchEvent) => {
-      [rest, from] = [picture.position, location];
-      side = location.x - picture.getWorldPosition().x;
+    let [from, side] = [0, 0];
+    picture.on('touch-start', ({ location: { x } }: TouchEvent) => {
+      from = x;
+      side = x - picture.getWorldPosition().x;
     });
-    picture.on('touch-move', () => {
-      if (onWorm()) picture.position = rest;
-    });
-    onLift(picture, ({ location }) => {
-      const halved = onWorm() ? Math.abs(location.y - from.y) > 100 : (location.x - from.x) * Math.sign(side) > 60;
-      if (this.isEnd || !halved) return;
-      picture.position = home;
-      this.autoSolve();
+    onLift(picture, ({ location: { x } }) => {
+      if (!this.isEnd && Math.abs(side) > 70 && (x - from) * Math.sign(side) > 60) this.autoSolve();
     });
   }
 }

@@ -1,5 +1,6 @@
 import { call, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
@@ -25,6 +26,7 @@ export class velto_kfw_level432 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     const [pump, balloon] = this.bookNode;
+    manyFingers(balloon);
     balloon.on('touch-start', () => {
       if (!this.isEnd) this.isHold = true;
     });

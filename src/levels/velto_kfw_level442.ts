@@ -11,6 +11,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   private binned = new Set<number>();
   protected override readonly needsFlag = false;
+  protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 

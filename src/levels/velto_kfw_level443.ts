@@ -1,6 +1,6 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level443 extends DropLevel {
   protected readonly rule = {
@@ -10,6 +10,7 @@ export class velto_kfw_level443 extends DropLevel {
   protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
   protected override readonly needsFlag = false;
+  protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly tickAt = { x: 163, y: -73 };
   protected override readonly crossAt = { x: 0, y: 0 };
@@ -44,7 +45,7 @@ export default dropLevel(
     thing('cheese', [-70, 242], 'cheese-wedge', 150),
     thing('fish', [225, 255], 'fish', 150, { z: 1 }),
     thing('wastebasket', [-240, -265], 'wastebasket', 180),
-    thing('cat', [110, -190], 'cat', 330),
+    thing('cat', [110, -190], 'cat', 330, { click: tap('clickMusic') }),
   ],
   [
     floor(-330),

@@ -9,6 +9,7 @@ export class velto_kfw_level444 extends DropLevel {
   protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'] };
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
+  protected override readonly allHear = false;
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;

@@ -89,9 +89,7 @@ export class velto_kfw_level447 extends AutoLevel {
   }
 
   setUpTouch(tile: Node): void {
-    const { scale } = tile.parent as Node;
     carry(this, tile, {
-      step: ({ x, y }, by) => ({ x: x + by.x / scale, y: y + by.y / scale }),
       lifted: () => {
         const [b, i] = this.bagArray;
         this.playBtnSound();

@@ -18,7 +18,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onStroke, swellWith } from './forms/gestures.ts';
+import { onLift, onStroke, swellWith } from './forms/gestures.ts';
 import { GREEN, group, hidden, level, thing } from './forms/scene.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
@@ -59,6 +59,9 @@ export class velto_kfw_level453 extends AutoLevel {
       () => this.part(),
       () => this.isStart && cloud.active,
     );
+    onLift(cloud, () => {
+      if (this.isStart && cloud.active) this.clickMusic();
+    });
     const along = within();
     carry(this, craft, {
       step: (item, { x }) => (this.isStart ? along(item, { x, y: 0 }) : item.position),

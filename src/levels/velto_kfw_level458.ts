@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { group, key, level, thing, YELLOW } from './forms/scene.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
 /** A pit in the road bears a car as long as a finger lies on it. */
@@ -117,7 +117,7 @@ export default level(
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
     // The car's middle goes so far, and its nose up to the sign.
-    group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200])]),
+    group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200], { click: tap('clickMusic') })]),
     key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),
   ],
 );

@@ -8,7 +8,7 @@ import { carry } from './forms/carry.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { keyBar } from './forms/host.ts';
 import { floor } from './forms/places.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 const ELEPHANT: Layer = { look: 'elephant', size: [250, 250], at: [0, -10] };
 const CAGED: Look = {
@@ -101,7 +101,7 @@ export default dropLevel(
     thing('hammer', [-230, -310], 'hammer', 140),
     thing('saw', [0, -310], 'carpentry-saw', 140),
     thing('banana', [230, -310], 'banana', 140),
-    thing('elephant', [0, 80], 'elephant', 340),
+    thing('elephant', [0, 80], 'elephant', 340, { click: tap('onBtn', 1) }),
   ],
   [floor(-75), group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76] })],
 );

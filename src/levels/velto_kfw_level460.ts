@@ -54,7 +54,6 @@ export class velto_kfw_level460 extends HeldLevel {
     const [dog, sheep, gate] = this.bagArray;
     if (this.isEnd || this.isOne) return;
     this.isIn =
-      this.isMoving &&
       Math.abs(dog.x - sheep.x) < sheep.width / 2 &&
       Math.abs(dog.y - sheep.y) < (dog.height + sheep.height) / 2;
     if (this.isIn && sheep.x < gate.x) {

@@ -27,7 +27,7 @@ export default dropLevel(
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [
-    thing('banana', [-150, -300], 'banana', 130, { click: tap('clickMusic', 1) }),
+    thing('banana', [-150, -300], 'banana', 130),
     thing('soap', [190, -300], 'soap', 130),
     {
       name: 'man',
@@ -77,6 +77,7 @@ export default dropLevel(
         ],
       },
       [190, 210],
+      { click: tap('clickMusic', 1) },
     ),
   ],
 );

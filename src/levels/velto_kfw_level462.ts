@@ -44,13 +44,14 @@ export default dropLevel(
     praise: '井里的青蛙：下次别往我家扔球。',
   },
   [
-    thing('fishingPole', [-180, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
+    thing('fishingPole', [-180, -310], 'fishing-pole', 140),
     thing('ladder', [50, -310], 'ladder', 140),
     thing('hook', [240, -310], 'hook', 130),
     {
       name: 'shaft',
       at: [0, 30],
       size: [360, 330],
+      click: tap('clickMusic', 1),
       children: [
         hidden(thing('ball', [0, 90], 'basketball', 140)),
         thing(

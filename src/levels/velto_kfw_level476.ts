@@ -63,7 +63,6 @@ export class velto_kfw_level476 extends AutoLevel {
   private burst(): void {
     this.sound(this.boomAudio);
     this.water.stopAllActions();
-    this.water.active = false;
     this.faucet.active = false;
     this.bigWater.active = true;
     this.bigWater.run(repeatForever(spawn(scaleTo(0.1, 1.05), fadeIn(0.1)), spawn(scaleTo(0.1, 1), fadeTo(0.1, 200))));

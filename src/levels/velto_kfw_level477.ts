@@ -51,7 +51,7 @@ export default dropLevel(
     thing('bouquet', [-230, -290], 'bouquet', 160),
     thing('cake', [0, -290], 'birthday-cake', 160),
     thing('gift', [230, -290], 'wrapped-gift', 160),
-    thing('girl', [180, 50], 'woman', 270),
+    thing('girl', [180, 50], 'woman', 270, { click: tap('clickMusic') }),
   ],
   [
     thing('shoulders1', [-180, -105], { draw: 'box', fill: '#4f9ddb', radius: 70 }, [270, 160]),

@@ -8,6 +8,7 @@ import { tap, thing } from './forms/scene.ts';
 export class velto_kfw_level479 extends DropLevel {
   protected readonly rule = { drag: ['rock', 'crow', 'straw'], onto: ['pond'], answer: { crow: 'pond' } };
   protected override readonly rightId = 1;
+  protected override readonly allHear = false;
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: 100, y: -200 };
 

@@ -326,6 +326,7 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   ],
   [428, 'the largest sum first', [drag('item3', 'item1'), drag('item2', 'item3'), tap('item3')], 1],
   [429, 'the ball carried sideways', [drag('ball', by('racket', 30, 40))], 0],
+  [431, 'a finger drawn across the worm', [drag({ x: 365, y: 674 }, { x: 365, y: 455 })], 0],
   [432, 'hasty strokes', [press('balloon'), besides('pump', 5, 0.1), wait(1)], 0],
   [443, 'the cat lifted to the picture', [drag('cat', 'fish')], 0],
   [444, 'a tap on the lens', [tap('lens')], 0],
@@ -344,9 +345,12 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [451, 'short swings', [...Array(8).fill(rub('hen', 4, 200)), drag('hen', by('balance', 0, 240)), wait(1)], 0],
   [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
   [461, 'the man pushed', [drag('man', by('man', 200, 0))], 0],
+  [461, 'a tap on the man', [tap('man')], 0],
   [461, 'a banana under his feet', [drag('banana', by('man', 0, -180))], 1],
   [468, 'the second row first', [tap({ x: 295, y: 471 })], 0],
+  [477, 'a tap on the girl', [tap('girl')], 0],
   [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))], 0],
+  [479, 'a tap on the pond', [tap('pond')], 0],
 ])('level %i: %s solves nothing', async (id, _, moves, crosses) => {
   await place(id);
   for (const move of moves) await move();
@@ -365,8 +369,8 @@ test.each([400, 474])('level %i: beside the answer there are crosses, also once 
 
 test.each([
   [459, 'hammer', 'elephant'],
-  [461, 'soap', 'man'],
-  [462, 'hook', 'shaft'],
+  [461, 'banana', 'man'],
+  [462, 'fishingPole', 'shaft'],
 ])('level %i: the %s is heard where it is tried, and nowhere else', async (id, tool, target) => {
   await place(id);
   await game.drag(tool, by(tool, 30, 60)());

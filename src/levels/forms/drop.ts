@@ -79,6 +79,8 @@ export abstract class DropLevel extends AutoLevel {
   protected step(_i: number, by: Point): Point {
     return by;
   }
+  /** What can't be dragged is touched, too. */
+  protected readonly allHear: boolean = true;
   /** Its record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
   protected readonly clickOnEveryRelease: boolean = false;
@@ -136,7 +138,7 @@ export abstract class DropLevel extends AutoLevel {
     this.bagArray.forEach((item, i) => {
       this.mountainPos[i] = { pos: item.position, size: { width: item.width, height: item.height }, index: i };
       this.initPos[i] = { pos: item.position };
-      this.setUpTouch(item, i);
+      if (this.allHear || this.movable(i)) this.setUpTouch(item, i);
     });
   }
 
@@ -299,6 +301,7 @@ export abstract class TrialLevel extends DropLevel {
 export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;
+  protected override readonly allHear = false;
   protected override readonly ceiling = 350;
   /** They click when they are judged, and not when they are put down elsewhere. */
   protected readonly clicksWhenJudged: boolean = false;

@@ -30,9 +30,7 @@ export abstract class FrogLevel extends AutoLevel {
     super.onLoad();
     const { holdBtnNode: button } = this;
     button.on('touch-start', () => {
-      if (this.isEnd || this.isRuning) return;
-      this.isHold = true;
-      this.clickMusic();
+      if (!this.isEnd && !this.isRuning) this.isHold = true;
     });
     onLift(button, () => {
       if (this.isEnd || this.isRuning) return;
@@ -130,6 +128,6 @@ export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 
         ],
       },
     ),
-    key('holdBtn', [0, -330], '蓄力', null, [280, 116], YELLOW),
+    key('holdBtn', [0, -330], '蓄力', tap('clickMusic', 1), [280, 116], YELLOW),
   ]);
 }

@@ -91,7 +91,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   }
 
   goBtn(_event: unknown, data: string): void {
-    if (this.isStart || this.isEnd) return;
+    if (this.isStart) return;
     const side = Number(data);
     const { x, y } = SHOTS[side];
     const turn = ((20 + Math.floor(random() * 7) - 3) * Math.PI) / 180;

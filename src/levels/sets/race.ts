@@ -110,15 +110,21 @@ interface Track {
   reach?: number;
 }
 
+const [START, END] = [-300, 300];
+/** The first lane, and how far below it the snail has its own. */
+const [TOP, HIGH] = [260, 380];
+/** The snail has a start of so much, and loses all the same. */
+const AHEAD = 150;
+
 /** A track for a snail below its rivals, from the left edge to the flag. */
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
   { ducks, keyX = 0, reach = 140 }: Track,
 ): LevelPrefab {
-  const lane = (i: number) => 260 - i * 190;
-  const runner = (name: string, i: number, look: string, wide = 140): NodeData =>
-    thing(name, [-290, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, [wide, 140]);
+  const lane = (i: number) => TOP - (i * HIGH) / ducks;
+  const runner = (name: string, i: number, look: string, x: number, wide = 140): NodeData =>
+    thing(name, [x, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, [wide, 140]);
   const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
     thing(
       `lane${i}`,
@@ -138,20 +144,20 @@ export function raceLevel(
     ...tracks,
     thing(
       'line',
-      [290, lane(ducks / 2)],
+      [END, TOP - HIGH / 2],
       {
         draw: 'line',
         points: [
-          [0, -95 * ducks - 90],
-          [0, 95 * ducks + 90],
+          [0, -HIGH / 2 - 90],
+          [0, HIGH / 2 + 90],
         ],
         dash: [20, 14],
       },
-      [30, 190 * ducks + 200],
+      [30, HIGH + 200],
     ),
-    thing('destination', [290, lane(ducks / 2)], 'chequered-flag', 150),
-    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', reach)),
-    runner('snail', ducks, 'snail'),
+    thing('destination', [END, lane(ducks)], 'chequered-flag', 150),
+    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
+    runner('snail', ducks, 'snail', START + AHEAD),
     startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
   ]);
 }
