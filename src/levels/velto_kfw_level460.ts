@@ -54,8 +54,7 @@ export class velto_kfw_level460 extends HeldLevel {
     const [dog, sheep, gate] = this.bagArray;
     if (this.isEnd || this.isOne) return;
     this.isIn =
-      Math.abs(dog.x - sheep.x) < sheep.width / 2 &&
-      Math.abs(dog.y - sheep.y) < (dog.height + sheep.height) / 2;
+      Math.abs(dog.x - sheep.x) < sheep.width / 2 && Math.abs(dog.y - sheep.y) < (dog.height + sheep.height) / 2;
     if (this.isIn && sheep.x < gate.x) {
       sheep.x += this.speedNum;
       if (!this.isRuning) this.sheepMusic();
