@@ -162,12 +162,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     411,
     'a hand that needs a moment from the key to the snail',
-    [tap('goBtn'), wait(0.25), drag('snail', 'destination')],
+    [tap('goBtn'), wait(0.5), drag('snail', 'destination')],
   ],
   [
     412,
     'two fingers laid where the ducks were seen',
-    [tap('goBtn'), wait(0.3), press(at(-230, 260)), press(at(-230, 70), 6)],
+    [tap('goBtn'), wait(0.4), press(at(-270, 260)), press(at(-270, 70), 6)],
   ],
   [416, 'the bottle pushed over at its neck', [drag(at(-170, -10), at(10, -90))]],
   [421, 'one brought to the other', [drag('item1', 'item2')]],
@@ -184,7 +184,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     445,
     'a hand that needs a moment from the key to the flag',
-    [tap('goBtn'), wait(0.25), drag('destination', 'snail')],
+    [tap('goBtn'), wait(0.5), drag('destination', 'snail')],
   ],
   [450, 'the phone shaken', [gesture('SHAKE')]],
   [

@@ -19,7 +19,7 @@ export abstract class RaceLevel extends AutoLevel {
   ducks = nodes('duck');
   destination = node();
   /** Speeds in px a sixtieth of a second. */
-  snailSpeed = 2;
+  snailSpeed = 3;
   duck1Speed = 10;
   /** A race runs. */
   isStart = false;
