@@ -181,11 +181,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [427, 'the rocket brought to the fire', [drag('mountain', by('fire', 0, 100))]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
   [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
-  [
-    445,
-    'a hand that needs a moment from the key to the flag',
-    [tap('goBtn'), wait(0.5), drag('destination', 'snail')],
-  ],
+  [445, 'a hand that needs a moment from the key to the flag', [tap('goBtn'), wait(0.5), drag('destination', 'snail')]],
   [450, 'the phone shaken', [gesture('SHAKE')]],
   [
     451,
