@@ -34,7 +34,6 @@ let signs: Node[] = [];
 export const GameFun = {
   /** Answers a finger that comes while the scene is moving. */
   stopOnTips(): void {
-    if (GameFun.endTour()) return;
     common.addVibrate();
     if (app.data.isDecided) return;
     if (clock.elapsed - busyTold < BUSY_PAUSE) return;
@@ -78,7 +77,7 @@ export const GameFun = {
     signs = [];
   },
 
-  /** The camera shows the level and comes home; when input waits for it, a tap is enough to end it. */
+  /** The camera shows the level and comes home; when input waits for it, a tap on the open sea ends it. */
   tour(way: Action, home: Point, blocks: boolean, done?: () => void): void {
     const { Camera: camera, data } = app;
     const play = camera.run(

@@ -175,7 +175,7 @@ export abstract class Organ extends Component {
     this.taken = null;
     this.isTold = false;
     this.isHalted = false;
-    this.isEarly = data.BannedClick && !GameFun.endTour();
+    this.isEarly = data.BannedClick;
     if (!this.refuses()) this.follow();
     else if (!data.BannedClick) this.refuse();
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;

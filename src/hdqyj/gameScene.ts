@@ -279,7 +279,6 @@ export class gameScene extends Component {
 
   onPauseBtn(): void {
     this.click();
-    GameFun.endTour();
     if (!this.popups.child('pop_gamePause')) this.open('pop_gamePause');
   }
 

@@ -215,20 +215,19 @@ test('while the scene moves, fingers are refused; then the level can be left', a
   expect(app.data.BannedClick).toBe(false);
 });
 
-test.each([
-  ['the sea', 3, { x: 375, y: 1200 }],
-  ['a pin', 18, 'pin1'],
-  ['the pause button', 31, 'pauseBtn'],
-])('a tap on %s ends the tour of level %i', async (_, level, spot) => {
-  await play(level);
-  await game.run(1.5);
-  const home = level === 3 ? -100 : -360;
+test('while a tour shows the level pins are refused, and a tap on the open sea ends it', async () => {
+  await play(18);
+  await game.run(1);
+  const { x, y } = game.find('pin1');
+  await pull('pin1', 140);
+  expect(toasts()).toBe(1);
+  await game.run(0.8);
+  expect([game.find('pin1').x, game.find('pin1').y]).toEqual([x, y]);
   expect(app.data.BannedClick).toBe(true);
-  await game.tap(spot);
+  await game.tap({ x: 375, y: 1200 });
   await game.run(0.5);
   expect(app.data.BannedClick).toBe(false);
-  expect(Math.abs(app.Camera.x - home)).toBeLessThan(30);
-  expect(toasts() || app.page.popups.childCount).toBe(1);
+  expect(app.Camera.x).toBeCloseTo(-360);
 });
 
 test.each([
