@@ -107,7 +107,7 @@ export default level(
       click: tap('hitBtn'),
       children: [
         { name: 'minutes', at: [-80, 0], text: { text: '03', size: 80, color: '#9be7c4' } },
-        { name: 'colon', at: [0, 6], text: { text: ':', size: 80, color: '#9be7c4' } },
+        { name: 'colon', at: [24, 6], text: { text: '：', size: 80, color: '#9be7c4' } },
         { name: 'hundredths', at: [80, 0], text: { text: '00', size: 80, color: '#9be7c4' } },
       ],
     }),

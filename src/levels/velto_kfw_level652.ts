@@ -98,7 +98,7 @@ const mirrored = (look: string): Look => ({
 });
 
 const post = (name: string, x: number): NodeData =>
-  thing(name, [x, -30], { draw: 'box', fill: '#ffd166', radius: 8 }, [40, 270]);
+  thing(name, [x, -30], { draw: 'box', fill: '#ffd166', radius: 8 }, [40, 270], { click: tap('clickMusic') });
 
 export default dropLevel(
   velto_kfw_level652,

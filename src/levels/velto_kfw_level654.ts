@@ -1,6 +1,7 @@
 import { call, jumpBy, moveBy, moveTo, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -13,7 +14,7 @@ export class velto_kfw_level654 extends DropLevel {
   sound1 = node();
   sound2 = node();
   slopeSpriteFrame = 'hole';
-  dogSpriteFrame = 'own/dog-glad';
+  dogSpriteFrame: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [260, 260], flip: true }] };
   womaneSpriteFrame = 'baby';
   protected override readonly rightId = 1;
 
@@ -57,7 +58,6 @@ export class velto_kfw_level654 extends DropLevel {
       if (i < 2) part.active = false;
       else this.relook(part, this.dogSpriteFrame);
     });
-    for (const wave of [this.sound1, this.sound2]) wave.active = false;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 60, dog.y - 60)));
@@ -97,7 +97,7 @@ export default dropLevel(
     ask: '救救这个孩子！',
     hint: '狗最爱把什么埋起来？',
     answer: '用铲子挖开土堆，把骨头给狗，它就不凶了。',
-    praise: '狗：早说有骨头，谁还有空汪汪！',
+    praise: '狗：汪汪！翻译一下：谢谢！',
   },
   [
     thing('shovel', [-250, -300], SHOVEL, [80, 200], { z: 1, rotation: -140 }),

@@ -1,6 +1,6 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level656 extends CoveredCounter {
   protected readonly answer = 8;
@@ -15,7 +15,7 @@ export default counterLevel(
     praise: '骰子最大才 6，底下倒压着个 8。',
   },
   [
-    thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420]),
+    thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420], { click: tap('clickMusic') }),
     text('number', [0, 110], '8', 120, { text: { text: '8', size: 120, color: '#fff' } }),
     thing('question', [0, 110], 'game-die', 270),
     thing('hand', [110, 10], 'own/hand', 120),

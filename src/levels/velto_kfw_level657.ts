@@ -19,6 +19,7 @@ export class velto_kfw_level657 extends NumberLevel {
     const { questionNode: photo, handNode: cake } = this;
     const { y } = photo;
     carry(this, photo, {
+      raise: false,
       step: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
         // A little way down shows that it moves.

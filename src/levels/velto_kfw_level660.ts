@@ -5,17 +5,12 @@ import { tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level660 extends NumberLevel {
   protected readonly answer = 5;
   protected override readonly rightAt = { x: 25, y: -100 };
-
-  override clearBtn(): void {
-    this.clickMusic();
-    if (!this.isEnd) this.write('');
-  }
 }
 
 export default keypadLevel(
   velto_kfw_level660,
   {
-    ask: '55 的 50% 是什么？',
+    ask: '55的50%是什么?',
     hint: '一半，切开来看看。',
     answer: '5。把“55”从中间切一刀，一半就是“5”。',
     praise: '27.5 的同学请坐，切菜的同学过关。',

@@ -77,7 +77,7 @@ export class velto_kfw_level666 extends DropLevel {
 export default level(
   velto_kfw_level666,
   {
-    ask: '给他们苹果，但是不能让盘子空掉。',
+    ask: '给他们苹果，但是不能让\n盘子空掉。',
     hint: '最后一个，连锅端。',
     answer: '先给两个，最后一个连盘子一起送，盘子就没空过。',
     praise: '端水大师！哦不，端盘大师！',

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
 export class velto_kfw_level674 extends DropLevel {
@@ -16,7 +16,7 @@ export class velto_kfw_level674 extends DropLevel {
   manSpriteFrame = 'man-gesturing-ok';
   womanSpriteFrame = 'woman-gesturing-ok';
   bagArraySpriteFrame: Look[] = [];
-  /** Scoops on each cone. */
+  /** How far each cone is filled. */
   finshArr = [1, 0];
 
   protected override released({ item, i, path, places: [place] }: Release): void {
@@ -25,7 +25,7 @@ export class velto_kfw_level674 extends DropLevel {
     if (fills) {
       this.finshArr[i]++;
       this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
-      if (this.finshArr[0] === this.finshArr[1]) this.autoSolve();
+      if (this.finshArr.every((step) => step === 2)) this.autoSolve();
     } else if (place) this.onBtn({ target: item }, i);
     const wait = place && place !== 'tub' && path > 1;
     this.after(wait ? 0.5 : 0, () => this.slideHome(i));
@@ -45,16 +45,15 @@ export class velto_kfw_level674 extends DropLevel {
   }
 }
 
-const scoop = (y: number, fill: string): Layer => ({
-  look: { draw: 'circle', fill, line: 4 },
-  size: [92, 84],
+const scoop = (y: number, size = 1): Layer => ({
+  look: { draw: 'circle', fill: '#ff9db5', line: 4 },
+  size: [92 * size, 84 * size],
   at: [0, y],
 });
-const cone = (scoops: number): Shape => ({
+const cone = (...scoops: Layer[]): Shape => ({
   draw: 'layers',
   layers: [
-    ...(scoops > 1 ? [scoop(62, '#ff9db5')] : []),
-    ...(scoops ? [scoop(12, '#ff9db5')] : []),
+    ...scoops,
     {
       look: {
         draw: 'polygon',
@@ -89,12 +88,12 @@ export default dropLevel(
   {
     ask: '分得公平一些。',
     hint: '别抢，桶里还有。',
-    answer: '谁也不用让：把空蛋筒拖到桶里，也加一个球。',
+    answer: '谁也不用让：两个蛋筒都拖到桶里去加，加到每人两个球。',
     praise: '分不匀？那就加到匀为止！',
   },
   [
-    thing('cone1', [-200, -80], cone(1), [120, 230], { z: 1, scale: [1.3, 1.3] }),
-    thing('cone2', [200, -80], cone(0), [120, 230], { z: 1, scale: [1.3, 1.3] }),
+    thing('cone1', [-200, -80], cone(scoop(12)), [120, 230], { z: 1, scale: [1.3, 1.3] }),
+    thing('cone2', [200, -80], cone(), [120, 230], { z: 1, scale: [1.3, 1.3] }),
     thing(
       'tub',
       [0, -290],
@@ -114,9 +113,9 @@ export default dropLevel(
     ),
   ],
   [
-    thing('man', [-200, 210], 'man-pouting', 280),
-    thing('woman', [200, 210], 'woman-pouting', 280),
+    thing('man', [-200, 210], 'man-pouting', 280, { click: tap('clickMusic') }),
+    thing('woman', [200, 210], 'woman-pouting', 280, { click: tap('clickMusic') }),
     counter(77, '#cfe3f5'),
   ],
-  { bind: { bagArraySpriteFrame: [cone(1), cone(2)] } },
+  { bind: { bagArraySpriteFrame: [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))] } },
 );

@@ -110,12 +110,15 @@ export default dropLevel(
     thing('woman', [150, 45], 'woman-frowning', 330, { z: -1 }),
   ],
   [
-    person('boy', [-215, 15], 'boy', 440, {
-      hands: [
-        [-21, -20],
-        [24, 2],
-      ],
-    }),
+    {
+      ...person('boy', [-215, 15], 'boy', 440, {
+        hands: [
+          [-21, -20],
+          [24, 2],
+        ],
+      }),
+      click: tap('clickMusic'),
+    },
     thing('cream', [-102, 85], 'soft-ice-cream', 150, { click: tap('onBtn', 1) }),
     meadow(-105, '#e3f3fb'),
   ],

@@ -124,7 +124,9 @@ export default level(
   [
     thing('road1', [0, 150], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
     thing('road2', [0, -70], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
-    thing('destination', [290, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20]),
+    thing('destination', [290, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {
+      click: tap('clickMusic'),
+    }),
     thing('duck1', [-270, 160], 'duck', 170, { scale: [-1, 1] }),
     group(
       'snail',

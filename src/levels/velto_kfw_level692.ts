@@ -18,7 +18,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 /** A cup on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
@@ -30,6 +30,7 @@ export class velto_kfw_level692 extends DropLevel {
   womanSpriteFrame = 'own/woman-ouch';
   /** The cup falls. */
   isRuning = false;
+  protected override readonly clickOnEveryRelease = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -54,7 +55,7 @@ export class velto_kfw_level692 extends DropLevel {
   }
 
   protected override released(release: Release): void {
-    if (release.hits.length) super.released(release);
+    if (release.item.name === 'bowl' && release.hits.length) super.released(release);
     else {
       this.clickMusic();
       this.slideHome(release.i);
@@ -131,7 +132,7 @@ export default dropLevel(
   [
     shirt('boyShirt', -200, -230, '#4f9ddb'),
     shirt('motherShirt', 235, -340, '#c9699b'),
-    thing('boy', [-200, -30], 'own/boy-refuses', 260),
+    thing('boy', [-200, -30], 'own/boy-refuses', 260, { click: tap('clickMusic') }),
     counter(-352),
     thing('plank', [130, 330], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
     thing('cup', [130, 384], 'teacup-without-handle', 90, { z: 1 }),
