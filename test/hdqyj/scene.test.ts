@@ -217,12 +217,12 @@ test('while the scene moves, fingers are refused; then the level can be left', a
 
 test('while a tour shows the level pins are refused, and a tap on the open sea ends it', async () => {
   await play(18);
-  await game.run(1);
-  const { x, y } = game.find('pin1');
-  await pull('pin1', 140);
+  await game.run(0.3);
+  const { x, y } = game.find('pin2');
+  await pull('pin2', 140);
   expect(toasts()).toBe(1);
   await game.run(0.8);
-  expect([game.find('pin1').x, game.find('pin1').y]).toEqual([x, y]);
+  expect([game.find('pin2').x, game.find('pin2').y]).toEqual([x, y]);
   expect(app.data.BannedClick).toBe(true);
   await game.tap({ x: 375, y: 1200 });
   await game.run(0.5);
