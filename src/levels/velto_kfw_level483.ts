@@ -29,6 +29,7 @@ export class velto_kfw_level483 extends DropLevel {
   private fed = false;
   protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
+  protected override readonly allHear = false;
   protected override readonly needsFlag = false;
 
   protected override get blocked(): boolean {
@@ -46,10 +47,6 @@ export class velto_kfw_level483 extends DropLevel {
         else ring.run(moveTo(0.2, x, y));
       },
     });
-  }
-
-  override setUpTouch(item: Node, i: number): void {
-    if (item.name !== 'bride') super.setUpTouch(item, i);
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {

@@ -1,4 +1,3 @@
-import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, CREAM, GREEN, thing, YELLOW } from './forms/scene.ts';
 
@@ -13,15 +12,12 @@ export class velto_kfw_level486 extends DropLevel {
   private readonly frames = [3, 4, 3];
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
+  protected override readonly allHear = false;
   protected override readonly grow = 0;
   private readonly placed = new Set<number>();
 
   protected override movable(i: number): boolean {
     return super.movable(i) && !this.placed.has(i);
-  }
-
-  override setUpTouch(item: Node, i: number): void {
-    if (i < 3) super.setUpTouch(item, i);
   }
 
   protected override released({ item, i, tap, path, hits: [frame] }: Release): void {

@@ -1,7 +1,6 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
@@ -18,14 +17,11 @@ export class velto_kfw_level488 extends DropLevel {
   private readonly placed = new Set<number>();
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
+  protected override readonly allHear = false;
   protected override readonly grow = 0;
 
   protected override movable(i: number): boolean {
     return super.movable(i) && !this.placed.has(i);
-  }
-
-  override setUpTouch(item: Node, i: number): void {
-    if (item.name !== 'bar') super.setUpTouch(item, i);
   }
 
   protected override released({ i, hits }: Release): void {
