@@ -1,10 +1,9 @@
-import { call, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { comeApart } from './forms/fingers.ts';
 import { onStroke } from './forms/gestures.ts';
 import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
 
@@ -70,8 +69,7 @@ export class velto_kfw_level701 extends AutoLevel {
       return;
     }
     this.after(0.5, () => {
-      this.crossOut(this.wrongNode, { on: this.cards[other], silent: true });
-      this.onBtn({ target: this.cards[i] }, 1);
+      for (const card of [other, i]) this.onBtn({ target: this.cards[card] }, 1);
     });
     this.after(1, () => this.goBtn());
   }
@@ -90,7 +88,17 @@ export class velto_kfw_level701 extends AutoLevel {
   private split(): void {
     if (this.first === CENTRE) this.first = null;
     const halves = this.node.addChild(clone(this.halves));
-    comeApart(this.cards[CENTRE], halves, 40, () => halves.destroy());
+    halves.active = true;
+    this.cards[CENTRE].active = false;
+    halves.children.forEach((half, i) => {
+      half.run(moveByX(0.2, i ? -100 : 100));
+    });
+    halves.run(
+      sequence(
+        delay(0.7),
+        call(() => halves.destroy()),
+      ),
+    );
     this.after(0.7, () => this.take([CENTRE]));
   }
 }

@@ -11,6 +11,7 @@ import { level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level725 extends DropLevel {
   protected readonly rule = { drag: ['slice', 'mouth', 'bouquet'], onto: ['face'], answer: { slice: 'face' } };
   watermelon = node();
+  protected override readonly raise = false;
 
   /** The melon swells with everything that is touched. */
   override setUpTouch(item: Node, i: number): void {

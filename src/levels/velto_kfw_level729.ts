@@ -1,12 +1,13 @@
-import { moveTo, moveToX } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, hidden, thing } from './forms/scene.ts';
+import { BLUE, hidden, tap, thing } from './forms/scene.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
   protected readonly rule = { drag: ['swan1', 'swan2', 'bouquet'], onto: ALL };
+  protected override readonly raise = false;
   heart = node();
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');
@@ -18,11 +19,11 @@ export class velto_kfw_level729 extends DropLevel {
   }
 
   protected override right(): void {
-    const [left, right] = this.bagArray;
-    left.run(moveTo(0.2, -78, right.y));
-    right.run(moveToX(0.2, 78));
-    this.heart.position = { x: 0, y: right.y + 20 };
+    const [right, left] = this.bagArray;
+    if (left.x > 0) left.run(moveTo(0.2, right.x - 150, right.y));
+    else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
+      this.heart.position = { x: left.x + 75, y: left.y + 20 };
       this.isStart = true;
       this.heart.active = true;
       this.heart.scale = 0;
@@ -36,7 +37,7 @@ export class velto_kfw_level729 extends DropLevel {
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);
     if (this.heart.scaleX < 1) return;
     this.isStart = false;
-    this.tickBy(this.thing('swan2'), 0, -150);
+    this.tickBy(this.thing('swan2'), 125, -150);
   }
 }
 
@@ -49,14 +50,14 @@ export default dropLevel(
     praise: '单身的你，成全了一对天鹅。',
   },
   [
-    thing('swan1', [-220, 150], 'swan', 210, { scale: [-1, 1] }),
-    thing('swan2', [220, -40], 'swan', 210),
+    thing('swan1', [220, -40], 'swan', 210),
+    thing('swan2', [-220, 150], 'swan', 210, { scale: [-1, 1] }),
     thing('bouquet', [-250, -320], 'bouquet', 130),
     thing('balloon', [60, -330], 'balloon', 130),
     thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
-    thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500]),
+    thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 90, { z: 1 })),
   ],
 );

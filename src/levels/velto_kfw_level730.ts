@@ -1,4 +1,4 @@
-import { call, delay, fadeTo, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeTo, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -34,8 +34,8 @@ export class velto_kfw_level730 extends DropLevel {
     for (const [i, cloud] of this.bagArray.slice(0, 2).entries()) cloud.run(moveTo(0.2, i ? 75 : -75, 170));
     this.rain.active = true;
     this.rain.opacity = 0;
-    this.rain.run(sequence(delay(0.2), ...[150, 255, 150, 255, 0].map((opacity) => fadeTo(0.2, opacity))));
-    this.after(1.2, () =>
+    this.rain.run(sequence(...[150, 255, 150, 255, 0].map((opacity) => fadeTo(0.2, opacity))));
+    this.after(1, () =>
       crops.run(
         sequence(
           scaleTo(0.1, 0),

@@ -25,7 +25,10 @@ export class velto_kfw_level732 extends DropLevel {
 
   protected override released(release: Release): void {
     const { i, item } = release;
-    if (i === 3) return;
+    if (i === 3) {
+      this.clickMusic();
+      return;
+    }
     const hen = this.thing('hen');
     if (item === hen && !release.tap && isBeside(hen, this.thing('egg'))) this.autoSolve();
     else super.released(release);

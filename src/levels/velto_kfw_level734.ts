@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { ground, thing } from './forms/scene.ts';
+import { ground, hidden, thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
@@ -26,6 +26,7 @@ export class velto_kfw_level734 extends DropLevel {
     if (tap && item.name !== 'item9') this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.bagArray[0]): void {
+    (target.child(0) as Node).active = true;
     this.tickBy(this.inLevel(target), 120, -60);
   }
 }
@@ -61,7 +62,7 @@ export default dropLevel(
         ground('boards', -220, { draw: 'box', fill: '#d9b184', radius: 4 }, 1100, { scale: [2, 1] }),
         thing('bed', [-450, 440], 'bed', 680),
         thing('window', [360, 570], 'window', 340),
-        thing('item1', [-50, -20], 'socks', 150),
+        thing('item1', [-50, -20], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),
         ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
       ],
     },

@@ -1,9 +1,12 @@
-import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
+import { call, jumpBy, moveToY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
+
+/** Further down nobody sees it. */
+const FLOOR = -390;
 
 export class velto_kfw_level735 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };
@@ -25,7 +28,7 @@ export class velto_kfw_level735 extends DropLevel {
     ring.active = true;
     this.isFinsh = true;
     this.clickMusic();
-    ring.run(moveByY(0.2, -200));
+    ring.run(moveToY(0.2, Math.max(FLOOR, ring.y - 200)));
   }
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
@@ -54,7 +57,7 @@ export default dropLevel(
     praise: '抖一抖，戒指比小偷先招了。',
   },
   [
-    hidden(thing('ring', [0, 0], 'ring', 110)),
+    hidden(thing('ring', [0, 0], 'ring', 110, { z: 1 })),
     thing('ninja', [170, 130], 'ninja', 310),
     thing('woman', [-180, 130], 'woman-pouting', 310),
     thing('luggage', [-180, -285], 'luggage', 220),

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 import { MovesLevel } from './sets/figures.ts';
 
 /** The same figure upside down, and the cup is out. */
@@ -65,7 +65,7 @@ export default dropLevel(
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
   [
-    thing('cup', [0, 170], 'teacup-without-handle', 140),
+    thing('cup', [0, 170], 'teacup-without-handle', 140, { click: tap('clickMusic') }),
     place(5, 125, 60, [LONG, 84]),
     place(6, -125, 60, [LONG, 84]),
     place(7, -250, -79, [84, LONG]),

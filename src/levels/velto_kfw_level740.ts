@@ -2,49 +2,40 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** How long a touched book counts as held: some glasses feel two fingers only. */
 const MEMORY = 1.5;
+const HOMEWORK = 3;
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   protected override readonly tickAt = { x: 0, y: 110 };
+  private readonly touched = new Set<number>();
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {
     swellWith(book, [book], () => !this.isEnd);
     manyFingers(book);
-    const touches = touched(book);
-    const homework = i === 3;
     book.on('touch-start', () => {
       if (this.isEnd) return;
+      this.touched.add(i);
       this.held.add(i);
       this.clickMusic();
-      if (this.all) this.judge(book);
+      if (![0, 1, 2].every((one) => this.held.has(one))) return;
+      this.isFinsh = !this.held.has(HOMEWORK);
+      this.onBtn({ target: book }, 0);
     });
     onLift(book, () => {
-      if (homework) {
-        this.held.delete(i);
-        this.judge(book);
-        return;
-      }
-      this.after(MEMORY, () => {
-        if (!touches() && this.held.delete(i) && !this.held.size) this.judge(book);
+      this.touched.delete(i);
+      if (i === HOMEWORK || !this.touched.size) this.onBtn({ target: book }, 0);
+      this.after(i === HOMEWORK ? 0 : MEMORY, () => {
+        if (!this.touched.has(i)) this.held.delete(i);
       });
     });
-  }
-
-  private get all(): boolean {
-    return [0, 1, 2].every((one) => this.held.has(one));
-  }
-
-  private judge(book: Node): void {
-    this.isFinsh = this.all && !this.held.has(3);
-    this.onBtn({ target: book }, 0);
   }
 }
 

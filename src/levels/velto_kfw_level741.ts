@@ -8,6 +8,7 @@ import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level741 extends DropLevel {
   protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'] };
+  protected override readonly raise = false;
   /** The foot is still in its shoe. */
   isStart = true;
 

@@ -38,7 +38,7 @@ export class velto_kfw_level742 extends DropLevel {
 
   protected override right(): void {
     this.thing('cap').run(spawn(moveBy(0.2, 100, 0), rotateBy(0.2, 120)));
-    const fizz = [255, 150, 255, 150, 255].map((opacity) => fadeTo(0.15, opacity));
+    const fizz = [255, 150, 255, 150, 255].map((opacity) => fadeTo(opacity < 255 ? 0.2 : 0.1, opacity));
     this.bubble.run(
       sequence(
         delay(0.2),

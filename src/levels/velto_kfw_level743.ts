@@ -9,6 +9,7 @@ import { thing } from './forms/scene.ts';
 /** He opens his mouth for the lollipop, as long as somebody holds it. */
 export class velto_kfw_level743 extends DropLevel {
   protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'] };
+  protected override readonly raise = false;
   /** His mouth is open. */
   isStart = false;
 
@@ -62,6 +63,11 @@ export default dropLevel(
     thing('pill', [-220, -280], 'pill', 140),
     thing('lollipop', [220, -280], 'lollipop', 160),
     thing('thermometer', [0, -290], 'thermometer', 140),
+    'baby',
+  ],
+  [
+    thing('body', [0, -90], { draw: 'box', fill: '#9bdcff', stroke: null, radius: 60 }, [240, 190]),
+    counter(-130),
     {
       name: 'baby',
       at: [0, 100],
@@ -88,5 +94,4 @@ export default dropLevel(
       ],
     },
   ],
-  [thing('body', [0, -90], { draw: 'box', fill: '#9bdcff', stroke: null, radius: 60 }, [240, 190]), counter(-130)],
 );

@@ -22,7 +22,7 @@ import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -121,7 +121,7 @@ export default level(
     counter(190, '#e4e1ea'),
     thing('ring', [0, -85], { draw: 'circle', fill: '#8d84a0' }, [570, 430]),
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
-    thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360]),
+    thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360], { click: tap('clickMusic') }),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),

@@ -15,6 +15,7 @@ import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
@@ -113,6 +114,13 @@ export class velto_kfw_level747 extends DropLevel {
     else this.pull();
   }
 
+  /** A way up that leads nowhere. */
+  roofBtn(event: { target: Node }): void {
+    if (this.blocked) return;
+    this.isRuning = true;
+    this.onBtn(event, 1);
+  }
+
   private show(which: number): void {
     this.princess.forEach((one, i) => {
       one.active = i === which;
@@ -188,6 +196,7 @@ export default dropLevel(
         ],
       },
       [250, 640],
+      { click: tap('clickMusic') },
     ),
     thing(
       'roof',
@@ -202,6 +211,7 @@ export default dropLevel(
         ],
       },
       [280, 170],
+      { click: tap('roofBtn') },
     ),
     thing('window', [150, 165], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
     thing('princess1', [150, 160], 'princess', 130, { click: tap('princessBtn', 0) }),

@@ -1,4 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -19,6 +20,11 @@ export class velto_kfw_level751 extends StepLevel {
     }),
     own('wipe', { hide: 'board', sound: null }),
   ];
+
+  /** While the board is wiped, nothing goes back any more. */
+  protected override sendHome(item: Node): void {
+    if (this.state < 2) super.sendHome(item);
+  }
 
   override onLoad(): void {
     super.onLoad();

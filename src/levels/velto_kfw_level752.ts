@@ -10,7 +10,13 @@ export class velto_kfw_level752 extends StepLevel {
   protected override readonly drags = ['hook', 'fish', 'dried'];
   protected readonly steps = [
     drop('hook', 'pool', { show: ['pool', 'fish'] }),
-    drop('fish', 'sun', { show: ['sun', 'dried', 'upper', 'legs'], hide: 'girl' }),
+    drop('fish', 'sun', {
+      show: ['sun', 'dried', 'upper', 'legs'],
+      hide: 'girl',
+      after: () => {
+        this.thing('dried').position = this.thing('fish').position;
+      },
+    }),
     own('pull'),
     drop('dried', 'upper', { show: 'end', hide: 'legs', sound: null }),
   ];

@@ -1,3 +1,4 @@
+import { fadeIn } from '../engine/actions.ts';
 import { clip, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -17,7 +18,14 @@ export class velto_kfw_level753 extends StepLevel {
   protected override readonly decoy = 'mirror';
   protected override readonly drags = ['tv', 'girl', 'driedFish'];
   protected readonly steps = [
-    own('dusk', { show: ['night', 'moon', 'mermaid2'], hide: ['sun', 'mermaid1'] }),
+    own('dusk', {
+      show: ['night', 'moon', 'mermaid2'],
+      hide: ['sun', 'mermaid1'],
+      after: () => {
+        this.thing('moon').opacity = 0;
+        this.thing('moon').run(fadeIn(0.3));
+      },
+    }),
     press('mask', {
       show: ['mermaid3', 'okBtn'],
       hide: ['mermaid2', 'tv', 'girl', 'driedFish', 'mirror', 'moon'],

@@ -8,6 +8,7 @@ export class velto_kfw_level757 extends StepLevel {
   protected override readonly decoy = 'man';
   protected readonly steps = [
     own('pull', {
+      sound: null,
       after: () => {
         for (const name of ['man', 'meadow']) this.thing(name).run(moveByY(0.2, -130));
         this.after(0.2, () => this.playRightAction());

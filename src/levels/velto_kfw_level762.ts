@@ -10,7 +10,7 @@ import { own, StepLevel } from './forms/steps.ts';
 export class velto_kfw_level762 extends StepLevel {
   protected override readonly decoy = 'redBtn';
   protected override readonly drags = ['stock', 'boat'];
-  protected readonly steps = [own('rise', { after: () => this.sail() })];
+  protected readonly steps = [own('rise', { sound: null, after: () => this.sail() })];
 
   /** It is wrong however it is let go. */
   protected override refuse(item: Node): void {

@@ -10,7 +10,7 @@ import { drop, StepLevel } from './forms/steps.ts';
 export class velto_kfw_level827 extends StepLevel {
   protected override readonly decoy = 'extinguisher';
   protected override readonly drags = ['basin', 'axe'];
-  protected readonly steps = [drop('key', 'door1', { show: 'end', sound: null })];
+  protected readonly steps = [drop('key', 'door1', { show: 'end' })];
 
   override onLoad(): void {
     super.onLoad();

@@ -1,5 +1,6 @@
 import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
+import type { Node } from '../engine/node.ts';
 import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
 import { wall } from './forms/places.ts';
@@ -52,13 +53,21 @@ export class velto_kfw_level831 extends StepLevel {
     this.after(0.1, () => this.playBtnSound());
     const [fist, arm, monster] = ['fist', 'arm', 'monster'].map((name) => this.thing(name));
     monster.y = LANES[1 - this.posIndex];
-    arm.run(sequence(scaleTo(0.28, 4, 1), scaleTo(0.22, 1, 1)));
+    arm.run(scaleTo(0.28, 2.6, 1));
     fist.run(
       sequence(
         moveByX(0.28, 200),
         call(() => {
-          if (this.state === 1 && worldBox(fist).touches(worldBox(monster))) this.did('hit');
+          if (!worldBox(fist).touches(worldBox(monster)) || !this.did('hit')) this.drawBack(fist, arm);
         }),
+      ),
+    );
+  }
+
+  private drawBack(fist: Node, arm: Node): void {
+    arm.run(scaleTo(0.22, 1, 1));
+    fist.run(
+      sequence(
         moveByX(0.22, -200),
         call(() => {
           this.isPlaying = false;

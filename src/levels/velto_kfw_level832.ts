@@ -13,6 +13,7 @@ export class velto_kfw_level832 extends StepLevel {
 
   private revive(): void {
     const [light, tired, hero] = ['light', 'hero1', 'hero2'].map((name) => this.thing(name));
+    this.playBtnSound();
     for (const one of [light, tired]) one.run(repeat(3, scaleTo(0.2, 1.2), scaleTo(0.2, 1)));
     this.after(1.2, () => {
       light.active = false;

@@ -1,4 +1,5 @@
 import {
+  type Action,
   call,
   delay,
   fadeIn,
@@ -6,6 +7,7 @@ import {
   moveByX,
   moveByY,
   moveTo,
+  repeat,
   rotateBy,
   sequence,
   spawn,
@@ -15,7 +17,7 @@ import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { blast, hopTwice } from './forms/animations.ts';
+import { blast } from './forms/animations.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -61,7 +63,8 @@ export class velto_kfw_level834 extends StepLevel {
         call(() => {
           monster.active = false;
           love.active = true;
-          love.run(hopTwice());
+          const click = call(() => this.playBtnSound());
+          love.run(repeat(2, click, moveByY(0.2, 50), moveByY(0.2, -50)));
         }),
         fadeOut(0.1),
         call(() => this.cheer()),
@@ -73,12 +76,14 @@ export class velto_kfw_level834 extends StepLevel {
   /** Hearts fly over from the hero, and come up around the monster. */
   private cheer(): void {
     const [{ x, y }, love] = [this.thing('hero'), this.thing('love')];
-    for (const i of [0, 1, 2]) this.floatHeart({ x, y }, i * 0.3, 420);
-    const beside = () => random() * 200 - 100;
-    for (const i of [0, 1, 2, 3, 4]) this.floatHeart({ x: love.x + beside(), y: love.y + beside() }, i * 0.1);
+    for (const i of [0, 1, 2]) this.floatHeart({ x, y }, i * 0.3, moveByX(0.5, 420));
+    const beside = () => Math.floor(random() * 201) - 100;
+    for (const i of [0, 1, 2, 3, 4]) {
+      this.floatHeart({ x: love.x + beside(), y: love.y + beside() }, i * 0.1, delay(0.8));
+    }
   }
 
-  private floatHeart(at: Point, after: number, by = 0): void {
+  private floatHeart(at: Point, after: number, way: Action): void {
     const heart = this.node.addChild(clone(this.hearts[0]));
     heart.active = true;
     heart.position = at;
@@ -87,11 +92,15 @@ export class velto_kfw_level834 extends StepLevel {
     heart.run(
       sequence(
         delay(after),
-        spawn(fadeIn(0.3), moveByX(0.5, by)),
+        spawn(fadeIn(0.3), way),
         fadeOut(0.3),
         call(() => heart.destroy()),
       ),
     );
+  }
+
+  override onBtn(event: { target: Node }, data: string): void {
+    if (!this.busy) super.onBtn(event, data);
   }
 
   /** He hits back harder, and all that was merged is lost. */

@@ -1,5 +1,4 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
-import type { Grip } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
@@ -16,6 +15,9 @@ export class velto_kfw_level836 extends StepLevel {
     drop('wand', 'child', { show: ['child', 'light'], sound: 'velto_kfw_bloom', after: () => this.grow() }),
   ];
 
+  /** The handle has come off the pan. */
+  private isOff = false;
+
   override onLoad(): void {
     manyFingers(this.node);
     super.onLoad();
@@ -28,19 +30,10 @@ export class velto_kfw_level836 extends StepLevel {
     createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.did('free') });
   }
 
-  /** The handle comes off the pan, and stays where it is put. */
-  protected override follow(item: Node, grip: Grip = {}): void {
-    if (item.name !== 'handle') {
-      super.follow(item, grip);
-      return;
-    }
-    super.follow(item, {
-      ...grip,
-      let: (how) => {
-        this.posList.set(item.name, item.position);
-        grip.let?.(how);
-      },
-    });
+  /** The handle stays where it was first put. */
+  protected override refuse(item: Node): void {
+    if (item.name !== 'handle' || this.isOff) super.refuse(item);
+    else this.isOff = true;
   }
 
   private grow(): void {

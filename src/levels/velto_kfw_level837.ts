@@ -39,12 +39,8 @@ export class velto_kfw_level837 extends StepLevel {
   }
 
   private cheer(): void {
-    this.thing('hero').run(
-      sequence(
-        hopTwice(),
-        call(() => this.playRightAction()),
-      ),
-    );
+    this.thing('hero').run(hopTwice());
+    this.after(0.9, () => this.playRightAction());
   }
 }
 

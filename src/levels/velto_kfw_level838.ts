@@ -1,4 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
@@ -13,12 +14,18 @@ export class velto_kfw_level838 extends StepLevel {
       sound: 'velto_kfw_thunder',
       after: () => {
         const stone = this.thing('stone');
+        this.playBtnSound();
         this.relook(stone, 'magnet');
         for (const name of ['light2', 'electric']) this.thing(name).position = stone.position;
       },
     }),
     drop('stone', 'hero', { show: ['stone', 'hero'], after: () => this.attract() }),
   ];
+
+  protected override refuse(item: Node): void {
+    if (item.name === 'stone') this.playBtnSound();
+    super.refuse(item);
+  }
 
   override onLoad(): void {
     super.onLoad();

@@ -1,4 +1,4 @@
-import { call, jumpBy, moveByX, moveTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
+import { call, jumpBy, moveByX, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -54,13 +54,15 @@ export class velto_kfw_level839 extends DropLevel {
       sequence(
         moveTo(0.1, face.x, face.y),
         moveByX(0.15, -50),
-        repeat(2, moveByX(0.3, 100), moveByX(0.3, -100)),
+        moveByX(0.3, 100),
+        moveByX(0.3, -100),
+        moveByX(0.3, 100),
         call(() => {
           face.active = false;
           towel.active = false;
           this.woman.active = true;
           for (const when of [0.125, 0.25, 0.375, 0.5]) this.after(when, () => this.clickMusic());
-          this.man.run(sequence(scaleTo(0.1, -1, 1), jumpBy(1, 450, 0, 50, 4)));
+          this.man.run(spawn(scaleTo(0.1, -1, 1), jumpBy(1, 250, 0, 50, 4)));
           this.after(1, () => this.tickBy(face));
         }),
       ),

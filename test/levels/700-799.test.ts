@@ -101,7 +101,7 @@ prove({
     wrong: [...[1, 2, 3].map((i) => drag(`item${i}`, `item${i + 4}`)), strip('item4', 60)],
     right: [1, 2, 3, 4].map((i) => drag(`item${i}`, `item${i + 4}`)),
   },
-  740: { wrong: [tap('item1'), wait(2)], right: [holding(['item1', 'item2', 'item3'], nothing)] },
+  740: { wrong: [tap('item1')], right: [holding(['item1', 'item2', 'item3'], nothing)] },
   741: { wrong: [drag('feather', 'foot')], right: [drag('shoe', side), drag('feather', 'foot')] },
   742: [strip('cap', 90), holding(['bottle'], strip('cap', 90))],
   743: { wrong: [drag('pill', 'baby')], right: [holding(['lollipop'], drag('pill', 'baby'))] },
@@ -141,9 +141,32 @@ prove({
   762: { right: [stretch('sea')] },
 });
 
+/** Fingers come down on things, or leave them. */
+const fingers =
+  (...moves: [finger: 'down' | 'up', book: number][]): Move =>
+  async () => {
+    for (const [finger, book] of moves) await game[finger === 'down' ? 'press' : 'lift'](`item${book}`, book);
+    await game.run(0.1);
+  };
+
 test('who has but two fingers takes three books one after the other', async () => {
   await place(740);
-  await tap('item1', 'item2', 'item3')();
+  await fingers(['down', 1], ['down', 2], ['up', 1], ['down', 3])();
   expect(game.log.events).toContain('game_success1');
   expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
+
+test('the homework put back is no choice yet: a book has to be taken again', async () => {
+  await place(740);
+  await fingers(['down', 4], ['down', 1], ['down', 2], ['down', 3], ['up', 4])();
+  expect(game.log.events).not.toContain('game_success1');
+  await fingers(['up', 3], ['down', 3])();
+  expect(game.log.events).toContain('game_success1');
+});
+
+test('the boat stays where it is put once the board is wiped', async () => {
+  await place(751);
+  for (const move of [drag('bowl', 'mermaid1'), drag('brush1', 'mermaid2'), drag('boat', side)]) await move();
+  await game.run(0.5);
+  expect(game.at('boat').x).toBeCloseTo(side.x, 0);
 });

@@ -81,3 +81,20 @@ test.each([
   await game.run(0.3);
   expect(shown.mock.calls).toEqual([[false], [true]]);
 });
+
+test('off the pan the handle stays, and later goes back there', async () => {
+  await place(836);
+  const home = game.at('handle');
+  await drag('handle', side)();
+  await game.run(0.5);
+  expect(game.at('handle').x).toBeCloseTo(side.x, 0);
+  await drag('handle', { x: 375, y: 850 })();
+  await game.run(0.5);
+  expect(game.at('handle').x).toBeCloseTo(home.x, 0);
+});
+
+test('while the monster strikes back no touch is wrong', async () => {
+  await place(834);
+  await tap('attackBtn', 'hero')();
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+});

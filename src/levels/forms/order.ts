@@ -6,7 +6,7 @@ import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { type Answer, AutoLevel } from './auto.ts';
-import { swellWith } from './gestures.ts';
+import { onLift, swellWith } from './gestures.ts';
 import { ConfirmLevel } from './options.ts';
 import { group, hidden, type Spot, text, thing } from './scene.ts';
 
@@ -80,7 +80,7 @@ export abstract class RankLevel extends AutoLevel {
     super.onLoad();
     this.bagArray.forEach((item, rank) => {
       swellWith(item, [item], () => !this.isEnd);
-      item.on('touch-end', () => this.clickBtn(rank));
+      onLift(item, () => this.clickBtn(rank));
     });
   }
 

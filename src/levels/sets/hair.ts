@@ -1,7 +1,7 @@
 // Hair is counted once the wind has shown it.
 
 import { repeatForever, scaleTo } from '../../engine/actions.ts';
-import { node, part } from '../../engine/bindings.ts';
+import { part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -24,7 +24,6 @@ export const throb = (thing: Node): void => {
 };
 
 export abstract class HairCount extends StepLevel {
-  wrongNode1 = node('wrong');
   countLabel = part(Label, 'count');
   protected abstract readonly answer: number;
   protected override readonly decoy = 'razor';
