@@ -7,7 +7,7 @@ export class velto_kfw_level748 extends StepLevel {
   protected readonly steps = [
     press('tail', { show: 'wand' }),
     drop('wand', 'frog', { show: 'prince', sound: 'velto_kfw_bloom' }),
-    drop('prince', 'mermaid', { show: 'end', sound: null }),
+    drop('prince', 'mermaid', { show: 'end' }),
   ];
 
   override onStep(event: unknown, what: string): void {

@@ -9,7 +9,7 @@ export class velto_kfw_level749 extends StepLevel {
   protected readonly steps = [
     own('shake', { show: 'stars', sound: null }),
     drop('stars', 'chain', { show: 'necklace' }),
-    drop('necklace', 'mermaid', { show: 'end', sound: null }),
+    drop('necklace', 'mermaid', { show: 'end' }),
   ];
 
   override onLoad(): void {

@@ -18,7 +18,7 @@ export class velto_kfw_level752 extends StepLevel {
       },
     }),
     own('pull'),
-    drop('dried', 'upper', { show: 'end', hide: 'legs', sound: null }),
+    drop('dried', 'upper', { show: 'end', hide: 'legs' }),
   ];
 
   override onLoad(): void {

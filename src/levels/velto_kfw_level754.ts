@@ -11,7 +11,7 @@ export class velto_kfw_level754 extends StepLevel {
   protected override readonly drags = ['sloth', 'bull'];
   protected readonly steps = [
     press('curtain', { show: ['curtain2', 'ear'], hide: 'curtain1' }),
-    drop('ear', 'mermaid1', { show: 'mermaid2', sound: null, after: () => this.rejoice() }),
+    drop('ear', 'mermaid1', { show: 'mermaid2', after: () => this.rejoice() }),
   ];
 
   override onLoad(): void {

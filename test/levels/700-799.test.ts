@@ -111,7 +111,10 @@ prove({
     right: [hold('SHAKE'), strip('cap', 60)],
   },
   746: [hold('THROW')],
-  747: { wrong: [drag('balloon', 'ledge'), wait(1.8)], right: [tap('princess1'), wait(0.6), tap('princess2')] },
+  747: {
+    wrong: [tap('roof'), wait(1), drag('balloon', 'ledge'), wait(1.8)],
+    right: [tap('princess1'), wait(0.6), tap('princess2')],
+  },
   748: { wrong: [tap('mermaid')], right: [tap('tail'), drag('wand', 'frog'), drag('prince', 'mermaid')] },
   749: { wrong: [tap('mermaid')], right: [hold('SHAKE'), drag('stars', 'chain'), drag('necklace', 'mermaid')] },
   750: { wrong: [tap('fake')], right: [tap('shoe'), wait(0.3), rub('skirt', 10)] },
