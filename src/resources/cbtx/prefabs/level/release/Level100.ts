@@ -1,29 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('right', [0, 225], { length: 100 }),
-      c: pull('left', [0, -165], { length: 100 }),
-      d: pull('right', [204, -165]),
-      e: pull('right', [204, 188]),
+      a: pull('left', [-204, 245]),
+      b: pull('left', [0, 245], { length: 100 }),
+      c: pull('right', [204, -15]),
+      d: push('up', [-102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl', east: 'ogre, pit', highEast: 'bat, lit pit' },
-    guide: ['e', 'west', 'a', 'east', 'd'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
+    guide: ['c', 'd in', 'b'],
   },
 );

@@ -3,30 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['left', 'lowWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
-    guide: ['a', 'c'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: {
+      lowWest: 'golem, pit',
+      centre: 'girl, pit',
+      high: 'bat, lit pit',
+      east: 'golem, pit',
+      highEast: 'slime, lit pit',
+    },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

@@ -3,25 +3,53 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 190], [204, 190], 'lowEast'],
-      ['right', [204, 190]],
-      [[0, 190], 'centre'],
-      ['centre', 'low'],
-      [[-204, 190], 'lowWest'],
+      ['left', [-204, 172]],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      [[-204, -118], 'lowWest'],
+      ['middle', [0, 172]],
+      [
+        [0, 172],
+        [0, -118],
+      ],
+      [[0, -118], 'low'],
+      [
+        [204, 172],
+        [204, -118],
+      ],
+      [[204, -118], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: pull('up', [102, 190], { length: 90 }),
-      d: pull('up', [-102, 190], { length: 90 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -160]),
+      c: pull('left', [0, 25], { length: 100 }),
+      d: pull('right', [204, -160]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { centre: 'girl, pit', lowWest: 'slime, pit', low: 'golem, pit', lowEast: 'yeti, pit' },
-    guide: ['a', 'b', 'centre', 'd'],
+    jars: { left: 'half fire', middle: 'half ice' },
+    rooms: { lowWest: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch' },
+    guide: ['b', 'c', 'd', 'low', 'a'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { left: [-204, 340], right: [204, -10] },
+    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      ['left', [0, 340], [0, -250], 'lowWest'],
+      [[0, 340], 'highEast'],
+      [[0, 60], 'west'],
+      ['right', [0, -10]],
+      [[0, -250], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, -170]),
-      b: pull('right', [0, -170], { length: 100 }),
-      c: pull('right', [204, -170]),
+      a: pull('up', [-62, 340], { length: 100 }),
+      b: pull('left', [0, 190], { length: 100 }),
+      c: pull('up', [62, -10], { length: 100 }),
+      d: pull('left', [0, -130], { length: 100 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
-    rooms: { gallery: 'girl, pit', west: 'slime, lit torch', centre: 'slime, torch', east: 'ogre, torch' },
-    guide: ['a', 'centre', 'b', 'east', 'c'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { highEast: 'girl, pit', west: 'ogre, torch', lowWest: 'ogre, torch', lowEast: 'girl, pit' },
+    guide: ['b', 'd', 'highEast', 'lowEast', 'a'],
   },
 );

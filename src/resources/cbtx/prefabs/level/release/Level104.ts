@@ -3,30 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 588] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['left', [204, 43], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['deepLeft', 'west'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
+      a: pull('left', [-204, -170]),
+      b: pull('right', [0, -170], { length: 100 }),
+      c: pull('right', [204, -170]),
     },
   }),
   {
-    jars: { left: 'half ice' },
-    rooms: { lowWest: 'yeti, torch', centre: 'ogre', low: 'golem, torch', lowEast: 'girl' },
-    guide: ['a', 'b', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
+    rooms: { gallery: 'girl', west: 'girl, lit pit', centre: 'ogre, pit', east: 'ogre, pit' },
+    guide: ['centre', 'b', 'east', 'c'],
   },
 );

@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
       ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'slime, lit pit', highEast: 'ogre, lit pit' },
-    guide: ['c', 'west', 'lowWest', 'a', 'b'],
+    jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },
+    rooms: {
+      west: 'slime, torch',
+      highWest: 'ogre, lit torch',
+      centre: 'girl, pit',
+      low: 'slime, torch',
+      lowEast: 'slime',
+    },
+    guide: ['c', 'west', 'a', 'centre', 'b'],
   },
 );

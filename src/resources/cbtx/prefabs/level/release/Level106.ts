@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
+      ['middle', 'centre'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      ['deep', 'high'],
+      ['west', [-204, -120], 'court'],
+      ['centre', 'court'],
+      ['east', [204, -120], 'court'],
     ],
     pins: {
-      a: pull('left', [-204, 235]),
-      b: pull('right', [204, 235]),
-      c: pull('right', [-204, -130], { length: 304 }),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, 232]),
+      d: pull('right', [-204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deep: 'poison' },
-    rooms: { high: 'bat, torch', west: 'ogre', east: 'girl, pit', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'high', 'c', 'east', 'b'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { court: 'slime, lit torch', west: 'yeti', centre: 'girl', east: 'slime' },
+    guide: ['a', 'd', 'c'],
   },
 );

@@ -1,36 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [102, 375, 384] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      ['middle', [204, 172]],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
     ],
     pins: {
-      a: pull('left', [0, 245], { length: 100 }),
-      b: pull('left', [204, -15], { length: 304 }),
-      c: pull('right', [204, 245]),
-      d: push('up', [-102, 172], { length: 130 }),
-      e: push('up', [102, 172], { length: 130 }),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [204, 225]),
+      e: pull('right', [204, -165]),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'bat, pit', lowEast: 'girl, pit' },
-    guide: ['d in', 'a', 'lowWest', 'd', 'lowEast', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire', deepRight: 'poison' },
+    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', centre: 'ogre, lit pit', low: 'ogre', east: 'girl, lit pit' },
+    guide: ['a', 'b', 'c'],
   },
 );

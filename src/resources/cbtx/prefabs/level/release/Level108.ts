@@ -3,20 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { deep: [0, -328, 588] },
+    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'west'],
+      ['deep', [-204, -180], 'west'],
       ['west', 'highWest'],
-      ['middle', 'low'],
-      ['deepRight', 'east'],
+      ['deep', [0, -180], 'high'],
+      ['deep', [204, -180], 'east'],
       ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: {
+      a: pull('right', [-204, -200], { length: 304 }),
+      b: pull('right', [204, -145]),
+      c: pull('left', [-204, 170]),
+      d: pull('right', [204, 170]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', highWest: 'girl, pit', low: 'bat, pit', east: 'yeti, lit pit', highEast: 'bat, pit' },
-    guide: ['b', 'west', 'a', 'highEast', 'c'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit torch',
+      east: 'yeti, torch',
+      highWest: 'girl, pit',
+      high: 'golem, torch',
+      highEast: 'slime, torch',
+    },
+    guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
   },
 );

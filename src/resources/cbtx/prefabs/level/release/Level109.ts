@@ -3,25 +3,35 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      [[130, 172], 'centre'],
-      ['centre', [130, -130], 'low'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'west'],
+      ['west', [-204, -130], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'east'],
+      ['east', [204, -130], 'lowEast'],
       [
-        [-130, 172],
-        [130, 172],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
+    pins: {
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -130]),
+      c: pull('right', [0, -15], { length: 100 }),
+      d: pull('right', [204, -130]),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
-    guide: ['b', 'west', 'centre', 'a'],
+    jars: { left: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', low: 'yeti, pit', east: 'girl, pit', lowEast: 'bat, pit' },
+    guide: ['b', 'c', 'd', 'west', 'east', 'a'],
   },
 );

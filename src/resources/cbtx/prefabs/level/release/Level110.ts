@@ -4,25 +4,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'centre'],
-      ['west', [-204, -120], 'lowWest'],
-      ['centre', [0, -120], 'lowWest'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
       ['deepRight', 'east'],
       ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, -172]),
-      d: pull('left', [-204, -120]),
+      a: pull('right', [-204, 195], { length: 304 }),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [204, -175]),
+      d: pull('left', [0, -60], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', centre: 'golem, torch', lowWest: 'girl, pit', highEast: 'girl, pit', east: 'ogre, torch' },
-    guide: ['a', 'lowWest', 'b', 'east', 'c'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', low: 'bat', east: 'girl, pit', highEast: 'golem, pit' },
+    guide: ['b', 'd', 'west', 'a', 'highEast', 'c'],
   },
 );

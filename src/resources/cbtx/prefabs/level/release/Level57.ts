@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
+    jars: { left: [-204, 375], right: [102, 375, 384] },
+    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['top', 'deep'],
-      [[0, 210], 'west'],
-      [[0, 90], 'east'],
-      [[0, -70], 'lowWest'],
-      [[0, -178], 'lowEast'],
+      ['left', [-204, 200], 'hall'],
+      ['right', [0, 200], 'hall'],
+      ['right', [204, 0], 'lowEast'],
+      ['hall', 'lowWest'],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [0, 10], { length: 100 }),
-      c: pull('left', [0, -222], { length: 100 }),
+      a: pull('left', [-204, 255]),
+      b: pull('left', [204, 195], { length: 304 }),
+      c: pull('left', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { top: 'ice', deep: 'poison' },
-    rooms: { west: 'slime, torch', east: 'ogre, torch', lowWest: 'golem, lit torch', lowEast: 'girl, pit' },
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { hall: 'bat, pit', lowWest: 'bat, pit', lowEast: 'girl' },
     guide: ['a', 'c'],
   },
 );

@@ -3,27 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
+      ['west', 'deepLeft'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      ['right', [204, 172]],
+      [[204, 172], 'lowEast'],
       [
-        [-204, 40],
-        [0, 40],
+        [0, 172],
+        [204, 172],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 132], { length: 304 }),
-      b: pull('up', [-102, 40], { length: 90 }),
-      c: pull('right', [204, 30]),
-      d: pull('left', [-204, 230]),
-    },
+    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 245], { length: 304 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem, lit torch', low: 'girl, pit', lowEast: 'girl' },
-    guide: ['d', 'low', 'a'],
+    jars: { deepLeft: 'poison', middle: 'half fire', right: 'half ice' },
+    rooms: { west: 'bat, torch', low: 'slime, torch', lowEast: 'girl, pit' },
+    guide: ['west', 'a', 'lowEast', 'b'],
   },
 );

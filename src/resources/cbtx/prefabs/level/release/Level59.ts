@@ -1,32 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
+    jars: { left: [-102, 375, 384], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', 'highWest'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
-      ['middle', 'low'],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 100], 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, -175]),
-      b: pull('right', [204, -175]),
-      c: pull('right', [-204, 175], { length: 304 }),
+      a: pull('right', [-204, 190], { length: 304 }),
+      b: pull('right', [204, 128]),
+      c: push('up', [102, 60], { length: 150 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'ice' },
-    rooms: {
-      highWest: 'slime, lit torch',
-      highEast: 'ogre, lit torch',
-      west: 'girl, pit',
-      east: 'ogre, torch',
-      low: 'slime, torch',
-    },
-    guide: ['a', 'c', 'east', 'b'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'girl, lit pit', lowEast: 'ogre, lit torch' },
+    guide: ['c in', 'a', 'b'],
   },
 );

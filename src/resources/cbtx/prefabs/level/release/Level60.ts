@@ -3,37 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -118]],
-      [[0, -118], 'low'],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
       ['right', 'east'],
-      ['east', [204, -118]],
-      [[204, -118], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, -118],
-        [204, -118],
-      ],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -15]), b: pull('left', [204, 233], { length: 304 }), c: pull('right', [204, -160]) },
+    pins: {
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: pull('left', [-204, -165]),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, 208]),
+      e: pull('right', [204, -125]),
+    },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: {
-      lowWest: 'girl',
-      centre: 'slime, torch',
-      low: 'bat, torch',
-      east: 'yeti, lit torch',
-      lowEast: 'golem, lit torch',
-    },
-    guide: ['b', 'c'],
+    jars: { left: 'half fire', deepLeft: 'poison', middle: 'half ice', deep: 'poison', right: 'half ice' },
+    rooms: { west: 'girl, lit pit', centre: 'golem, lit torch', east: 'slime', lowEast: 'slime, torch' },
+    guide: ['c', 'd', 'e'],
   },
 );

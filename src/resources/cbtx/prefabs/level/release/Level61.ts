@@ -3,30 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { deep: [0, -329] },
+    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
     pipes: [
-      ['left', [-204, 172]],
-      ['west', 'deepLeft'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      [[204, 172], 'east'],
-      ['east', 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['deep', 'high'],
+      [[0, 190], 'west'],
+      [[0, 90], 'east'],
+      [[0, -60], 'lowWest'],
+      [[0, -165], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 245]), b: pull('left', [-204, -170]), c: pull('left', [0, 245], { length: 100 }) },
+    pins: {
+      a: pull('right', [0, -228], { length: 100 }),
+      b: pull('left', [0, 15], { length: 100 }),
+      c: pull('left', [0, 135], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'bat, lit torch', centre: 'bat', low: 'ogre, torch', east: 'girl, lit pit', lowEast: 'girl, pit' },
-    guide: ['b', 'lowEast', 'a'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit torch',
+      east: 'slime, lit torch',
+      lowWest: 'girl, pit',
+      lowEast: 'girl, pit',
+      high: 'ogre, torch',
+    },
+    guide: ['a', 'b', 'high', 'c'],
   },
 );

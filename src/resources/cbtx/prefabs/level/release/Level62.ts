@@ -1,25 +1,35 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [102, 375, 384] },
-    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['left', [-204, 200], 'hall'],
-      ['right', [0, 200], 'hall'],
-      ['right', [204, 0], 'lowEast'],
-      ['hall', 'lowWest'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -118]],
+      [[-130, -118], 'lowWest'],
+      ['left', [130, 172]],
+      [
+        [130, 172],
+        [130, -118],
+      ],
+      [[130, -118], 'low'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
+      [
+        [-130, -118],
+        [130, -118],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('left', [204, 195], { length: 304 }),
-      c: pull('left', [-102, -125], { length: 100 }),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 110 }) },
   }),
   {
-    jars: { left: 'half fire', right: 'half ice' },
-    rooms: { hall: 'girl, lit pit', lowWest: 'ogre, pit', lowEast: 'ogre, pit' },
-    guide: ['b', 'c'],
+    jars: { left: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, torch', low: 'golem, torch' },
+    guide: ['west', 'a'],
   },
 );

@@ -3,22 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -329, 588] },
-    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
     pipes: [
-      ['deep', [-204, -100], 'west'],
-      ['deep', [0, -100], 'centre'],
-      ['deep', [204, -100], 'east'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['west', [-204, -120], 'lowWest'],
+      ['centre', [0, -120], 'lowWest'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      c: pull('left', [204, -20], { length: 164 }),
-      b: pull('left', [0, -20], { length: 185, tail: 50 }),
-      a: pull('left', [-204, -20], { length: 130, tail: 38 }),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, -172]),
+      d: pull('left', [-204, -120]),
     },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'golem, torch' },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', centre: 'golem', lowWest: 'ogre, lit torch', highEast: 'girl', east: 'slime, torch' },
+    guide: ['a', 'd', 'b', 'east', 'c'],
   },
 );

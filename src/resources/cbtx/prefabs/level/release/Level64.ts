@@ -1,35 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
       [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
+        [-204, 40],
+        [0, 40],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 245]),
-      b: pull('left', [0, 245], { length: 100 }),
-      c: pull('right', [204, -15]),
-      d: push('up', [-102, 172], { length: 130 }),
+      a: pull('right', [-204, 132], { length: 304 }),
+      b: pull('up', [-102, 40], { length: 90 }),
+      c: pull('right', [204, 30]),
+      d: pull('left', [-204, 230]),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
-    guide: ['c', 'd in', 'b'],
+    jars: { left: 'half fire', middle: 'half ice', right: 'half ice' },
+    rooms: { lowWest: 'girl', low: 'yeti, pit', lowEast: 'bat, pit' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
-    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [102, -328, 384] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['deep', [-204, -180], 'west'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['deep', [0, -180], 'centre'],
-      ['west', 'highWest'],
-      ['east', 'lowEast'],
+      ['centre', 'high'],
+      ['deep', [204, -180], 'highEast'],
     ],
     pins: {
-      a: pull('left', [0, 245], { length: 100 }),
-      b: pull('right', [204, 190]),
-      c: pull('right', [0, -200], { length: 100 }),
-      d: pull('left', [-204, -150]),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [204, -150], { length: 304 }),
+      c: pull('right', [0, 188], { length: 100 }),
     },
   }),
   {
-    jars: { top: 'half fire', deep: 'poison' },
-    rooms: { highWest: 'golem, torch', west: 'girl', centre: 'girl, lit pit', east: 'yeti', lowEast: 'ogre' },
-    guide: ['b', 'highWest', 'd'],
+    jars: { left: 'half ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'golem, torch', high: 'ogre, lit torch', highEast: 'girl' },
+    guide: ['c', 'west', 'a', 'centre', 'b'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { hall: [102, 50, 384], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 200], 'hall'],
+      ['hall', [0, -120], 'low'],
+      ['hall', [204, -120], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 60]), b: pull('left', [204, 245], { length: 304 }) },
+    pins: {
+      a: pull('left', [-204, 30]),
+      b: pull('right', [0, 235], { length: 100 }),
+      c: pull('left', [0, -122], { length: 100 }),
+      d: pull('right', [204, -122]),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', low: 'girl, pit', lowEast: 'slime, torch' },
-    guide: ['a', 'low', 'b'],
+    jars: { left: 'half ice' },
+    rooms: { hall: 'girl, lit pit', lowWest: 'golem, torch', low: 'yeti', lowEast: 'yeti, torch' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

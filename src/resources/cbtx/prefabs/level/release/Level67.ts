@@ -3,30 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
+    jars: { deepLeft: [-112, -328], deep: [112, -328] },
+    rooms: { highWest: [-112, 337], centre: [112, 40], high: [112, 337] },
     pipes: [
-      ['left', [-130, 203], 'west'],
-      ['west', [-130, -118]],
-      [[-130, -118], 'lowWest'],
-      ['left', [130, 203], 'centre'],
-      ['centre', [130, -118]],
-      [[130, -118], 'lowWest'],
+      ['deepLeft', 'highWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
       [
-        [-130, -118],
-        [130, -118],
+        [-112, 185],
+        [112, 185],
       ],
     ],
-    pins: {
-      a: pull('left', [-130, 220]),
-      b: pull('left', [-130, -160]),
-      c: pull('right', [130, 220]),
-      d: pull('right', [130, -160]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, -165]) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'slime, torch', centre: 'slime, torch', lowWest: 'girl' },
-    guide: ['a', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { highWest: 'bat, pit', centre: 'girl, lit pit', high: 'slime, pit' },
+    guide: ['highWest', 'high', 'a'],
   },
 );

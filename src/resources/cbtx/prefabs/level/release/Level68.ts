@@ -3,36 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 30], low: [0, -290] },
+    jars: { top: [0, 375, 588] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [
-        [-204, 172],
-        [-204, -118],
-      ],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      [[0, -118], 'low'],
-      ['right', [204, -118]],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
-      [
-        [0, -118],
-        [204, -118],
-      ],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['west', [-204, -120], 'cellar'],
+      ['centre', [0, -120], 'cellar'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
+    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, pit', low: 'ogre, lit torch' },
-    guide: ['b', 'centre', 'a'],
+    jars: { top: 'ice' },
+    rooms: { west: 'golem', centre: 'girl, pit', east: 'girl, pit', cellar: 'yeti, pit', lowEast: 'yeti' },
+    guide: ['a', 'centre', 'east', 'b'],
   },
 );

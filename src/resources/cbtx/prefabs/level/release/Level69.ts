@@ -3,30 +3,36 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [102, -328, 384] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 30], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['deep', [0, -180], 'centre'],
-      ['centre', 'high'],
-      ['deep', [204, -180], 'highEast'],
+      ['left', [-204, 172]],
+      [
+        [-204, 172],
+        [-204, -118],
+      ],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      [[0, -118], 'low'],
+      ['right', [204, -118]],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [-204, -118],
+        [0, -118],
+      ],
+      [
+        [0, -118],
+        [204, -118],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [204, -150], { length: 304 }),
-      c: pull('right', [0, 188], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison' },
-    rooms: {
-      west: 'girl, pit',
-      lowWest: 'bat, torch',
-      centre: 'yeti, lit torch',
-      high: 'slime, torch',
-      highEast: 'girl',
-    },
-    guide: ['b', 'west', 'a', 'high', 'c'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { centre: 'girl, pit', low: 'ogre, lit torch' },
+    guide: ['b', 'centre', 'a'],
   },
 );

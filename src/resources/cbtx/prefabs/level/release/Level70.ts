@@ -1,27 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { middle: [130, 375] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['deep', [204, -180], 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      [[-130, 172], 'west'],
+      ['west', 'lowWest'],
+      ['middle', [130, 172]],
+      [[130, 172], 'low'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -200]),
-      b: pull('left', [204, -145], { length: 304 }),
-      c: pull('right', [204, 172]),
-    },
+    pins: { a: pull('right', [130, 245]), b: push('right', [130, -15], { length: 110 }) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison' },
-    rooms: { gallery: 'slime, pit', west: 'girl, pit', centre: 'slime, pit', east: 'yeti, lit pit' },
-    guide: ['gallery', 'centre', 'b'],
+    jars: { middle: 'half ice' },
+    rooms: { west: 'golem, torch', lowWest: 'ogre, torch', low: 'girl, pit' },
+    guide: ['b in', 'a'],
   },
 );

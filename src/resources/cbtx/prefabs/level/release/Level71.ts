@@ -3,31 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['deepLeft', 'west'],
       ['west', 'highWest'],
       ['middle', 'low'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
       a: pull('left', [-204, -165]),
-      b: pull('left', [-204, 188]),
-      c: pull('right', [0, 40], { length: 100 }),
-      d: pull('right', [204, 225]),
+      b: pull('right', [0, -125], { length: 100 }),
+      c: pull('right', [204, -165]),
+      d: pull('right', [204, 188]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
     rooms: {
-      west: 'yeti, lit pit',
-      highWest: 'girl, lit pit',
-      low: 'yeti, lit pit',
-      east: 'slime, pit',
-      lowEast: 'ogre, pit',
+      west: 'girl, pit',
+      highWest: 'yeti, lit torch',
+      low: 'bat, lit torch',
+      east: 'yeti, torch',
+      highEast: 'golem, lit torch',
     },
-    guide: ['a', 'c', 'd'],
+    guide: ['a', 'b', 'd', 'east', 'c'],
   },
 );

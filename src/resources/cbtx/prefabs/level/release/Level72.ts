@@ -3,29 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
       [
-        [0, 185],
-        [204, 185],
+        [-204, 172],
+        [0, 172],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: pull('right', [0, -165], { length: 100 }),
-      d: pull('right', [204, 250]),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { highWest: 'girl, lit pit', centre: 'yeti', east: 'girl, pit', lowEast: 'bat' },
-    guide: ['east', 'b'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
+    guide: ['a', 'c'],
   },
 );

@@ -1,37 +1,32 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
+      ['left', [-204, -118]],
+      [[-204, -118], 'lowWest'],
+      ['middle', 'centre'],
+      [[0, -118], 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
       [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
+        [-204, -118],
+        [0, -118],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 245]),
-      b: pull('left', [-204, -15]),
-      c: pull('left', [0, 245], { length: 100 }),
-      d: pull('right', [204, 245]),
-      e: push('up', [102, 172], { length: 130 }),
+      a: pull('left', [-204, 100]),
+      b: pull('left', [-204, -160]),
+      c: pull('left', [204, 220], { length: 304 }),
+      d: pull('right', [204, -130]),
     },
   }),
   {
     jars: { left: 'ice', middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'bat, pit', low: 'golem, pit', lowEast: 'girl, pit' },
-    guide: ['b', 'e in', 'a'],
+    rooms: { lowWest: 'golem, pit', centre: 'girl, lit pit', low: 'yeti', east: 'golem, pit', lowEast: 'golem' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

@@ -3,32 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      ['left', 'lowWest'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['deepLeft', 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['deep', [204, -180], 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('right', [0, -165], { length: 100 }),
-      c: pull('right', [0, 188], { length: 100 }),
-      d: pull('right', [204, 225]),
-      e: pull('right', [204, -125]),
+      a: pull('left', [-204, -200]),
+      b: pull('left', [204, -145], { length: 304 }),
+      c: pull('right', [204, 172]),
     },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'fire' },
-    rooms: {
-      lowWest: 'yeti, lit torch',
-      centre: 'girl, pit',
-      high: 'bat, torch',
-      east: 'yeti',
-      lowEast: 'girl, lit pit',
-    },
-    guide: ['a', 'b', 'd', 'high', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { gallery: 'slime, pit', west: 'girl, pit', centre: 'slime, pit', east: 'yeti, lit pit' },
+    guide: ['gallery', 'centre', 'b'],
   },
 );

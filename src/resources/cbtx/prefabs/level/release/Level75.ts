@@ -3,26 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['right', 'east'],
-      ['west', [-204, -120], 'court'],
-      ['centre', 'court'],
-      ['east', [204, -120], 'court'],
+      ['top', 'deep'],
+      [[0, 210], 'west'],
+      [[0, 90], 'east'],
+      [[0, -70], 'lowWest'],
+      [[0, -178], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, 232]),
-      d: pull('right', [-204, -120], { length: 304 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [0, 10], { length: 100 }),
+      c: pull('left', [0, -222], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
-    rooms: { court: 'ogre, lit torch', west: 'girl, pit', centre: 'ogre', east: 'bat' },
-    guide: ['b', 'd', 'c'],
+    jars: { top: 'half ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', east: 'ogre', lowWest: 'ogre, lit pit', lowEast: 'girl' },
+    guide: ['c', 'west', 'a'],
   },
 );

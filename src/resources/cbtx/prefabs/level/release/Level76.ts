@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'west'],
-      ['west', 'deepLeft'],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['deep', 'high'],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
+    pins: {
+      a: pull('left', [-204, 235]),
+      b: pull('right', [204, 235]),
+      c: pull('right', [-204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half ice' },
-    rooms: { highWest: 'ogre, lit torch', west: 'ogre, torch', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
-    guide: ['b', 'west', 'a', 'centre', 'c'],
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { high: 'yeti, pit', west: 'golem', east: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'yeti' },
+    guide: ['a', 'high', 'c', 'east', 'b'],
   },
 );

@@ -3,27 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375, 588] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['west', [-204, -120], 'cellar'],
-      ['centre', [0, -120], 'cellar'],
-      ['east', 'lowEast'],
+      ['left', [-130, 203], 'west'],
+      ['west', [-130, -118]],
+      [[-130, -118], 'lowWest'],
+      ['left', [130, 203], 'centre'],
+      ['centre', [130, -118]],
+      [[130, -118], 'lowWest'],
+      [
+        [-130, -118],
+        [130, -118],
+      ],
     ],
-    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
+    pins: {
+      a: pull('left', [-130, 220]),
+      b: pull('left', [-130, -160]),
+      c: pull('right', [130, 220]),
+      d: pull('right', [130, -160]),
+    },
   }),
   {
-    jars: { top: 'half ice' },
-    rooms: {
-      west: 'golem, torch',
-      centre: 'ogre, torch',
-      east: 'golem, torch',
-      cellar: 'girl, pit',
-      lowEast: 'ogre, torch',
-    },
-    guide: ['a', 'cellar', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'slime, torch', centre: 'slime, torch', lowWest: 'girl' },
+    guide: ['a', 'c'],
   },
 );

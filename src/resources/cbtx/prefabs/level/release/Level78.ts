@@ -1,28 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deep: [0, -329, 588] },
+    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
     pipes: [
-      ['left', [-204, 100], 'lowWest'],
-      ['left', [0, 100], 'low'],
-      ['right', 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
+      ['deep', [-204, -100], 'west'],
+      ['deep', [0, -100], 'centre'],
+      ['deep', [204, -100], 'east'],
     ],
     pins: {
-      a: pull('right', [-204, 190], { length: 304 }),
-      b: pull('right', [204, 128]),
-      c: push('up', [102, 60], { length: 150 }),
+      c: pull('left', [204, -20], { length: 194, tail: 50 }),
+      b: pull('left', [0, -20], { length: 185, tail: 50 }),
+      a: pull('left', [-204, -20], { length: 154, tail: 62 }),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat', low: 'girl, pit', lowEast: 'bat, lit torch' },
-    guide: ['c in', 'b', 'low', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'golem, torch' },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
+    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'east'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'centre'],
+      ['west', 'highWest'],
       ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 40], { length: 100 }),
-      d: pull('right', [204, 225]),
-      e: pull('right', [204, -125]),
+      a: pull('left', [0, 245], { length: 100 }),
+      b: pull('right', [204, 190]),
+      c: pull('right', [0, -200], { length: 100 }),
+      d: pull('left', [-204, -150]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl, pit', low: 'slime', east: 'slime', lowEast: 'bat, pit' },
-    guide: ['a', 'c', 'd', 'e'],
+    jars: { top: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit torch', west: 'slime, torch', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
+    guide: ['b', 'west', 'd'],
   },
 );

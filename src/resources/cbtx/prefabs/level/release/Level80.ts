@@ -3,30 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -329] },
-    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['deep', 'high'],
-      [[0, 190], 'west'],
-      [[0, 90], 'east'],
-      [[0, -60], 'lowWest'],
-      [[0, -165], 'lowEast'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      [[130, 172], 'centre'],
+      ['centre', [130, -130], 'low'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: {
-      a: pull('right', [0, -228], { length: 100 }),
-      b: pull('left', [0, 15], { length: 100 }),
-      c: pull('left', [0, 135], { length: 100 }),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      west: 'ogre, lit torch',
-      east: 'slime, lit torch',
-      lowWest: 'girl, pit',
-      lowEast: 'girl, pit',
-      high: 'ogre, torch',
-    },
-    guide: ['a', 'b', 'high', 'c'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
+    guide: ['b', 'west', 'centre', 'a'],
   },
 );

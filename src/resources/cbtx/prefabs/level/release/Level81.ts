@@ -3,37 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 30], low: [0, -290], east: [204, 30] },
+    jars: { deep: [130, -328], left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
     pipes: [
-      [[-204, 172], 'west'],
-      ['west', [-204, -118]],
-      ['middle', [0, 172]],
+      ['left', [-130, 172]],
+      [[-130, 172], 'west'],
+      ['west', [-130, -130], 'lowWest'],
+      ['left', [130, 172]],
+      ['centre', [130, -149], 'deep'],
       [
-        [0, 172],
-        [0, -118],
-      ],
-      [[0, -118], 'low'],
-      ['right', 'east'],
-      ['east', [204, -118]],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
-      [
-        [0, -118],
-        [204, -118],
+        [-130, 172],
+        [130, 172],
       ],
     ],
-    pins: { a: pull('left', [204, 233], { length: 304 }), b: pull('right', [0, 25], { length: 100 }) },
+    pins: {
+      a: pull('left', [-130, 245]),
+      b: pull('left', [-130, -130]),
+      c: pull('right', [130, 245]),
+      d: pull('right', [130, -170]),
+    },
   }),
   {
-    jars: { middle: 'half ice', right: 'half fire' },
-    rooms: { west: 'girl, pit', low: 'ogre, lit torch', east: 'ogre, torch' },
-    guide: ['west', 'a'],
+    jars: { deep: 'poison', left: 'half ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
+    guide: ['b', 'west', 'a', 'centre', 'd'],
   },
 );

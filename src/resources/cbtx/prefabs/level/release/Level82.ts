@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
+    jars: { left: [0, 375, 588] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['left', [0, 172]],
+      [[0, 172], 'centre'],
+      ['centre', [0, -130], 'low'],
+      ['left', [204, 43], 'lowEast'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 195], { length: 304 }),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [204, -175]),
-      d: pull('left', [0, -60], { length: 100 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('right', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'bat, pit', east: 'golem, lit pit', highEast: 'bat, pit' },
-    guide: ['b', 'd', 'west', 'a', 'highEast', 'c'],
+    jars: { left: 'half ice' },
+    rooms: { lowWest: 'yeti, torch', centre: 'ogre', low: 'golem, torch', lowEast: 'girl' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -1,29 +1,34 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375, 588] },
+    jars: { left: [-204, 375], middle: [0, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [-204, 100], 'lowWest'],
-      ['top', [0, 100], 'low'],
-      ['top', [204, 100], 'lowEast'],
+      ['left', [-204, 172]],
+      [[-204, 172], 'lowWest'],
+      ['middle', [0, 172]],
+      [[0, 172], 'low'],
+      [[204, 172], 'lowEast'],
       [
-        [-204, 60],
-        [0, 60],
+        [-204, 172],
+        [0, 172],
+      ],
+      [
+        [0, 172],
+        [204, 172],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 190]),
-      b: pull('right', [0, 190], { length: 100 }),
-      c: pull('right', [204, 130]),
-      d: push('up', [-102, 60], { length: 150 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('right', [204, -15]),
     },
   }),
   {
-    jars: { top: 'half ice' },
-    rooms: { lowWest: 'golem, torch', low: 'girl', lowEast: 'ogre, torch' },
-    guide: ['c', 'd in', 'a'],
+    jars: { left: 'half fire', middle: 'half ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
+    guide: ['c', 'low', 'a'],
   },
 );

@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
-    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['west', [-204, 150], 'high'],
-      ['deepRight', [0, 0], 'high'],
-      ['deepRight', [204, -180], 'east'],
-      ['east', 'highEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      [
+        [-204, 185],
+        [0, 185],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, -165]),
-      b: pull('right', [0, -190], { length: 100 }),
-      c: pull('right', [204, -150]),
-      d: pull('left', [-204, 168]),
+      a: pull('left', [-204, 250]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 250], { length: 100 }),
+      d: pull('right', [0, -125], { length: 100 }),
+      e: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { high: 'ogre, torch', highEast: 'bat, lit torch', west: 'bat, torch', east: 'girl, pit' },
-    guide: ['c', 'd', 'high', 'west', 'a'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'slime, pit', centre: 'yeti', low: 'slime', lowEast: 'slime, lit pit' },
+    guide: ['b', 'd', 'e', 'west', 'a'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-102, 375, 384], right: [204, 375] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
+    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['west', 'lowWest'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
+      ['deepLeft', 'west'],
+      ['west', [-204, 150], 'high'],
+      ['deepRight', [0, 0], 'high'],
+      ['deepRight', [204, -180], 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [-204, -120], { length: 304 }),
-      d: pull('right', [204, 30]),
+      a: pull('left', [-204, -165]),
+      b: pull('right', [0, -190], { length: 100 }),
+      c: pull('right', [204, -150]),
+      d: pull('left', [-204, 168]),
     },
   }),
   {
-    jars: { top: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', centre: 'yeti, torch', lowWest: 'girl, lit pit', low: 'slime, torch', lowEast: 'ogre' },
-    guide: ['b', 'c', 'd'],
+    jars: { deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { high: 'ogre, torch', highEast: 'slime, lit torch', west: 'bat, lit torch', east: 'girl, pit' },
+    guide: ['a', 'c', 'high', 'b'],
   },
 );

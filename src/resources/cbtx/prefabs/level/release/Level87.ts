@@ -1,34 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-130, 375] },
+    rooms: { lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
+      ['left', [-130, 172]],
+      [[-130, 172], 'lowWest'],
+      [[130, 172], 'centre'],
+      ['centre', 'low'],
       [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
+        [-130, 172],
+        [130, 172],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [204, -15]),
+      a: pull('left', [-130, 245]),
+      b: push('left', [-130, -15], { length: 110 }),
+      c: pull('right', [130, -130]),
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice' },
-    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
-    guide: ['c', 'low', 'a'],
+    jars: { left: 'half ice' },
+    rooms: { lowWest: 'girl', centre: 'bat, torch', low: 'ogre, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );

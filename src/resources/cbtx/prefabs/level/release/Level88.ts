@@ -3,29 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [130, -328], left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      ['centre', [130, -149], 'deep'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
+      ['deepLeft', 'highWest'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
+      [[-204, -125], [0, -125], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: {
-      a: pull('left', [-130, 245]),
-      b: pull('left', [-130, -130]),
-      c: pull('right', [130, 245]),
-      d: pull('right', [130, -170]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
   }),
   {
-    jars: { deep: 'poison', left: 'half ice' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
-    guide: ['b', 'west', 'a', 'centre', 'd'],
+    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
+    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
+    guide: ['b', 'highWest', 'a'],
   },
 );

@@ -3,43 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], east: [204, 30], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      [
-        [-204, 172],
-        [-204, -118],
-      ],
-      [[-204, -118], 'lowWest'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -118]],
-      [[0, -118], 'deep'],
+      [[0, 172], 'low'],
       [[204, 172], 'east'],
-      ['east', [204, -118]],
-      [[204, -118], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['east', 'lowEast'],
       [
         [0, 172],
         [204, 172],
       ],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
-      [
-        [0, -118],
-        [204, -118],
-      ],
     ],
-    pins: { a: pull('left', [0, 245], { length: 100 }), b: pull('right', [0, -195], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 233], { length: 304 }),
+      b: pull('left', [-204, -130]),
+      c: pull('right', [204, -130]),
+    },
   }),
   {
-    jars: { middle: 'half ice', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'yeti', east: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['east', 'lowEast', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'slime', lowWest: 'yeti, lit torch', low: 'girl, pit', east: 'girl, pit', lowEast: 'golem, torch' },
+    guide: ['b', 'c', 'low', 'east', 'a'],
   },
 );

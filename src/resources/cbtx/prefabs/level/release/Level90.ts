@@ -3,25 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 340], right: [204, -10] },
-    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [0, 340], [0, -250], 'lowWest'],
-      [[0, 340], 'highEast'],
-      [[0, 60], 'west'],
-      ['right', [0, -10]],
-      [[0, -250], 'lowEast'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('up', [-62, 340], { length: 100 }),
-      b: pull('left', [0, 190], { length: 100 }),
-      c: pull('up', [62, -10], { length: 100 }),
-      d: pull('left', [0, -130], { length: 100 }),
+      a: pull('left', [-204, 225]),
+      b: pull('right', [0, 225], { length: 100 }),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, -165]),
+      e: pull('right', [204, 188]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { highEast: 'slime, torch', west: 'girl', lowWest: 'bat', lowEast: 'yeti, torch' },
-    guide: ['a', 'c', 'd'],
+    jars: { left: 'ice', middle: 'fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl', east: 'ogre, pit', highEast: 'bat, lit pit' },
+    guide: ['e', 'west', 'a', 'east', 'd'],
   },
 );

@@ -3,31 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('left', [0, -125], { length: 100 }),
-      d: pull('right', [204, -165]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
-    rooms: {
-      highWest: 'yeti, torch',
-      centre: 'golem, lit torch',
-      low: 'girl, pit',
-      east: 'girl',
-      highEast: 'ogre, torch',
-    },
-    guide: ['b', 'highWest', 'a', 'highEast', 'd'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', east: 'slime, torch', lowEast: 'bat, torch' },
+    guide: ['a', 'b', 'c'],
   },
 );

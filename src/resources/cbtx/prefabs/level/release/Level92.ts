@@ -3,20 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['right', 'east'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
       ['deepRight', 'east'],
-      [[-204, -125], [0, -125], 'centre'],
-      ['centre', 'east'],
+      ['east', 'highEast'],
+      ['middle', 'low'],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
+    pins: {
+      a: pull('left', [-204, -175]),
+      b: pull('right', [204, -175]),
+      c: pull('right', [-204, 175], { length: 304 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
-    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
-    guide: ['b', 'highWest', 'a'],
+    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'half fire' },
+    rooms: {
+      highWest: 'slime, torch',
+      highEast: 'girl, lit pit',
+      west: 'ogre, torch',
+      east: 'girl',
+      low: 'golem, lit torch',
+    },
+    guide: ['c', 'highWest', 'west', 'a'],
   },
 );

@@ -3,20 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
-      ['deepRight', 'east'],
-      ['east', 'highEast'],
+      ['deepLeft', 'highWest'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [[204, -125], [0, -125], 'low'],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: {
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('right', [204, 225]),
+      d: pull('right', [204, -97]),
+    },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: { lowWest: 'girl', centre: 'ogre, pit', high: 'girl', east: 'slime, pit', highEast: 'bat, lit pit' },
-    guide: ['centre', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'ogre, lit torch', centre: 'bat', east: 'girl, pit', lowEast: 'girl, pit', low: 'ogre, torch' },
+    guide: ['a', 'b', 'd', 'east', 'lowEast', 'c'],
   },
 );

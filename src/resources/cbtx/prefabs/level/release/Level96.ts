@@ -3,31 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 588] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { top: [-102, 375, 384], right: [204, 375] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 43], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['left', [204, 172]],
-      [[204, 172], 'east'],
-      ['east', [204, -130], 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 60]),
-      b: pull('left', [204, 245], { length: 304 }),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, -130]),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [-204, -120], { length: 304 }),
+      d: pull('right', [204, 30]),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'golem, torch', centre: 'girl, pit', low: 'golem', east: 'girl, pit', lowEast: 'ogre' },
-    guide: ['a', 'c', 'd', 'centre', 'east', 'b'],
+    jars: { top: 'half ice', right: 'half fire' },
+    rooms: { west: 'ogre', centre: 'girl, lit pit', lowWest: 'golem, pit', low: 'bat, pit', lowEast: 'yeti' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

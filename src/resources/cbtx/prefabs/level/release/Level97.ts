@@ -3,27 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
       ['centre', 'low'],
-      ['right', 'east'],
       ['deepRight', 'east'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [204, 225]),
-      e: pull('right', [204, -165]),
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('right', [204, -165]),
+      d: pull('right', [204, 188]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire', deepRight: 'poison' },
-    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', centre: 'ogre, lit pit', low: 'ogre', east: 'girl, lit pit' },
-    guide: ['a', 'b', 'c'],
+    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
+    rooms: {
+      highWest: 'girl, lit pit',
+      centre: 'ogre, lit pit',
+      low: 'yeti, lit pit',
+      east: 'yeti, pit',
+      highEast: 'yeti, pit',
+    },
+    guide: ['b', 'd', 'east', 'highEast', 'c'],
   },
 );

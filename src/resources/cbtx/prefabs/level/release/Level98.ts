@@ -3,31 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328, 588] },
-    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deep', [-204, -180], 'west'],
-      ['west', 'highWest'],
-      ['deep', [0, -180], 'high'],
-      ['deep', [204, -180], 'east'],
-      ['east', 'highEast'],
+      ['highWest', 'west'],
+      ['west', 'deepLeft'],
+      [[0, 172], 'centre'],
+      ['centre', 'low'],
+      ['right', [204, 172]],
+      [[204, 172], 'lowEast'],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
-    pins: {
-      a: pull('right', [-204, -200], { length: 304 }),
-      b: pull('right', [204, -145]),
-      c: pull('left', [-204, 170]),
-      d: pull('right', [204, 170]),
-    },
+    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      west: 'slime, lit torch',
-      east: 'slime, torch',
-      highWest: 'golem, torch',
-      high: 'girl, pit',
-      highEast: 'girl, pit',
-    },
-    guide: ['a', 'east', 'b', 'highWest', 'c'],
+    jars: { deepLeft: 'poison', right: 'half ice' },
+    rooms: { highWest: 'ogre, lit torch', west: 'ogre, torch', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
+    guide: ['b', 'west', 'a', 'centre', 'c'],
   },
 );

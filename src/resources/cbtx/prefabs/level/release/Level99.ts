@@ -1,35 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', [-204, 190], [204, 190], 'lowEast'],
+      ['right', [204, 190]],
+      [[0, 190], 'centre'],
+      ['centre', 'low'],
+      [[-204, 190], 'lowWest'],
     ],
     pins: {
-      a: pull('left', [-204, -15]),
-      b: pull('right', [0, 245], { length: 100 }),
-      c: pull('right', [0, -15], { length: 100 }),
-      d: push('up', [-102, 172], { length: 130 }),
-      e: push('up', [102, 172], { length: 130 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: pull('up', [102, 190], { length: 90 }),
+      d: pull('up', [-102, 190], { length: 90 }),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'girl, lit pit', low: 'yeti, pit', lowEast: 'girl, pit' },
-    guide: ['e in', 'b', 'lowEast', 'e', 'c'],
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { centre: 'girl, pit', lowWest: 'girl, pit', low: 'yeti', lowEast: 'ogre, lit torch' },
+    guide: ['b', 'd', 'centre', 'lowWest', 'a'],
   },
 );
