@@ -42,7 +42,6 @@ export abstract class BasePass extends SeaLevel {
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
         delay(1),
       ),
-      from,
       isBlocked,
       done,
     );

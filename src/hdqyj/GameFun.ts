@@ -1,4 +1,4 @@
-import { type Action, call, delay, moveTo, type Play, scaleTo, sequence } from '../engine/actions.ts';
+import { type Action, call, delay, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clock } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -21,13 +21,8 @@ interface Tour {
   c?(): void;
 }
 
-/** Seconds that the camera needs home when a tour is cut short. */
-const HOMEWARD = 0.4;
-
 const BUSY_PAUSE = 8000;
 let busyTold = -BUSY_PAUSE;
-/** The tour that input waits for. */
-let tour: { play: Play; home: Point; done?: () => void } | null = null;
 /** What a tour shows. */
 let signs: Node[] = [];
 
@@ -77,8 +72,8 @@ export const GameFun = {
     signs = [];
   },
 
-  /** The camera shows the level and comes home; when input waits for it, a tap on the open sea ends it. */
-  tour(way: Action, home: Point, blocks: boolean, done?: () => void): void {
+  /** The camera shows the level and comes home; input may have to wait for it. */
+  tour(way: Action, blocks: boolean, done?: () => void): void {
     const { Camera: camera, data } = app;
     const play = camera.run(
       sequence(
@@ -86,18 +81,7 @@ export const GameFun = {
         call(() => done?.()),
       ),
     );
-    tour = blocks ? { play, home, done } : null;
     if (blocks) data.begin(camera, play);
-  },
-
-  endTour(): boolean {
-    if (!tour || tour.play.over) return false;
-    const { home, done } = tour;
-    tour = null;
-    GameFun.hush();
-    GameFun.goalToast();
-    app.scene(moveTo(HOMEWARD, home.x, home.y), done ?? false, app.Camera);
-    return true;
   },
 
   /** Shows the way out and the food, with the camera where they lie beyond the screen. */
@@ -133,7 +117,6 @@ export const GameFun = {
         call(() => GameFun.wish(wanted, player)),
         delay(1.7),
       ),
-      initP,
       blocks,
       c,
     );

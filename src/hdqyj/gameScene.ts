@@ -11,7 +11,6 @@ import { instantiate } from '../engine/scene-data.ts';
 import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import falls from '../resources/hdqyj/prefab/falls.ts';
 import foodImage from '../resources/hdqyj/prefab/foodImage.ts';
 import mermaid from '../resources/hdqyj/prefab/player.ts';
@@ -91,8 +90,6 @@ export class gameScene extends Component {
     data.isGetTEKRA = false;
     this.record = globalThis.cp ?? null;
     this.unwatch = overlaps.watch(this);
-    this.node.letsThrough = true;
-    this.node.on('touch-start', ({ target }: TouchEvent) => target === this.node && GameFun.endTour());
     app.audioPlay({ action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0] }, this);
     const { collectLevel } = this;
     this.homePage.active = !collectLevel;
