@@ -8,8 +8,8 @@ export default level(
     pipes: [
       ['left', 'lowWest'],
       ['deep', 'centre'],
-      ['centre', 'high'],
       ['deepRight', 'east'],
+      ['centre', 'high'],
       ['east', 'highEast'],
     ],
     pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },

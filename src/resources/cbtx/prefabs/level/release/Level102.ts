@@ -6,37 +6,11 @@ export default level(
     jars: { left: [-204, 375], middle: [0, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [
-        [-204, 172],
-        [-204, -118],
-      ],
-      [[-204, -118], 'lowWest'],
-      ['middle', [0, 172]],
-      [
-        [0, 172],
-        [0, -118],
-      ],
-      [[0, -118], 'low'],
-      [
-        [204, 172],
-        [204, -118],
-      ],
-      [[204, -118], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['lowEast', [204, 172], [-204, 172]],
       [
         [-204, -118],
-        [0, -118],
-      ],
-      [
-        [0, -118],
         [204, -118],
       ],
     ],
@@ -48,7 +22,7 @@ export default level(
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice' },
+    jars: { left: 'fire', middle: 'ice' },
     rooms: { lowWest: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch' },
     guide: ['b', 'c', 'd', 'low', 'a'],
   },

@@ -7,10 +7,10 @@ export default level(
     rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
     pipes: [
       ['left', [0, 340], [0, -250], 'lowWest'],
-      [[0, 340], 'highEast'],
-      [[0, 60], 'west'],
       ['right', [0, -10]],
-      [[0, -250], 'lowEast'],
+      ['highEast', [0, 340]],
+      ['west', [0, 60]],
+      ['lowEast', [0, -250]],
     ],
     pins: {
       a: pull('up', [-62, 340], { length: 100 }),
@@ -21,7 +21,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', right: 'ice' },
-    rooms: { highEast: 'girl, pit', west: 'ogre, torch', lowWest: 'ogre, torch', lowEast: 'girl, pit' },
+    rooms: { highEast: 'girl, pit', west: 'ogre, pit', lowWest: 'ogre, pit', lowEast: 'girl, pit' },
     guide: ['b', 'd', 'highEast', 'lowEast', 'a'],
   },
 );

@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', 'highWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['right', 'lowEast'],
+      ['west', 'highWest'],
+      ['centre', 'low'],
     ],
     pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
   }),

@@ -7,11 +7,11 @@ export default level(
     rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['right', 'east'],
       ['deepRight', 'east'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
     ],
     pins: {
       a: pull('left', [-204, 225]),

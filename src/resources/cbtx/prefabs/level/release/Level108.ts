@@ -7,9 +7,9 @@ export default level(
     rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
     pipes: [
       ['deep', [-204, -180], 'west'],
-      ['west', 'highWest'],
       ['deep', [0, -180], 'high'],
       ['deep', [204, -180], 'east'],
+      ['west', 'highWest'],
       ['east', 'highEast'],
     ],
     pins: {
@@ -22,11 +22,11 @@ export default level(
   {
     jars: { deep: 'poison' },
     rooms: {
-      west: 'ogre, lit torch',
-      east: 'yeti, torch',
+      west: 'ogre, lit pit',
+      east: 'yeti, pit',
       highWest: 'girl, pit',
-      high: 'golem, torch',
-      highEast: 'slime, torch',
+      high: 'golem, pit',
+      highEast: 'slime, pit',
     },
     guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
   },

@@ -6,21 +6,11 @@ export default level(
     jars: { left: [-102, 375, 384] },
     rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'west'],
-      ['west', [-204, -130], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'east'],
-      ['east', [204, -130], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', [-204, 172], 'west'],
+      ['left', [0, 172], 'low'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
+      ['east', [204, 172], [-204, 172]],
     ],
     pins: {
       a: pull('right', [-204, 245], { length: 304 }),
@@ -30,7 +20,7 @@ export default level(
     },
   }),
   {
-    jars: { left: 'half ice' },
+    jars: { left: 'ice' },
     rooms: { west: 'girl, pit', lowWest: 'ogre', low: 'yeti, pit', east: 'girl, pit', lowEast: 'bat, pit' },
     guide: ['b', 'c', 'd', 'west', 'east', 'a'],
   },

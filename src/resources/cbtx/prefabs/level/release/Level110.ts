@@ -7,9 +7,9 @@ export default level(
     rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['middle', 'low'],
       ['deepRight', 'east'],
+      ['west', 'lowWest'],
       ['east', 'highEast'],
     ],
     pins: {

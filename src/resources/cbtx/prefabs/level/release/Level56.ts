@@ -4,14 +4,12 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { deepRight: [204, -328], left: [-102, 375, 384] },
-    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], east: [204, 30] },
+    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'west'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
-      ['east', [204, -149], 'deepRight'],
+      ['left', [-204, 172], 'west'],
+      ['left', [0, 172], 'centre'],
+      ['deepRight', 'highEast'],
+      ['centre', 'low'],
       [
         [-204, 172],
         [0, 172],
@@ -21,7 +19,7 @@ export default level(
   }),
   {
     jars: { deepRight: 'poison', left: 'half ice' },
-    rooms: { west: 'girl, lit pit', centre: 'slime, pit', low: 'golem, pit', east: 'ogre, pit' },
-    guide: ['a', 'east', 'b'],
+    rooms: { west: 'girl, lit pit', centre: 'slime, pit', low: 'golem, pit', highEast: 'ogre, pit' },
+    guide: ['a', 'highEast', 'b'],
   },
 );

@@ -23,7 +23,7 @@ export default level(
   }),
   {
     jars: { left: 'half fire', deepLeft: 'poison', middle: 'half ice', deep: 'poison', right: 'half ice' },
-    rooms: { west: 'girl, lit pit', centre: 'golem, lit torch', east: 'slime', lowEast: 'slime, torch' },
+    rooms: { west: 'girl, lit pit', centre: 'golem, lit pit', east: 'slime', lowEast: 'slime, pit' },
     guide: ['c', 'd', 'e'],
   },
 );

@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
     pipes: [
       ['deep', 'high'],
-      [[0, 190], 'west'],
-      [[0, 90], 'east'],
-      [[0, -60], 'lowWest'],
-      [[0, -165], 'lowEast'],
+      ['west', [0, 190]],
+      ['east', [0, 90]],
+      ['lowWest', [0, -60]],
+      ['lowEast', [0, -165]],
     ],
     pins: {
       a: pull('right', [0, -228], { length: 100 }),

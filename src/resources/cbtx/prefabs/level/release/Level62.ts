@@ -6,16 +6,9 @@ export default level(
     jars: { left: [0, 375, 440] },
     rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -118]],
-      [[-130, -118], 'lowWest'],
-      ['left', [130, 172]],
-      [
-        [130, 172],
-        [130, -118],
-      ],
-      [[130, -118], 'low'],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], 'low'],
+      ['west', 'lowWest'],
       [
         [-130, 172],
         [130, 172],
@@ -28,7 +21,7 @@ export default level(
     pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 110 }) },
   }),
   {
-    jars: { left: 'half ice' },
+    jars: { left: 'ice' },
     rooms: { west: 'girl, pit', lowWest: 'bat, torch', low: 'golem, torch' },
     guide: ['west', 'a'],
   },

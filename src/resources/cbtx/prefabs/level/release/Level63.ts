@@ -8,9 +8,9 @@ export default level(
     pipes: [
       ['left', 'west'],
       ['middle', 'centre'],
+      ['deepRight', 'east'],
       ['west', [-204, -120], 'lowWest'],
       ['centre', [0, -120], 'lowWest'],
-      ['deepRight', 'east'],
       ['east', 'highEast'],
     ],
     pins: {

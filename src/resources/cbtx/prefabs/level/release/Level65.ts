@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['deep', [0, -180], 'centre'],
-      ['centre', 'high'],
       ['deep', [204, -180], 'highEast'],
+      ['west', 'lowWest'],
+      ['centre', 'high'],
     ],
     pins: {
       a: pull('left', [-204, 225]),
@@ -19,8 +19,8 @@ export default level(
     },
   }),
   {
-    jars: { left: 'half ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'golem, torch', high: 'ogre, lit torch', highEast: 'girl' },
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'golem, pit', high: 'ogre, lit pit', highEast: 'girl' },
     guide: ['c', 'west', 'a', 'centre', 'b'],
   },
 );

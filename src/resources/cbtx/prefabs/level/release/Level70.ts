@@ -6,10 +6,9 @@ export default level(
     jars: { middle: [130, 375] },
     rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      [[-130, 172], 'west'],
+      ['middle', 'low'],
+      ['west', [-130, 172]],
       ['west', 'lowWest'],
-      ['middle', [130, 172]],
-      [[130, 172], 'low'],
       [
         [-130, 172],
         [130, 172],

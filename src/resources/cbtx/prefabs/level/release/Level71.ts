@@ -7,9 +7,9 @@ export default level(
     rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', 'highWest'],
       ['middle', 'low'],
       ['deepRight', 'east'],
+      ['west', 'highWest'],
       ['east', 'highEast'],
     ],
     pins: {
@@ -20,7 +20,7 @@ export default level(
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
+    jars: { deepLeft: 'poison', middle: 'fire', deepRight: 'poison' },
     rooms: {
       west: 'girl, pit',
       highWest: 'yeti, lit torch',

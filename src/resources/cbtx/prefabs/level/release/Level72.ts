@@ -6,12 +6,10 @@ export default level(
     jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
     rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', 'low'],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
       ['right', 'lowEast'],
+      ['centre', 'low'],
       [
         [-204, 172],
         [0, 172],
@@ -26,7 +24,7 @@ export default level(
   }),
   {
     jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, torch', lowEast: 'girl' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, pit', lowEast: 'girl' },
     guide: ['a', 'c'],
   },
 );

@@ -6,16 +6,11 @@ export default level(
     jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
     rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, -118]],
-      [[-204, -118], 'lowWest'],
+      ['left', 'lowWest'],
       ['middle', 'centre'],
-      [[0, -118], 'low'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      [
-        [-204, -118],
-        [0, -118],
-      ],
+      ['low', [0, -118], [-204, -118]],
     ],
     pins: {
       a: pull('left', [-204, 100]),

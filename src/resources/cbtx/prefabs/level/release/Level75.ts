@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
     pipes: [
       ['top', 'deep'],
-      [[0, 210], 'west'],
-      [[0, 90], 'east'],
-      [[0, -70], 'lowWest'],
-      [[0, -178], 'lowEast'],
+      ['west', [0, 210]],
+      ['east', [0, 90]],
+      ['lowWest', [0, -70]],
+      ['lowEast', [0, -178]],
     ],
     pins: {
       a: pull('right', [0, 265], { length: 100 }),

@@ -7,10 +7,10 @@ export default level(
     rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['right', 'east'],
-      ['east', 'lowEast'],
       ['deep', 'high'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
     ],
     pins: {
       a: pull('left', [-204, 235]),

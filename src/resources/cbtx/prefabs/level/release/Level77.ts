@@ -7,11 +7,9 @@ export default level(
     rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
     pipes: [
       ['left', [-130, 203], 'west'],
-      ['west', [-130, -118]],
-      [[-130, -118], 'lowWest'],
       ['left', [130, 203], 'centre'],
-      ['centre', [130, -118]],
-      [[130, -118], 'lowWest'],
+      ['west', [-130, -118], 'lowWest'],
+      ['centre', [130, -118], 'lowWest'],
       [
         [-130, -118],
         [130, -118],

@@ -22,7 +22,7 @@ export default level(
   }),
   {
     jars: { top: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', west: 'slime, torch', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
+    rooms: { highWest: 'ogre, lit pit', west: 'slime, pit', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
     guide: ['b', 'west', 'd'],
   },
 );

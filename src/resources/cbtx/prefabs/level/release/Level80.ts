@@ -6,12 +6,10 @@ export default level(
     jars: { left: [0, 375, 440] },
     rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      [[130, 172], 'centre'],
-      ['centre', [130, -130], 'low'],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], 'centre'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
       [
         [-130, 172],
         [130, 172],

@@ -6,15 +6,10 @@ export default level(
     jars: { deep: [130, -328], left: [0, 375, 440] },
     rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'west'],
-      ['west', [-130, -130], 'lowWest'],
-      ['left', [130, 172]],
-      ['centre', [130, -149], 'deep'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], [-130, 172]],
+      ['deep', 'centre'],
+      ['west', 'lowWest'],
     ],
     pins: {
       a: pull('left', [-130, 245]),
@@ -24,7 +19,7 @@ export default level(
     },
   }),
   {
-    jars: { deep: 'poison', left: 'half ice' },
+    jars: { deep: 'poison', left: 'ice' },
     rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
     guide: ['b', 'west', 'a', 'centre', 'd'],
   },

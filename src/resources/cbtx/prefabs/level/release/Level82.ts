@@ -6,12 +6,10 @@ export default level(
     jars: { left: [0, 375, 588] },
     rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['left', [0, 172]],
-      [[0, 172], 'centre'],
-      ['centre', [0, -130], 'low'],
+      ['left', [-204, 172], 'lowWest'],
+      ['left', [0, 172], 'centre'],
       ['left', [204, 43], 'lowEast'],
+      ['centre', 'low'],
       [
         [-204, 172],
         [0, 172],

@@ -14,10 +14,10 @@ export default level(
     },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', 'highWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['right', 'east'],
+      ['west', 'highWest'],
+      ['centre', 'low'],
       ['east', 'lowEast'],
     ],
     pins: {

@@ -6,19 +6,9 @@ export default level(
     jars: { left: [-204, 375], middle: [0, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172]],
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['lowEast', [204, 172], [-204, 172]],
     ],
     pins: {
       a: pull('right', [-204, 245], { length: 304 }),
@@ -27,7 +17,7 @@ export default level(
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice' },
+    jars: { left: 'fire', middle: 'ice' },
     rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
     guide: ['c', 'low', 'a'],
   },

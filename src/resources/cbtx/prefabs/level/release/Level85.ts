@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['right', 'lowEast'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
       [
         [-204, 185],
         [0, 185],

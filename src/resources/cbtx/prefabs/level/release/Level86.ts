@@ -7,9 +7,9 @@ export default level(
     rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', [-204, 150], 'high'],
       ['deepRight', [0, 0], 'high'],
       ['deepRight', [204, -180], 'east'],
+      ['west', [-204, 150], 'high'],
       ['east', 'highEast'],
     ],
     pins: {
@@ -21,7 +21,7 @@ export default level(
   }),
   {
     jars: { deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { high: 'ogre, torch', highEast: 'slime, lit torch', west: 'bat, lit torch', east: 'girl, pit' },
+    rooms: { high: 'ogre, pit', highEast: 'slime, lit pit', west: 'bat, lit pit', east: 'girl, pit' },
     guide: ['a', 'c', 'high', 'b'],
   },
 );

@@ -6,14 +6,9 @@ export default level(
     jars: { left: [-130, 375] },
     rooms: { lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['left', [-130, 172]],
-      [[-130, 172], 'lowWest'],
-      [[130, 172], 'centre'],
+      ['left', 'lowWest'],
       ['centre', 'low'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
+      ['centre', [130, 172], [-130, 172]],
     ],
     pins: {
       a: pull('left', [-130, 245]),

@@ -9,7 +9,7 @@ export default level(
       ['deepLeft', 'highWest'],
       ['right', 'east'],
       ['deepRight', 'east'],
-      [[-204, -125], [0, -125], 'centre'],
+      ['centre', [0, -125], [-204, -125]],
       ['centre', 'east'],
     ],
     pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },

@@ -7,15 +7,10 @@ export default level(
     rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
+      ['middle', 'low'],
       ['west', 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'east'],
       ['east', 'lowEast'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['east', [204, 172], [0, 172]],
     ],
     pins: {
       a: pull('right', [-204, 233], { length: 304 }),
@@ -25,7 +20,7 @@ export default level(
   }),
   {
     jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'slime', lowWest: 'yeti, lit torch', low: 'girl, pit', east: 'girl, pit', lowEast: 'golem, torch' },
+    rooms: { west: 'slime', lowWest: 'yeti, lit pit', low: 'girl, pit', east: 'girl, pit', lowEast: 'golem, pit' },
     guide: ['b', 'c', 'low', 'east', 'a'],
   },
 );

@@ -7,10 +7,10 @@ export default level(
     rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['middle', 'centre'],
       ['deep', 'centre'],
       ['deepRight', 'east'],
+      ['west', 'lowWest'],
       ['east', 'highEast'],
     ],
     pins: {

@@ -7,8 +7,8 @@ export default level(
     rooms: { west: [-112, 40], highWest: [-112, 337], east: [112, 40], lowEast: [112, -290] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', 'highWest'],
       ['right', 'east'],
+      ['west', 'highWest'],
       ['east', 'lowEast'],
     ],
     pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },

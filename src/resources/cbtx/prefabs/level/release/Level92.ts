@@ -7,10 +7,10 @@ export default level(
     rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
     pipes: [
       ['deepLeft', 'west'],
-      ['west', 'highWest'],
       ['deepRight', 'east'],
-      ['east', 'highEast'],
       ['middle', 'low'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
     ],
     pins: {
       a: pull('left', [-204, -175]),

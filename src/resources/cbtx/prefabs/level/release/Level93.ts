@@ -6,18 +6,9 @@ export default level(
     jars: { middle: [0, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      [[-204, 172], 'lowWest'],
-      ['middle', [0, 172]],
-      [[0, 172], 'low'],
-      [[204, 172], 'lowEast'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['middle', 'low'],
+      ['lowWest', [-204, 172]],
+      ['lowEast', [204, 172], [-204, 172]],
     ],
     pins: {
       a: pull('left', [-204, -15]),

@@ -8,19 +8,14 @@ export default level(
     pipes: [
       ['left', [-204, 43], 'lowWest'],
       ['left', [0, 203], 'centre'],
-      ['centre', [0, -118]],
-      ['highEast', [204, -118]],
-      [[204, -118], 'deepRight'],
-      [
-        [0, -118],
-        [204, -118],
-      ],
+      ['deepRight', 'highEast'],
+      ['centre', [0, -118], [204, -118]],
     ],
     pins: { a: pull('left', [-204, 60]), b: pull('right', [0, 220], { length: 100 }), c: pull('right', [204, 65]) },
   }),
   {
     jars: { deepRight: 'poison', left: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'bat, lit torch', highEast: 'bat, torch' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'bat, lit pit', highEast: 'bat, pit' },
     guide: ['b', 'highEast', 'c'],
   },
 );

@@ -10,7 +10,7 @@ export default level(
       ['middle', 'centre'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      [[204, -125], [0, -125], 'low'],
+      ['low', [0, -125], [204, -125]],
     ],
     pins: {
       a: pull('left', [-204, 40]),

@@ -8,9 +8,9 @@ export default level(
     pipes: [
       ['top', [-204, 200], 'west'],
       ['top', [0, 200], 'centre'],
+      ['right', 'lowEast'],
       ['west', 'lowWest'],
       ['centre', 'low'],
-      ['right', 'lowEast'],
     ],
     pins: {
       a: pull('left', [-204, 232]),
@@ -20,7 +20,7 @@ export default level(
     },
   }),
   {
-    jars: { top: 'half ice', right: 'half fire' },
+    jars: { top: 'ice', right: 'fire' },
     rooms: { west: 'ogre', centre: 'girl, lit pit', lowWest: 'golem, pit', low: 'bat, pit', lowEast: 'yeti' },
     guide: ['a', 'b', 'c', 'd'],
   },

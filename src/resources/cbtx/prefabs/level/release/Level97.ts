@@ -8,8 +8,8 @@ export default level(
     pipes: [
       ['deepLeft', 'highWest'],
       ['middle', 'centre'],
-      ['centre', 'low'],
       ['deepRight', 'east'],
+      ['centre', 'low'],
       ['east', 'highEast'],
     ],
     pins: {

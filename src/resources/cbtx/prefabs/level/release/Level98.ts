@@ -6,12 +6,11 @@ export default level(
     jars: { deepLeft: [-204, -328], right: [204, 375] },
     rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
+      ['deepLeft', 'west'],
+      ['right', 'lowEast'],
       ['highWest', 'west'],
-      ['west', 'deepLeft'],
-      [[0, 172], 'centre'],
+      ['centre', [0, 172]],
       ['centre', 'low'],
-      ['right', [204, 172]],
-      [[204, 172], 'lowEast'],
       [
         [0, 172],
         [204, 172],
@@ -20,8 +19,8 @@ export default level(
     pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half ice' },
-    rooms: { highWest: 'ogre, lit torch', west: 'ogre, torch', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { highWest: 'ogre, lit pit', west: 'ogre, pit', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
     guide: ['b', 'west', 'a', 'centre', 'c'],
   },
 );

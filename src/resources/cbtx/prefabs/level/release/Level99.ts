@@ -8,9 +8,9 @@ export default level(
     pipes: [
       ['left', [-204, 190], [204, 190], 'lowEast'],
       ['right', [204, 190]],
-      [[0, 190], 'centre'],
+      ['centre', [0, 190]],
       ['centre', 'low'],
-      [[-204, 190], 'lowWest'],
+      ['lowWest', [-204, 190]],
     ],
     pins: {
       a: pull('left', [-204, 250]),
