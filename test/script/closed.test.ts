@@ -38,7 +38,7 @@ test.each<Case>([
     async prepare({ game, common, pass }) {
       common.lauchConfig.winbox = 'all';
       await pass();
-      await game.run(12);
+      await game.run(19);
     },
     act: ({ game }) => game.tap('treasureVideo'),
     earned: watched,

@@ -203,6 +203,44 @@ test('vivo has one video for the whole run, and none on old platforms', async ()
   expect(show).toHaveBeenCalledTimes(2);
 });
 
+test('on vivo the music plays until a video is seen', async () => {
+  const heard: Record<string, () => void> = {};
+  const show = vi.fn().mockRejectedValueOnce('no').mockResolvedValue(undefined);
+  const ad = {
+    load: async () => {},
+    show,
+    onLoad: (fn: () => void) => {
+      heard.load = fn;
+    },
+    onError() {},
+    onClose: (fn: () => void) => {
+      heard.close = fn;
+    },
+  };
+  const getSystemInfoSync = () => ({ platformVersionCode: 1041 });
+  await start({ qg: { getProvider: () => 'vivo', createRewardedVideoAd: () => ad, getSystemInfoSync } });
+  const begun = music();
+  const play = async () => {
+    const result = ask();
+    heard.load();
+    await setImmediate();
+    heard.close();
+    return [result, begun.length];
+  };
+  expect(await play()).toEqual([[FAILED], 0]);
+  expect(await play()).toEqual([[EARLY], 1]);
+});
+
+test('the banner of OPPO stands through the refresh', async () => {
+  const banner = { show: vi.fn(), hide() {}, destroy: vi.fn(), onLoad() {}, onError() {} };
+  const createBannerAd = vi.fn(() => banner);
+  await start({ qg: { getProvider: () => 'OPPO', createBannerAd } });
+  fw.sdk.showBannerAd('BAD_SHOP');
+  await game.run(51);
+  fw.sdk.showBannerAd('BAD_SHOP');
+  expect([createBannerAd, banner.show, banner.destroy].map(({ mock }) => mock.calls.length)).toEqual([1, 2, 0]);
+});
+
 // --- QQ, Toutiao, Douyin
 
 test('on QQ a banner that is hidden at once is never made, nor is one in review', async () => {

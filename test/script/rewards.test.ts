@@ -307,29 +307,30 @@ describe('the treasure box', () => {
     return { ...all, phone };
   }
 
-  test.each([true, false])(
-    'opens to quick fingers (%s) or when the time is over, with one key or two',
-    async (quick) => {
-      const found = new Set<string | undefined>();
-      for (const luck of [0, 2 ** 31]) {
-        const { game, shown, text } = await box();
-        const { seed } = await import('../../src/engine/clock.ts');
-        seed(luck);
-        await game.run(0.7);
-        const button = game.at('tapBtn');
-        if (quick) for (let i = 0; i < 60; i++) await game.tap(button);
-        else await game.run(9.7);
-        expect(shown('opened')).toEqual(quick ? ['opened'] : []);
-        await game.run(1.3);
-        found.add(text('energy'));
-      }
-      expect([...found].sort()).toEqual(['x 1', 'x 2']);
-    },
-  );
+  test.each([
+    { quick: true, finds: ['x 2'] },
+    { quick: false, finds: ['x 1', 'x 2'] },
+  ])('opens to quick fingers ($quick) or when the time is over, with $finds', async ({ quick, finds }) => {
+    const found = new Set<string | undefined>();
+    for (const luck of [0, 2 ** 31]) {
+      const { game, shown, text } = await box();
+      const { seed } = await import('../../src/engine/clock.ts');
+      seed(luck);
+      await game.run(0.7);
+      const button = game.at('tapBtn');
+      if (quick) for (let i = 0; i < 60; i++) await game.tap(button);
+      // A hundredth goes with each frame.
+      else await game.run(16.7);
+      expect(shown('opened')).toEqual(quick ? ['opened'] : []);
+      await game.run(1.5);
+      found.add(text('energy'));
+    }
+    expect([...found].sort()).toEqual(finds);
+  });
 
   test('pays for one video once, however often its end is told', async () => {
     const { game, bus, common, text, shown, keyCount } = await box();
-    await game.run(12);
+    await game.run(19);
     const won = Number(text('energy')?.slice(1));
     channel.ends = ['没看完'];
     await game.tap('treasureVideo');
@@ -362,7 +363,7 @@ describe('the treasure box', () => {
       await pass();
       expect(shown('treasurePanel', 'successUI')).toEqual(left);
       if (left[0] !== 'treasurePanel') return;
-      await game.run(13);
+      await game.run(20);
       await game.tap('giveUpBtn');
     }
   });
@@ -386,7 +387,7 @@ describe('the treasure box', () => {
     { level: 38, asks: [] },
   ])('asks before it is given up: $asks at level $level', async ({ level, asks }) => {
     const { game, shown } = await box(level);
-    await game.run(15);
+    await game.run(21);
     await game.tap('giveUpBtn');
     await game.run(0.3);
     expect([channel.toasts, shown('successUI')]).toEqual([asks, ['successUI']]);

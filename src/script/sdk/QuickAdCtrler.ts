@@ -47,9 +47,10 @@ export class QuickAdCtrler extends WxAdCtrler {
 
   private async show(ad: RewardedVideo): Promise<void> {
     const { video } = this;
-    if (!video?.begin()) return;
+    if (!video?.begin(false)) return;
     try {
       await ad.show();
+      video.show();
     } catch (error) {
       console.warn('[QuickAdCtrler][showVideoAD]', error);
       video.fail();

@@ -4,7 +4,7 @@ const PATIENCE = 30_000;
 
 /** What a host was asked for. Whoever asks is answered once: by the host, or after too long a silence. */
 export class Request<A extends unknown[]> {
-  private isOpen = true;
+  protected isOpen = true;
   private hasBegun = false;
   private readonly stopWaiting = later(PATIENCE, () => this.fail());
 

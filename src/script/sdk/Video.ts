@@ -37,10 +37,16 @@ export class Video extends Request<Parameters<VideoResult>> {
     latest?.fail();
   }
 
-  override begin(): boolean {
+  /** Unless it is `seen` yet, the music goes on. */
+  override begin(seen = true): boolean {
     const isAwaited = super.begin();
-    if (isAwaited) pauseMusic();
+    if (isAwaited && seen) pauseMusic();
     return isAwaited;
+  }
+
+  /** It may be over by now. */
+  show(): void {
+    if (this.isOpen) pauseMusic();
   }
 
   leave(message = '未完整观看视频广告'): void {

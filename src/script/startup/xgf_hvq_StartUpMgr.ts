@@ -126,13 +126,13 @@ export class StartUpMgr {
     bb.bms_isNew.value = Number(record.is_new) === 1;
     bb.sys_openId.value = record.open_id || null;
     bb.sys_user_id.value = record.user_id || null;
-    // Without an id all guests would share one archive.
-    if (fw.isNeedSyncLocal2Server && record.user_id) this.takeArchive();
     if (fw.isAppLink_QTT) {
       const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };
       console.log('上报新增创角- cp方创建自己角色id成功', role);
       runtimes.qttGame?.addNewRole?.(role);
     }
+    // Without an id all guests would share one archive.
+    if (fw.isNeedSyncLocal2Server && record.user_id) this.takeArchive();
   }
 
   private takeArchive(): void {

@@ -42,4 +42,7 @@ export class OppoAdCtrler extends QuickAdCtrler {
   override showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
     if (state.isAuditing === 0) super.showBannerAd_withStyle(type, style, done);
   }
+
+  /** The one that stands is shown again. */
+  override destoryBannerAd(): void {}
 }

@@ -20,6 +20,8 @@ import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
 
+/** By which the time left goes down, at most once a frame. */
+const TICK = 0.01;
 /** Seconds from one video to the next. */
 const REST = 3;
 
@@ -47,7 +49,6 @@ export class treasure extends PanelBase {
 
   timeNum = 0;
   addKeyCount = 1;
-  private counting = false;
   private opening = false;
   private clickTime = Number.NEGATIVE_INFINITY;
   private shouldShowChoosePanel = false;
@@ -71,7 +72,6 @@ export class treasure extends PanelBase {
     report('box');
     fw.sdk.hideBannerAd();
     this.opening = false;
-    this.counting = false;
     this.timeNum = this.timeCount;
     this.showTime();
     this.showNode.active = true;
@@ -86,7 +86,8 @@ export class treasure extends PanelBase {
     this.handNode.y = this.handNodeStartY;
     this.handNode.run(sequence(delay(0.2), repeatForever(moveBy(0.3, 0, -80), moveBy(0.3, 0, 80))));
     this.after(1, () => {
-      this.counting = true;
+      this.timeNum -= TICK;
+      this.every(TICK, this.countDown);
       this.clickBtn.interactable = true;
     });
     this.every(0.1, this.drain);
@@ -103,15 +104,14 @@ export class treasure extends PanelBase {
   };
 
   private showTime(): void {
-    this.time.string = `${Math.max(0, this.timeNum).toFixed(2)}s`;
+    this.time.string = `${this.timeNum.toFixed(2)}s`;
   }
 
-  override update(dt: number): void {
-    if (!this.counting) return;
-    this.timeNum -= dt;
+  private readonly countDown = (): void => {
     this.showTime();
+    this.timeNum -= TICK;
     if (this.timeNum <= 0) this.showEnd();
-  }
+  };
 
   click(): void {
     this.playBtnSound();
@@ -119,12 +119,12 @@ export class treasure extends PanelBase {
     if (this.bar.progress >= 1) this.showEnd();
   }
 
-  /** With the bar full or the time over: what is in the box is luck either way. */
+  /** With the bar full or the time over. */
   private showEnd(): void {
     if (this.opening) return;
     this.opening = true;
-    this.counting = false;
     this.clickBtn.interactable = false;
+    this.cancel(this.countDown);
     this.cancel(this.drain);
     this.after(getConditionByTag('winboxBtn') ? 0.05 : 1, () => this.open());
     if (getConditionByTag('winboxbanner')) this.after(0.3, showAd);
@@ -136,7 +136,8 @@ export class treasure extends PanelBase {
     calm(this.heart);
     const opened = this.anim2.play('open');
     opened.onEnd = () => pulse(this.heart, 0.4);
-    this.addKeyCount = random() > 0.5 ? 2 : 1;
+    // Quick fingers were promised more; others need luck.
+    this.addKeyCount = this.bar.progress >= 1 || random() > 0.5 ? 2 : 1;
     this.energy.string = `x ${this.addKeyCount}`;
     this.guang2.stopAllActions();
     spin(this.guang2, 4);
