@@ -187,9 +187,9 @@ test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
   ],
   [
     'is open to some',
-    { isAuditing: [1], fullSceneAd: [2, 3, 7], boom: [2], share: [2] },
+    { isAuditing: [1], fullSceneAd: [2, 0, 7], boom: [2], share: [2] },
     1,
-    [true, 3, 7, -1, '', true],
+    [true, 0, 7, -1, '', true],
   ],
 ])('its switches when the game service %s', async (_, switches, is_enable, answers) => {
   vi.stubEnv('VITE_CBTX_SWITCHES', 'yes');

@@ -95,8 +95,8 @@ export class UIView extends View {
     }
     this.showGuide(game.isShowGude || game.getIsForceGuide());
     this.onRefresh();
-    this.setButtons(game);
     this.bomb.setUp(game);
+    this.setButtons(game);
     const free = this.bubbleReward.setUp(game);
     if (free && !this.isShowGuide) this.point(this.bubbleReward.node, { x: 40, y: -30 });
     else this.setBombGuide(game);

@@ -119,7 +119,7 @@ const hud: NodeData[] = [
       ),
       action('btnGetKey', [-9, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 242, 'imgGetKeyVideo'),
       action('btnBomb', [244, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), GREEN, 236, 'imgBombVideo', [use(Bomb)]),
-      thing('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
+      thing('imgHand', [60, 10], 'own/hand', 300, { scale: 0.15, hidden: true }),
     ],
   },
   {
@@ -140,6 +140,7 @@ const hud: NodeData[] = [
   thing('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
   thing('guideHand', [0, 0], 'own/hand', 300, {
     anchor: [0.3, 0.85],
+    scale: 0.3,
     hidden: true,
   }),
   // The panels that follow lie over it.

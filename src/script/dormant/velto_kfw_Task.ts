@@ -328,8 +328,8 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     tellWeChat('5renwu', { '5renwu13': 'true' });
     for (const watchvideos of ['dailytask', 'all']) tellWeChat('weidu', { watchvideos });
     state.isShopLookVideo = CODE;
-    this.busy.add(VIDEO);
     if (fw.isWX) {
+      this.busy.add(VIDEO);
       createVideo(this);
       loadVideo(() => shareToGroup(undefined, () => this.busy.delete(VIDEO)));
     } else {

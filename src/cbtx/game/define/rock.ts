@@ -14,15 +14,15 @@ export interface Hole {
 export const SNOW = 18;
 /** Light: the scenery colours them. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
-const STONES = ['#9d9694', '#f4f3f4'];
+const SPECKS = ['#9d9694', '#f4f3f4'];
 const HOLLOW = '#3b3b5e';
 
 /** Scattered, but each time alike. */
-const stones = ([w, h]: Pair): Layer[] =>
+const specks = ([w, h]: Pair): Layer[] =>
   Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
     const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];
     return {
-      look: { draw: 'circle', fill: STONES[i % 2], stroke: null },
+      look: { draw: 'circle', fill: SPECKS[i % 2], stroke: null },
       at: [(x - 0.5) * (w - 90), (y - 0.5) * (h - 90)],
       size: [16 + ((i * 7) % 22), 11 + ((i * 5) % 12)],
       rotation: i * 40,
@@ -56,7 +56,7 @@ export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeDat
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
-        ...stones(size),
+        ...specks(size),
         ...each(13, (radius) => ({ draw: 'box', radius: radius + 4, fill: INK, line: 6 })),
         ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLLOW, stroke: null })),
       ],

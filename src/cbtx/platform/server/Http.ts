@@ -13,7 +13,7 @@ const check = (status: number): void => {
 };
 
 async function ask(request: HttpRequest, token?: string): Promise<unknown> {
-  const headers = { ...request.headers, ...(token && { Authorization: token }) };
+  const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
   const { status, text } = await new Promise<HttpAnswer>((done) => http.send({ ...request, headers }, done));
   check(status);
   return JSON.parse(text);
@@ -26,9 +26,8 @@ export const Http = {
   /** A record is sent as JSON, a text as it stands. */
   post(url: string, params: FormFields | undefined, body: object | string, token?: string): Promise<unknown> {
     const text = typeof body === 'string' ? body : JSON.stringify(body);
-    const headers = { 'Content-Type': 'application/json' };
     const to = url + Http.paramFormat2UrlStr(params);
-    return ask({ method: 'POST', url: to, body: text, headers, timeout: TIMEOUT }, token);
+    return ask({ method: 'POST', url: to, body: text, timeout: TIMEOUT }, token);
   },
 
   async download(url: string, params?: FormFields): Promise<Uint8Array> {

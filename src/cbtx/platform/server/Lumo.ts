@@ -1,3 +1,4 @@
+import type { FormFields } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
@@ -5,6 +6,10 @@ import { Http } from './Http.ts';
 
 /** First whether it is on: 0 no, 1 yes, 2 for some addresses; then its own values. */
 type Switch = (number | string)[];
+
+/** How the service knows the game, and this version of it. */
+const app = () => ({ app_name: AppConfig.getAppConfig.bundleID });
+const release = () => ({ ...app(), version: AppConfig.getAppConfig.bmsVer });
 
 /** The switches as the game service sets them, and off until it has answered. */
 export class Lumo extends BaseServer {
@@ -16,30 +21,29 @@ export class Lumo extends BaseServer {
 
   constructor() {
     super();
-    this.ask('common/ip/is_enable', (data) => {
+    this.ask('common/ip/is_enable', release(), (data) => {
       this.isWIP = !!Number(data?.is_enable);
       this.askSwitches();
     });
-    this.ask('common/game/share_list', (data) => {
+    this.ask('common/game/share_list', app(), (data) => {
       if (Array.isArray(data?.list)) this.shareList = data.list as ShareInfo[];
     });
   }
 
   private askSwitches(): void {
-    this.ask('common/config/info', (data) => {
+    this.ask('common/config/info', release(), (data) => {
       this.switches = data ?? {};
       this.asked = true;
       for (const tell of this.waiting.splice(0)) tell();
     });
   }
 
-  private ask(path: string, done: (data?: Record<string, unknown>) => void): void {
-    const { bundleID, bmsVer } = AppConfig.getAppConfig;
+  private ask(path: string, query: FormFields, done: (data?: Record<string, unknown>) => void): void {
     const hear = (answer?: unknown) => {
       const { code, data } = (answer ?? {}) as { code?: number; data?: Record<string, unknown> };
       done(code ? undefined : data);
     };
-    Http.get(common.url.path + path, { app_name: bundleID, version: bmsVer }).then(hear, () => hear());
+    Http.get(common.url.path + path, query).then(hear, () => hear());
   }
 
   private read(key: string): Switch {
@@ -51,12 +55,12 @@ export class Lumo extends BaseServer {
     return Number(state) === 2 ? this.isWIP : !!Number(state);
   }
 
-  private numberOf(key: string, place: number, missing = -1): number {
-    return this.getIsOpen(key) ? Number(this.read(key)[place]) || missing : -1;
+  private numberOf(key: string, place: number): number {
+    return this.getIsOpen(key) ? Number(this.read(key)[place] ?? -1) : -1;
   }
 
   override getServerTime(done: (seconds: number) => void): void {
-    this.ask('common/common/time', (data) => {
+    this.ask('common/common/time', {}, (data) => {
       const time = Number(data?.time);
       if (time) done(time);
       else super.getServerTime(done);
@@ -76,7 +80,7 @@ export class Lumo extends BaseServer {
     return this.numberOf('fullSceneAd', 1);
   }
   override getSpaceFullAd(): number {
-    return this.numberOf('fullSceneAd', 2, 5);
+    return this.getIsOpenFull() ? Number(this.read('fullSceneAd')[2]) || 5 : -1;
   }
   override getIsShowAppName(): boolean {
     return this.getIsOpen('gametitle');
