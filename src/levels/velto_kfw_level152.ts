@@ -8,7 +8,7 @@ export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');
 
   onInvite(): void {
-    if (this.only1) host.invite(() => this.shared());
+    if (this.only1) host.invite((made) => made && this.shared(), { quiet: true });
   }
 }
 

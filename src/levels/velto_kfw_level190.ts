@@ -104,7 +104,7 @@ const REMOTE: Shape = {
 export default level(
   velto_kfw_level190,
   {
-    ask: '小机灵藏起了遥控器，\n快打开电视！',
+    ask: '小迷糊关了电视，\n小机灵藏了遥控器，快开电视！',
     hint: '桌上这堆东西，谁收拾？',
     answer: '把桌上的东西一样样拖走，遥控器在最底下，按它一下。',
     praise: '电视开了，妈妈也回来了。',

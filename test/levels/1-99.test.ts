@@ -10,7 +10,7 @@ import { keepTrip, tripOf } from '../../src/script/common/games.ts';
 import { by, count, drag, hold, keyed, type Move, pinch, place, prove, rest, rub, tap, type, wait } from './prove.ts';
 
 beforeAll(() => {
-  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
 /** Takes a posture and keeps it. */

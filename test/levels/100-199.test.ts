@@ -29,7 +29,7 @@ import {
 } from './prove.ts';
 
 beforeAll(() => {
-  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
 const crash = [tap('btn'), wait(6)];
@@ -325,6 +325,18 @@ test('a share solves nothing; the friend who comes is told of', async () => {
   await game.run(1);
   expect(level.seek('tip')).toMatchObject({ active: true, opacity: 255 });
   expect(solved()).toBe(false);
+});
+
+test.each([
+  [true, ['分享成功']],
+  [false, []],
+])('friends were asked: %s', async (made, told) => {
+  vi.mocked(host.invite).mockImplementationOnce((shared) => shared(made));
+  const toast = vi.spyOn(host, 'toast').mockImplementation(() => {});
+  await place(152);
+  await game.tap('shareBtn');
+  expect(toast.mock.calls.flat()).toEqual(told);
+  toast.mockRestore();
 });
 
 test('cups that are still moving are neither lifted nor held', async () => {

@@ -27,7 +27,7 @@ const video = vi.spyOn(host, 'video');
 
 beforeAll(() => {
   video.mockImplementation(() => {});
-  vi.spyOn(host, 'invite').mockImplementation((shared) => shared());
+  vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
 
 /** The host loads a lost level afresh. */

@@ -281,6 +281,9 @@ test('a level asks friends with its own words and a picture, also when the servi
   common.shareList = { 3: [{ id: 7, position: 3, title: '你会吗？', image: 'a.png', weight: 1 }] };
   host.invite(shared);
   expect(wx.shareAppMessage.mock.calls[1][0].query).toBe('share_position=3&share_id=7&share_title=你会吗？');
+  host.invite(shared, { quiet: true });
+  wx.shareAppMessage.mock.calls[2][0].success();
+  expect(shared).toHaveBeenCalledOnce();
 });
 
 test('a recommended game opens, also when none is known', async () => {

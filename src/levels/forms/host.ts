@@ -18,6 +18,8 @@ export interface Invitation {
   counted?: readonly [press: string, made: string];
   /** Whoever follows the share is known by it. */
   known?: boolean;
+  /** Where WeChat asks, it alone tells of a share. */
+  quiet?: boolean;
   failed?: () => void;
 }
 
@@ -33,8 +35,8 @@ export const host = {
   video(_done?: (watched: boolean) => void): void {},
   /** Offers the one that opens the answer. */
   answerVideo(): void {},
-  /** Asks friends for help. One share may be told of more than once. */
-  invite(_shared: () => void, _invitation?: Invitation): void {},
+  /** Asks friends for help, and tells whether a share was made, sometimes more than once. */
+  invite(_shared: (made: boolean) => void, _invitation?: Invitation): void {},
   /** Puts words where the player can paste them from. */
   copy(_words: string): void {},
   /** Counts a visit to a level that asks for something, or a press on its buttons. */

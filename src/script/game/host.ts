@@ -23,13 +23,13 @@ const picture = new URL('../../resources/velto_kfw/texture/velto_kfw_share.png',
 
 const count = (what: string, event = '9teshuguanqia'): void => tellWeChat(event, { [what]: 'true' });
 
-function invite(shared: () => void, invitation: Invitation = {}): void {
+function invite(shared: (made: boolean) => void, invitation: Invitation = {}): void {
   toQQPlayShare((result) => {
     console.log('------', result);
-    shared();
+    shared(result === 1);
   });
   if (!fw.isWX) return;
-  const { counted, known = true, failed, otherwise = '你的智商够高吗？' } = invitation;
+  const { counted, known = true, quiet, failed, otherwise = '你的智商够高吗？' } = invitation;
   if (counted) count(counted[0]);
   state.sceneMgr?.playBtnSound();
   const share = getShareInfo(POSITION);
@@ -39,7 +39,7 @@ function invite(shared: () => void, invitation: Invitation = {}): void {
     imageUrl,
     query: share && known ? `share_position=${POSITION}&share_id=${id}&share_title=${title}` : undefined,
     success: () => {
-      shared();
+      if (!quiet) shared(true);
       if (!share) return;
       if (counted) count(counted[1], '10fenxiangchenggong');
       sendStatistics(5, { position, id, title });
