@@ -58,17 +58,19 @@ describe('the way out of a gain by a video', () => {
     else expect(scenes.current?.name).toBe(to);
   });
 
-  test('need not be taken where no video is to be had', async () => {
+  test('stays on offer where no video is to be had, and need not be taken', async () => {
     const phone = phoneWith({ clearLv: cleared(17) });
     const { game, fw, common, shown, pass } = await start(phone, 'cogito_game', 18);
     common.lauchConfig.videoSelect = 'all';
     fw.sdk.adCtrler = undefined;
     await pass();
-    for (const left of [[], ['successUI']]) {
-      await game.tap('okBtn');
-      await game.run(2);
-      expect(shown('successUI')).toEqual(left);
-    }
+    await game.tap('okBtn');
+    await game.run(2);
+    expect(shown('selectNode', 'successUI')).toEqual(['selectNode']);
+    await game.tap('selectRoot');
+    await game.tap('okBtn');
+    await game.run(0.5);
+    expect(shown('successUI')).toEqual(['successUI']);
   });
 
   test('leads nowhere once the panel was closed, nor when the next one opens', async () => {

@@ -1,5 +1,4 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type { VideoADFailCode } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { toast } from '../ui/toast.ts';
 import { subEventKS } from './statistics.ts';
@@ -36,16 +35,16 @@ export function setKeyCount(change: number, reason?: string): void {
 }
 
 /**
- * A rewarded video: 1 when it was watched to its end, else 0 and why. Some channels never answer.
+ * A rewarded video: 1 when it was watched to its end, else 0. Some channels never answer.
  * `earned` comes first, at its very end, and is for what may not be lost.
  */
 export function QQPlayLookVideo(
   type: VideoADType = 'VAD_NORMAL',
-  done?: (watched: 0 | 1, why?: VideoADFailCode) => void,
+  done?: (watched: 0 | 1) => void,
   earned?: () => void,
 ): void {
-  const heard = (message?: string | null, why?: VideoADFailCode) => {
-    done?.(message ? 0 : 1, why);
+  const heard = (message?: string | null) => {
+    done?.(message ? 0 : 1);
     if (message) toast(message);
   };
   fw.cls.sov.videoOrShare(type, heard, earned);

@@ -1,14 +1,10 @@
 import { clip } from '../../engine/bindings.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { VideoADFailCode } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { sound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { QQPlayLookVideo, setKeyCount } from './keys.ts';
-
-const { NOT_SUPPORT, UNKNOW_TYPE, AD_ERROR } = VideoADFailCode;
-const MISSING = [NOT_SUPPORT, UNKNOW_TYPE, AD_ERROR];
 
 const OWED = 'velto_kfw_flyingKey';
 
@@ -51,22 +47,15 @@ export class Prize {
 }
 
 /**
- * A rewarded video for keys. They wait in the prize until `won` pays them. `missing`: there was none to be had.
+ * A rewarded video for keys. They wait in the prize until `won` pays them.
  * `earned` comes at its very end, as the keys are safe.
  */
-export function watchForKeys(
-  type: VideoADType,
-  keys: number,
-  won: (prize: Prize) => void,
-  missing?: () => void,
-  earned?: () => void,
-): Prize {
+export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize) => void, earned?: () => void): Prize {
   const prize = new Prize(keys);
   QQPlayLookVideo(
     type,
-    (watched, why) => {
+    (watched) => {
       if (watched === 1) won(prize);
-      else if (why !== undefined && MISSING.includes(why)) missing?.();
     },
     () => {
       prize.keep();

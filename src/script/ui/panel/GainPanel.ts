@@ -91,9 +91,7 @@ export abstract class VideoGainPanel extends GainPanel {
       this.left = true;
       this.after(1, go);
     };
-    // Then the next tap leaves without one.
-    const missing = () => this.select(false);
-    watchForKeys(cst.VideoADType.NORMAL, 1, won, missing);
+    watchForKeys(cst.VideoADType.NORMAL, 1, won);
   }
 }
 

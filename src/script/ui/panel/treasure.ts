@@ -156,7 +156,7 @@ export class treasure extends PanelBase {
     report('boxVideo');
     this.after(0.5, () => {
       const pay = () => this.pay();
-      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, pay, undefined, wonBox.end);
+      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, pay, wonBox.end);
     });
   }
 
