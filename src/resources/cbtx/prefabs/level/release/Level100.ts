@@ -1,25 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 172], 'lowWest'],
-      ['left', [0, 172], 'low'],
-      ['lowEast', [204, 172], [-204, 172]],
+      ['left', 'west'],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 245]),
-      b: pull('left', [0, 245], { length: 100 }),
-      c: pull('right', [204, -15]),
-      d: push('up', [-102, 172], { length: 130 }),
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: pull('left', [-204, -165]),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, 208]),
+      e: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
-    guide: ['c', 'd in', 'b'],
+    jars: { left: 'half fire', deepLeft: 'poison', middle: 'half ice', deep: 'poison', right: 'half ice' },
+    rooms: { west: 'girl, lit pit', centre: 'golem, lit pit', east: 'slime', lowEast: 'slime, pit' },
+    guide: ['c', 'd', 'e'],
   },
 );

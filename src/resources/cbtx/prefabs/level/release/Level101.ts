@@ -3,26 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['centre', 'high'],
-      ['east', 'highEast'],
+      ['deepLeft', 'highWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 172],
+        [204, 172],
+      ],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 245], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: {
-      lowWest: 'golem, pit',
-      centre: 'girl, pit',
-      high: 'bat, lit pit',
-      east: 'golem, pit',
-      highEast: 'slime, lit pit',
-    },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'bat, torch', low: 'slime, torch', lowEast: 'girl, pit' },
+    guide: ['highWest', 'a', 'lowEast', 'b'],
   },
 );

@@ -3,27 +3,40 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: {
+      west: [-204, 40],
+      highWest: [-204, 337],
+      centre: [0, 40],
+      low: [0, -290],
+      east: [204, 40],
+      lowEast: [204, -290],
+    },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['lowEast', [204, 172], [-204, 172]],
-      [
-        [-204, -118],
-        [204, -118],
-      ],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['west', 'highWest'],
+      ['centre', 'low'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -160]),
-      c: pull('left', [0, 25], { length: 100 }),
-      d: pull('right', [204, -160]),
+      a: pull('left', [-204, -165]),
+      b: pull('left', [-204, 188]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [204, 225]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch' },
-    guide: ['b', 'c', 'd', 'low', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
+    rooms: {
+      west: 'girl, pit',
+      highWest: 'yeti, pit',
+      centre: 'slime, pit',
+      low: 'girl, lit pit',
+      east: 'slime, lit pit',
+      lowEast: 'yeti',
+    },
+    guide: ['a', 'c', 'd', 'highWest', 'b'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 340], right: [204, -10] },
-    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [0, 340], [0, -250], 'lowWest'],
-      ['right', [0, -10]],
-      ['highEast', [0, 340]],
-      ['west', [0, 60]],
-      ['lowEast', [0, -250]],
+      ['left', [-204, 172], 'west'],
+      ['left', [0, 172], 'low'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
+      ['east', [204, 172], [-204, 172]],
     ],
     pins: {
-      a: pull('up', [-62, 340], { length: 100 }),
-      b: pull('left', [0, 190], { length: 100 }),
-      c: pull('up', [62, -10], { length: 100 }),
-      d: pull('left', [0, -130], { length: 100 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -130]),
+      c: pull('right', [0, -15], { length: 100 }),
+      d: pull('right', [204, -130]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'ice' },
-    rooms: { highEast: 'girl, pit', west: 'ogre, pit', lowWest: 'ogre, pit', lowEast: 'girl, pit' },
-    guide: ['b', 'd', 'highEast', 'lowEast', 'a'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', low: 'yeti, pit', east: 'girl, pit', lowEast: 'bat, pit' },
+    guide: ['b', 'c', 'd', 'west', 'east', 'a'],
   },
 );

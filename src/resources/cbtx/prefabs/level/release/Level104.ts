@@ -1,27 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      ['left', [-204, 172], 'lowWest'],
+      ['left', [0, 172], 'low'],
+      ['lowEast', [204, 172], [-204, 172]],
     ],
     pins: {
-      a: pull('left', [-204, -170]),
-      b: pull('right', [0, -170], { length: 100 }),
-      c: pull('right', [204, -170]),
+      a: pull('left', [-204, 245]),
+      b: pull('left', [0, 245], { length: 100 }),
+      c: pull('right', [204, -15]),
+      d: push('up', [-102, 172], { length: 130 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
-    rooms: { gallery: 'girl', west: 'girl, lit pit', centre: 'ogre, pit', east: 'ogre, pit' },
-    guide: ['centre', 'b', 'east', 'c'],
+    jars: { left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'ogre, pit', lowEast: 'golem, pit' },
+    guide: ['c', 'd in', 'b'],
   },
 );

@@ -3,26 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'west'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['west', 'highWest'],
+      ['deepRight', 'east'],
       ['centre', 'low'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
+    pins: {
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('right', [204, -165]),
+      d: pull('right', [204, 188]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },
+    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
     rooms: {
-      west: 'slime, torch',
-      highWest: 'ogre, lit torch',
-      centre: 'girl, pit',
-      low: 'slime, torch',
-      lowEast: 'slime',
+      highWest: 'girl, lit pit',
+      centre: 'ogre, lit pit',
+      low: 'yeti, lit pit',
+      east: 'yeti, pit',
+      highEast: 'yeti, pit',
     },
-    guide: ['c', 'west', 'a', 'centre', 'b'],
+    guide: ['b', 'd', 'east', 'highEast', 'c'],
   },
 );

@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'west'],
       ['middle', 'centre'],
-      ['right', 'east'],
-      ['west', [-204, -120], 'court'],
-      ['centre', 'court'],
-      ['east', [204, -120], 'court'],
+      ['right', 'lowEast'],
+      ['west', 'highWest'],
+      ['centre', 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, 232]),
-      d: pull('right', [-204, -120], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { court: 'slime, lit torch', west: 'yeti', centre: 'girl', east: 'slime' },
-    guide: ['a', 'd', 'c'],
+    jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },
+    rooms: {
+      west: 'slime, torch',
+      highWest: 'ogre, lit torch',
+      centre: 'girl, pit',
+      low: 'slime, torch',
+      lowEast: 'slime',
+    },
+    guide: ['c', 'west', 'a', 'centre', 'b'],
   },
 );

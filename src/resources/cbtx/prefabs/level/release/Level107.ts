@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { court: [0, -290, 588], west: [-204, 50], centre: [0, 50], east: [204, 50] },
     pipes: [
       ['left', 'west'],
       ['middle', 'centre'],
       ['right', 'east'],
-      ['deepRight', 'east'],
-      ['west', 'lowWest'],
-      ['centre', 'low'],
+      ['west', [-204, -120], 'court'],
+      ['centre', 'court'],
+      ['east', [204, -120], 'court'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [204, 225]),
-      e: pull('right', [204, -165]),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, 232]),
+      d: pull('right', [-204, -120], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire', deepRight: 'poison' },
-    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', centre: 'ogre, lit pit', low: 'ogre', east: 'girl, lit pit' },
-    guide: ['a', 'b', 'c'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { court: 'slime, lit torch', west: 'yeti', centre: 'girl', east: 'slime' },
+    guide: ['a', 'd', 'c'],
   },
 );

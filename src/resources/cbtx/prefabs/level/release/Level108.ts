@@ -3,31 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328, 588] },
-    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-204, 340], right: [204, -10] },
+    rooms: { highEast: [204, 300], west: [-204, 60], lowWest: [-204, -250], lowEast: [204, -250] },
     pipes: [
-      ['deep', [-204, -180], 'west'],
-      ['deep', [0, -180], 'high'],
-      ['deep', [204, -180], 'east'],
-      ['west', 'highWest'],
-      ['east', 'highEast'],
+      ['left', [0, 340], [0, -250], 'lowWest'],
+      ['right', [0, -10]],
+      ['highEast', [0, 340]],
+      ['west', [0, 60]],
+      ['lowEast', [0, -250]],
     ],
     pins: {
-      a: pull('right', [-204, -200], { length: 304 }),
-      b: pull('right', [204, -145]),
-      c: pull('left', [-204, 170]),
-      d: pull('right', [204, 170]),
+      a: pull('up', [-62, 340], { length: 100 }),
+      b: pull('left', [0, 190], { length: 100 }),
+      c: pull('up', [62, -10], { length: 100 }),
+      d: pull('left', [0, -130], { length: 100 }),
     },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      west: 'ogre, lit pit',
-      east: 'yeti, pit',
-      highWest: 'girl, pit',
-      high: 'golem, pit',
-      highEast: 'slime, pit',
-    },
-    guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { highEast: 'girl, pit', west: 'ogre, pit', lowWest: 'ogre, pit', lowEast: 'girl, pit' },
+    guide: ['b', 'd', 'highEast', 'lowEast', 'a'],
   },
 );

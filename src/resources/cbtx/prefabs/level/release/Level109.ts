@@ -3,25 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384] },
-    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { deepRight: [204, -328], left: [-102, 375, 384] },
+    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], highEast: [204, 337] },
     pipes: [
       ['left', [-204, 172], 'west'],
-      ['left', [0, 172], 'low'],
-      ['west', 'lowWest'],
-      ['east', 'lowEast'],
-      ['east', [204, 172], [-204, 172]],
+      ['left', [0, 172], 'centre'],
+      ['deepRight', 'highEast'],
+      ['centre', 'low'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
     ],
-    pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -130]),
-      c: pull('right', [0, -15], { length: 100 }),
-      d: pull('right', [204, -130]),
-    },
+    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('right', [204, -170]) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', low: 'yeti, pit', east: 'girl, pit', lowEast: 'bat, pit' },
-    guide: ['b', 'c', 'd', 'west', 'east', 'a'],
+    jars: { deepRight: 'poison', left: 'half ice' },
+    rooms: { west: 'girl, lit pit', centre: 'slime, pit', low: 'golem, pit', highEast: 'ogre, pit' },
+    guide: ['a', 'highEast', 'b'],
   },
 );

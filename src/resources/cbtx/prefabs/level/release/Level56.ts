@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -328], left: [-102, 375, 384] },
-    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
     pipes: [
-      ['left', [-204, 172], 'west'],
-      ['left', [0, 172], 'centre'],
-      ['deepRight', 'highEast'],
-      ['centre', 'low'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['deepRight', 'east'],
+      ['west', [-204, -120], 'lowWest'],
+      ['centre', [0, -120], 'lowWest'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('right', [204, -170]) },
+    pins: {
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [204, -172]),
+      d: pull('left', [-204, -120]),
+    },
   }),
   {
-    jars: { deepRight: 'poison', left: 'half ice' },
-    rooms: { west: 'girl, lit pit', centre: 'slime, pit', low: 'golem, pit', highEast: 'ogre, pit' },
-    guide: ['a', 'highEast', 'b'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', centre: 'golem', lowWest: 'ogre, lit torch', highEast: 'girl', east: 'slime, torch' },
+    guide: ['a', 'd', 'b', 'east', 'c'],
   },
 );

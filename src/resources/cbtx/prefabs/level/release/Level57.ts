@@ -3,23 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [102, 375, 384] },
-    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 200], 'hall'],
-      ['right', [0, 200], 'hall'],
-      ['right', [204, 0], 'lowEast'],
-      ['hall', 'lowWest'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('left', [204, 195], { length: 304 }),
-      c: pull('left', [-102, -125], { length: 100 }),
+      a: pull('right', [-204, 132], { length: 304 }),
+      b: pull('up', [-102, 40], { length: 90 }),
+      c: pull('right', [204, 30]),
+      d: pull('left', [-204, 230]),
     },
   }),
   {
-    jars: { left: 'half ice', right: 'half fire' },
-    rooms: { hall: 'bat, pit', lowWest: 'bat, pit', lowEast: 'girl' },
+    jars: { left: 'half fire', middle: 'half ice', right: 'half ice' },
+    rooms: { lowWest: 'girl', low: 'yeti, pit', lowEast: 'bat, pit' },
     guide: ['a', 'c'],
   },
 );

@@ -1,24 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], 'low'],
+      ['west', 'lowWest'],
       [
-        [0, 172],
-        [204, 172],
+        [-130, 172],
+        [130, 172],
+      ],
+      [
+        [-130, -118],
+        [130, -118],
       ],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 245], { length: 304 }) },
+    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 110 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'bat, torch', low: 'slime, torch', lowEast: 'girl, pit' },
-    guide: ['highWest', 'a', 'lowEast', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, torch', low: 'golem, torch' },
+    guide: ['west', 'a'],
   },
 );

@@ -1,28 +1,27 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
+    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
     pipes: [
-      ['left', [-204, 100], 'lowWest'],
-      ['left', [0, 100], 'low'],
-      ['right', 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
+      ['deepLeft', 'west'],
+      ['deepRight', [0, 0], 'high'],
+      ['deepRight', [204, -180], 'east'],
+      ['west', [-204, 150], 'high'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('right', [-204, 190], { length: 304 }),
-      b: pull('right', [204, 128]),
-      c: push('up', [102, 60], { length: 150 }),
+      a: pull('left', [-204, -165]),
+      b: pull('right', [0, -190], { length: 100 }),
+      c: pull('right', [204, -150]),
+      d: pull('left', [-204, 168]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem', low: 'girl, lit pit', lowEast: 'ogre, lit torch' },
-    guide: ['c in', 'a', 'b'],
+    jars: { deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { high: 'ogre, pit', highEast: 'slime, lit pit', west: 'bat, lit pit', east: 'girl, pit' },
+    guide: ['a', 'c', 'high', 'b'],
   },
 );

@@ -1,29 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-102, 375, 384], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepLeft', 'west'],
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 100], 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
-      b: pull('left', [-204, -165]),
-      c: pull('left', [0, -165], { length: 100 }),
-      d: pull('right', [204, 208]),
-      e: pull('right', [204, -125]),
+      a: pull('right', [-204, 190], { length: 304 }),
+      b: pull('right', [204, 128]),
+      c: push('up', [102, 60], { length: 150 }),
     },
   }),
   {
-    jars: { left: 'half fire', deepLeft: 'poison', middle: 'half ice', deep: 'poison', right: 'half ice' },
-    rooms: { west: 'girl, lit pit', centre: 'golem, lit pit', east: 'slime', lowEast: 'slime, pit' },
-    guide: ['c', 'd', 'e'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'girl, lit pit', lowEast: 'ogre, lit torch' },
+    guide: ['c in', 'a', 'b'],
   },
 );

@@ -3,30 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -329] },
-    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
     pipes: [
-      ['deep', 'high'],
-      ['west', [0, 190]],
+      ['top', 'deep'],
+      ['west', [0, 210]],
       ['east', [0, 90]],
-      ['lowWest', [0, -60]],
-      ['lowEast', [0, -165]],
+      ['lowWest', [0, -70]],
+      ['lowEast', [0, -178]],
     ],
     pins: {
-      a: pull('right', [0, -228], { length: 100 }),
-      b: pull('left', [0, 15], { length: 100 }),
-      c: pull('left', [0, 135], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [0, 10], { length: 100 }),
+      c: pull('left', [0, -222], { length: 100 }),
     },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: {
-      west: 'ogre, lit torch',
-      east: 'slime, lit torch',
-      lowWest: 'girl, pit',
-      lowEast: 'girl, pit',
-      high: 'ogre, torch',
-    },
-    guide: ['a', 'b', 'high', 'c'],
+    jars: { top: 'half ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', east: 'ogre', lowWest: 'ogre, lit pit', lowEast: 'girl' },
+    guide: ['c', 'west', 'a'],
   },
 );

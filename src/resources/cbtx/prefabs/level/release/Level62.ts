@@ -1,28 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', [-130, 172], 'west'],
-      ['left', [130, 172], 'low'],
-      ['west', 'lowWest'],
-      [
-        [-130, 172],
-        [130, 172],
-      ],
-      [
-        [-130, -118],
-        [130, -118],
-      ],
+      ['deepLeft', 'highWest'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
+      ['centre', [0, -125], [-204, -125]],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('right', [130, 245]), c: push('right', [130, 25], { length: 110 }) },
+    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'bat, torch', low: 'golem, torch' },
-    guide: ['west', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
+    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
+    guide: ['b', 'highWest', 'a'],
   },
 );

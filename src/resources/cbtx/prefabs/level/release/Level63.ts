@@ -3,26 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
+    jars: { left: [-204, 375], right: [102, 375, 384] },
+    rooms: { hall: [-102, 30, 384], lowWest: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['deepRight', 'east'],
-      ['west', [-204, -120], 'lowWest'],
-      ['centre', [0, -120], 'lowWest'],
-      ['east', 'highEast'],
+      ['left', [-204, 200], 'hall'],
+      ['right', [0, 200], 'hall'],
+      ['right', [204, 0], 'lowEast'],
+      ['hall', 'lowWest'],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [204, -172]),
-      d: pull('left', [-204, -120]),
+      a: pull('left', [-204, 255]),
+      b: pull('left', [204, 195], { length: 304 }),
+      c: pull('left', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', centre: 'golem', lowWest: 'ogre, lit torch', highEast: 'girl', east: 'slime, torch' },
-    guide: ['a', 'd', 'b', 'east', 'c'],
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { hall: 'bat, pit', lowWest: 'bat, pit', lowEast: 'girl' },
+    guide: ['a', 'c'],
   },
 );

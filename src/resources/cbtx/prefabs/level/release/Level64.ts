@@ -3,27 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [
-        [-204, 40],
-        [0, 40],
-      ],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['deep', 'high'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 132], { length: 304 }),
-      b: pull('up', [-102, 40], { length: 90 }),
-      c: pull('right', [204, 30]),
-      d: pull('left', [-204, 230]),
+      a: pull('left', [-204, 235]),
+      b: pull('right', [204, 235]),
+      c: pull('right', [-204, -130], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'half fire', middle: 'half ice', right: 'half ice' },
-    rooms: { lowWest: 'girl', low: 'yeti, pit', lowEast: 'bat, pit' },
-    guide: ['a', 'c'],
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { high: 'yeti, pit', west: 'golem', east: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'yeti' },
+    guide: ['a', 'high', 'c', 'east', 'b'],
   },
 );

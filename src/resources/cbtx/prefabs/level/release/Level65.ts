@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [102, -328, 384] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
-      ['left', 'west'],
+      ['deepLeft', 'west'],
       ['deep', [0, -180], 'centre'],
-      ['deep', [204, -180], 'highEast'],
-      ['west', 'lowWest'],
-      ['centre', 'high'],
+      ['deep', [204, -180], 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('left', [204, -150], { length: 304 }),
-      c: pull('right', [0, 188], { length: 100 }),
+      a: pull('left', [-204, -200]),
+      b: pull('left', [204, -145], { length: 304 }),
+      c: pull('right', [204, 172]),
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'golem, pit', high: 'ogre, lit pit', highEast: 'girl' },
-    guide: ['c', 'west', 'a', 'centre', 'b'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { gallery: 'slime, pit', west: 'girl, pit', centre: 'slime, pit', east: 'yeti, lit pit' },
+    guide: ['gallery', 'centre', 'b'],
   },
 );

@@ -3,24 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375, 384] },
-    rooms: { hall: [102, 50, 384], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [0, 375, 588] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 100], 'lowWest'],
-      ['left', [0, 200], 'hall'],
-      ['hall', [0, -120], 'low'],
-      ['hall', [204, -120], 'lowEast'],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['west', [-204, -120], 'cellar'],
+      ['centre', [0, -120], 'cellar'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 30]),
-      b: pull('right', [0, 235], { length: 100 }),
-      c: pull('left', [0, -122], { length: 100 }),
-      d: pull('right', [204, -122]),
-    },
+    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
   }),
   {
-    jars: { left: 'half ice' },
-    rooms: { hall: 'girl, lit pit', lowWest: 'golem, torch', low: 'yeti', lowEast: 'yeti, torch' },
-    guide: ['a', 'b', 'c', 'd'],
+    jars: { top: 'ice' },
+    rooms: { west: 'golem', centre: 'girl, pit', east: 'girl, pit', cellar: 'yeti, pit', lowEast: 'yeti' },
+    guide: ['a', 'centre', 'east', 'b'],
   },
 );

@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], deep: [112, -328] },
-    rooms: { highWest: [-112, 337], centre: [112, 40], high: [112, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['deep', 'centre'],
-      ['centre', 'high'],
+      ['deepLeft', 'west'],
+      ['right', 'lowEast'],
+      ['highWest', 'west'],
+      ['centre', [0, 172]],
+      ['centre', 'low'],
       [
-        [-112, 185],
-        [112, 185],
+        [0, 172],
+        [204, 172],
       ],
     ],
-    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, -165]) },
+    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison' },
-    rooms: { highWest: 'bat, pit', centre: 'girl, lit pit', high: 'slime, pit' },
-    guide: ['highWest', 'high', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { highWest: 'ogre, lit pit', west: 'ogre, pit', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
+    guide: ['b', 'west', 'a', 'centre', 'c'],
   },
 );

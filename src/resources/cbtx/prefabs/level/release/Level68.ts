@@ -3,21 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375, 588] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], cellar: [-102, -290, 384], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['west', [-204, -120], 'cellar'],
-      ['centre', [0, -120], 'cellar'],
-      ['east', 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['deepRight', 'east'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
     ],
-    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 225], { length: 100 }),
+      d: pull('right', [204, 225]),
+      e: pull('right', [204, -165]),
+    },
   }),
   {
-    jars: { top: 'ice' },
-    rooms: { west: 'golem', centre: 'girl, pit', east: 'girl, pit', cellar: 'yeti, pit', lowEast: 'yeti' },
-    guide: ['a', 'centre', 'east', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire', deepRight: 'poison' },
+    rooms: { west: 'golem, pit', lowWest: 'ogre, pit', centre: 'ogre, lit pit', low: 'ogre', east: 'girl, lit pit' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -3,22 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 30], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, -118], [204, -118], 'right'],
-      ['middle', 'centre'],
-      ['low', [0, -118]],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['deepLeft', 'west'],
+      ['middle', 'low'],
+      ['deepRight', 'east'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
+    pins: {
+      a: pull('left', [-204, -165]),
+      b: pull('right', [0, -125], { length: 100 }),
+      c: pull('right', [204, -165]),
+      d: pull('right', [204, 188]),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, pit', low: 'ogre, lit pit' },
-    guide: ['b', 'centre', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', deepRight: 'poison' },
+    rooms: {
+      west: 'girl, pit',
+      highWest: 'yeti, lit torch',
+      low: 'bat, lit torch',
+      east: 'yeti, torch',
+      highEast: 'golem, lit torch',
+    },
+    guide: ['a', 'b', 'd', 'east', 'c'],
   },
 );

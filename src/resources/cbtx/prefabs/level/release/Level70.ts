@@ -1,24 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [130, 375] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 30], low: [0, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['west', [-130, 172]],
-      ['west', 'lowWest'],
+      ['left', [-204, -118], [204, -118], 'right'],
+      ['middle', 'centre'],
+      ['low', [0, -118]],
       [
-        [-130, 172],
-        [130, 172],
+        [-204, 172],
+        [0, 172],
       ],
     ],
-    pins: { a: pull('right', [130, 245]), b: push('right', [130, -15], { length: 110 }) },
+    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
   }),
   {
-    jars: { middle: 'half ice' },
-    rooms: { west: 'golem, torch', lowWest: 'ogre, torch', low: 'girl, pit' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { centre: 'girl, pit', low: 'ogre, lit pit' },
+    guide: ['b', 'centre', 'a'],
   },
 );

@@ -1,33 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], highWest: [-204, 337], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { middle: [130, 375] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], low: [130, -290] },
     pipes: [
-      ['deepLeft', 'west'],
       ['middle', 'low'],
-      ['deepRight', 'east'],
-      ['west', 'highWest'],
-      ['east', 'highEast'],
+      ['west', [-130, 172]],
+      ['west', 'lowWest'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, -165]),
-      b: pull('right', [0, -125], { length: 100 }),
-      c: pull('right', [204, -165]),
-      d: pull('right', [204, 188]),
-    },
+    pins: { a: pull('right', [130, 245]), b: push('right', [130, -15], { length: 110 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', deepRight: 'poison' },
-    rooms: {
-      west: 'girl, pit',
-      highWest: 'yeti, lit torch',
-      low: 'bat, lit torch',
-      east: 'yeti, torch',
-      highEast: 'golem, lit torch',
-    },
-    guide: ['a', 'b', 'd', 'east', 'c'],
+    jars: { middle: 'half ice' },
+    rooms: { west: 'golem, torch', lowWest: 'ogre, torch', low: 'girl, pit' },
+    guide: ['b in', 'a'],
   },
 );

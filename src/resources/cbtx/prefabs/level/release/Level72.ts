@@ -3,28 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deep: [0, -329] },
+    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', 'low'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['deep', 'high'],
+      ['west', [0, 190]],
+      ['east', [0, 90]],
+      ['lowWest', [0, -60]],
+      ['lowEast', [0, -165]],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('left', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
+      a: pull('right', [0, -228], { length: 100 }),
+      b: pull('left', [0, 15], { length: 100 }),
+      c: pull('left', [0, 135], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, pit', lowEast: 'girl' },
-    guide: ['a', 'c'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit torch',
+      east: 'slime, lit torch',
+      lowWest: 'girl, pit',
+      lowEast: 'girl, pit',
+      high: 'ogre, torch',
+    },
+    guide: ['a', 'b', 'high', 'c'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['deepLeft', 'highWest'],
       ['middle', 'centre'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      ['low', [0, -118], [-204, -118]],
+      ['low', [0, -125], [204, -125]],
     ],
     pins: {
-      a: pull('left', [-204, 100]),
-      b: pull('left', [-204, -160]),
-      c: pull('left', [204, 220], { length: 304 }),
-      d: pull('right', [204, -130]),
+      a: pull('left', [-204, 40]),
+      b: pull('left', [0, 225], { length: 100 }),
+      c: pull('right', [204, 225]),
+      d: pull('right', [204, -97]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'ice' },
-    rooms: { lowWest: 'golem, pit', centre: 'girl, lit pit', low: 'yeti', east: 'golem, pit', lowEast: 'golem' },
-    guide: ['a', 'b', 'c', 'd'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'ogre, lit torch', centre: 'bat', east: 'girl, pit', lowEast: 'girl, pit', low: 'ogre, torch' },
+    guide: ['a', 'b', 'd', 'east', 'lowEast', 'c'],
   },
 );

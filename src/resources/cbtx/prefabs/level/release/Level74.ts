@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [102, -328, 384] },
-    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['deep', [204, -180], 'east'],
-      ['west', [-204, 170], 'gallery'],
-      ['centre', 'gallery'],
-      ['east', [204, 170], 'gallery'],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['low', [0, -118], [-204, -118]],
     ],
     pins: {
-      a: pull('left', [-204, -200]),
-      b: pull('left', [204, -145], { length: 304 }),
-      c: pull('right', [204, 172]),
+      a: pull('left', [-204, 100]),
+      b: pull('left', [-204, -160]),
+      c: pull('left', [204, 220], { length: 304 }),
+      d: pull('right', [204, -130]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison' },
-    rooms: { gallery: 'slime, pit', west: 'girl, pit', centre: 'slime, pit', east: 'yeti, lit pit' },
-    guide: ['gallery', 'centre', 'b'],
+    jars: { left: 'ice', middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'golem, pit', centre: 'girl, lit pit', low: 'yeti', east: 'golem, pit', lowEast: 'golem' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

@@ -3,24 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 210], east: [204, 90], lowWest: [-204, -70], lowEast: [204, -178] },
+    jars: { deepRight: [204, -328], left: [-102, 375, 384] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], highEast: [204, 337] },
     pipes: [
-      ['top', 'deep'],
-      ['west', [0, 210]],
-      ['east', [0, 90]],
-      ['lowWest', [0, -70]],
-      ['lowEast', [0, -178]],
+      ['left', [-204, 43], 'lowWest'],
+      ['left', [0, 203], 'centre'],
+      ['deepRight', 'highEast'],
+      ['centre', [0, -118], [204, -118]],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [0, 10], { length: 100 }),
-      c: pull('left', [0, -222], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 60]), b: pull('right', [0, 220], { length: 100 }), c: pull('right', [204, 65]) },
   }),
   {
-    jars: { top: 'half ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', east: 'ogre', lowWest: 'ogre, lit pit', lowEast: 'girl' },
-    guide: ['c', 'west', 'a'],
+    jars: { deepRight: 'poison', left: 'fire' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'bat, lit pit', highEast: 'bat, pit' },
+    guide: ['b', 'highEast', 'c'],
   },
 );

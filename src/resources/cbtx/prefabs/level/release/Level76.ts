@@ -3,24 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { high: [0, 337], west: [-204, 60], east: [204, 60], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['deep', 'high'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
       ['west', 'lowWest'],
-      ['east', 'lowEast'],
+      ['centre', 'low'],
+      [
+        [-204, 185],
+        [0, 185],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 235]),
-      b: pull('right', [204, 235]),
-      c: pull('right', [-204, -130], { length: 304 }),
+      a: pull('left', [-204, 250]),
+      b: pull('left', [-204, -125]),
+      c: pull('right', [0, 250], { length: 100 }),
+      d: pull('right', [0, -125], { length: 100 }),
+      e: pull('right', [204, -125]),
     },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deep: 'poison' },
-    rooms: { high: 'yeti, pit', west: 'golem', east: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'yeti' },
-    guide: ['a', 'high', 'c', 'east', 'b'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'slime, pit', centre: 'yeti', low: 'slime', lowEast: 'slime, lit pit' },
+    guide: ['b', 'd', 'e', 'west', 'a'],
   },
 );

@@ -3,28 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], highWest: [-112, 337], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['left', [-130, 203], 'west'],
-      ['left', [130, 203], 'centre'],
-      ['west', [-130, -118], 'lowWest'],
-      ['centre', [130, -118], 'lowWest'],
-      [
-        [-130, -118],
-        [130, -118],
-      ],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['west', 'highWest'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-130, 220]),
-      b: pull('left', [-130, -160]),
-      c: pull('right', [130, 220]),
-      d: pull('right', [130, -160]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'slime, torch', centre: 'slime, torch', lowWest: 'girl' },
-    guide: ['a', 'c'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', east: 'slime, torch', lowEast: 'bat, torch' },
+    guide: ['a', 'b', 'c'],
   },
 );

@@ -3,22 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -329, 588] },
-    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
+    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
     pipes: [
-      ['deep', [-204, -100], 'west'],
-      ['deep', [0, -100], 'centre'],
-      ['deep', [204, -100], 'east'],
+      ['deepLeft', 'west'],
+      ['deepRight', 'east'],
+      ['middle', 'low'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, -20], { length: 154, tail: 62 }),
-      b: pull('left', [0, -20], { length: 185, tail: 50 }),
-      c: pull('left', [204, -20], { length: 194, tail: 50 }),
+      a: pull('left', [-204, -175]),
+      b: pull('right', [204, -175]),
+      c: pull('right', [-204, 175], { length: 304 }),
     },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'golem, torch' },
-    guide: ['a', 'b', 'east', 'c'],
+    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'half fire' },
+    rooms: {
+      highWest: 'slime, torch',
+      highEast: 'girl, lit pit',
+      west: 'ogre, torch',
+      east: 'girl',
+      low: 'golem, lit torch',
+    },
+    guide: ['c', 'highWest', 'west', 'a'],
   },
 );

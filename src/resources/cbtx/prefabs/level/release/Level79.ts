@@ -3,26 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
-    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['top', [0, 200], 'centre'],
-      ['top', [204, 200], 'east'],
-      ['deep', [-204, -180], 'west'],
-      ['deep', [0, -180], 'centre'],
-      ['west', 'highWest'],
-      ['east', 'lowEast'],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], 'centre'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
+      [
+        [-130, 172],
+        [130, 172],
+      ],
     ],
-    pins: {
-      a: pull('left', [0, 245], { length: 100 }),
-      b: pull('right', [204, 190]),
-      c: pull('right', [0, -200], { length: 100 }),
-      d: pull('left', [-204, -150]),
-    },
+    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
   }),
   {
-    jars: { top: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit pit', west: 'slime, pit', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
-    guide: ['b', 'west', 'd'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
+    guide: ['b', 'west', 'centre', 'a'],
   },
 );

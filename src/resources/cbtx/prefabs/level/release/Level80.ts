@@ -3,23 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-130, 172], 'west'],
-      ['left', [130, 172], 'centre'],
-      ['west', 'lowWest'],
+      ['left', 'lowWest'],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
       ['centre', 'low'],
       [
-        [-130, 172],
-        [130, 172],
+        [-204, 172],
+        [0, 172],
       ],
     ],
-    pins: { a: pull('left', [-130, 245]), b: pull('left', [-130, -130]), c: pull('right', [130, 245]) },
+    pins: {
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('left', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
+    },
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', centre: 'girl, pit', low: 'yeti, torch' },
-    guide: ['b', 'west', 'centre', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'golem', low: 'ogre, pit', lowEast: 'girl' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,24 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [130, -328], left: [0, 375, 440] },
-    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
+    jars: { deep: [0, -329, 588] },
+    rooms: { west: [-204, 230], centre: [0, 230], east: [204, 230] },
     pipes: [
-      ['left', [-130, 172], 'west'],
-      ['left', [130, 172], [-130, 172]],
-      ['deep', 'centre'],
-      ['west', 'lowWest'],
+      ['deep', [-204, -100], 'west'],
+      ['deep', [0, -100], 'centre'],
+      ['deep', [204, -100], 'east'],
     ],
     pins: {
-      a: pull('left', [-130, 245]),
-      b: pull('left', [-130, -130]),
-      c: pull('right', [130, 245]),
-      d: pull('right', [130, -170]),
+      a: pull('left', [-204, -20], { length: 154, tail: 62 }),
+      b: pull('left', [0, -20], { length: 185, tail: 50 }),
+      c: pull('left', [204, -20], { length: 194, tail: 50 }),
     },
   }),
   {
-    jars: { deep: 'poison', left: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
-    guide: ['b', 'west', 'a', 'centre', 'd'],
+    jars: { deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'girl, pit', east: 'golem, torch' },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

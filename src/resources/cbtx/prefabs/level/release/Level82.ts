@@ -3,28 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [0, 375, 588] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deep: [130, -328], left: [0, 375, 440] },
+    rooms: { west: [-130, 30], lowWest: [-130, -290], centre: [130, 30] },
     pipes: [
-      ['left', [-204, 172], 'lowWest'],
-      ['left', [0, 172], 'centre'],
-      ['left', [204, 43], 'lowEast'],
-      ['centre', 'low'],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['left', [-130, 172], 'west'],
+      ['left', [130, 172], [-130, 172]],
+      ['deep', 'centre'],
+      ['west', 'lowWest'],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [0, -130], { length: 100 }),
-      d: pull('right', [204, 60]),
+      a: pull('left', [-130, 245]),
+      b: pull('left', [-130, -130]),
+      c: pull('right', [130, 245]),
+      d: pull('right', [130, -170]),
     },
   }),
   {
-    jars: { left: 'half ice' },
-    rooms: { lowWest: 'yeti, torch', centre: 'ogre', low: 'golem, torch', lowEast: 'girl' },
-    guide: ['a', 'b', 'c'],
+    jars: { deep: 'poison', left: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'slime, pit' },
+    guide: ['b', 'west', 'a', 'centre', 'd'],
   },
 );

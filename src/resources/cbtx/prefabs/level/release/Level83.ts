@@ -1,42 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: {
-      west: [-204, 40],
-      highWest: [-204, 337],
-      centre: [0, 40],
-      low: [0, -290],
-      east: [204, 40],
-      lowEast: [204, -290],
-    },
+    jars: { left: [-130, 375] },
+    rooms: { lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['middle', 'centre'],
-      ['right', 'east'],
-      ['west', 'highWest'],
+      ['left', 'lowWest'],
       ['centre', 'low'],
-      ['east', 'lowEast'],
+      ['centre', [130, 172], [-130, 172]],
     ],
     pins: {
-      a: pull('left', [-204, -165]),
-      b: pull('left', [-204, 188]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [204, 225]),
+      a: pull('left', [-130, 245]),
+      b: push('left', [-130, -15], { length: 110 }),
+      c: pull('right', [130, -130]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
-    rooms: {
-      west: 'girl, pit',
-      highWest: 'yeti, pit',
-      centre: 'slime, pit',
-      low: 'girl, lit pit',
-      east: 'slime, lit pit',
-      lowEast: 'yeti',
-    },
-    guide: ['a', 'c', 'd', 'highWest', 'b'],
+    jars: { left: 'half ice' },
+    rooms: { lowWest: 'girl', centre: 'bat, torch', low: 'ogre, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );

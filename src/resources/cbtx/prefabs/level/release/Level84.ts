@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-112, -328], deep: [112, -328] },
+    rooms: { highWest: [-112, 337], centre: [112, 40], high: [112, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['lowEast', [204, 172], [-204, 172]],
+      ['deepLeft', 'highWest'],
+      ['deep', 'centre'],
+      ['centre', 'high'],
+      [
+        [-112, 185],
+        [112, 185],
+      ],
     ],
-    pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [204, -15]),
-    },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
-    guide: ['c', 'low', 'a'],
+    jars: { deepLeft: 'poison', deep: 'poison' },
+    rooms: { highWest: 'bat, pit', centre: 'girl, lit pit', high: 'slime, pit' },
+    guide: ['highWest', 'high', 'a'],
   },
 );

@@ -3,30 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['west', 'lowWest'],
+      ['left', [-204, 190], [204, 190], 'lowEast'],
+      ['right', [204, 190]],
+      ['centre', [0, 190]],
       ['centre', 'low'],
-      [
-        [-204, 185],
-        [0, 185],
-      ],
+      ['lowWest', [-204, 190]],
     ],
     pins: {
       a: pull('left', [-204, 250]),
-      b: pull('left', [-204, -125]),
-      c: pull('right', [0, 250], { length: 100 }),
-      d: pull('right', [0, -125], { length: 100 }),
-      e: pull('right', [204, -125]),
+      b: pull('right', [204, 250]),
+      c: pull('up', [102, 190], { length: 90 }),
+      d: pull('up', [-102, 190], { length: 90 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'slime, pit', centre: 'yeti', low: 'slime', lowEast: 'slime, lit pit' },
-    guide: ['b', 'd', 'e', 'west', 'a'],
+    jars: { left: 'half ice', right: 'half fire' },
+    rooms: { centre: 'girl, pit', lowWest: 'girl, pit', low: 'yeti', lowEast: 'ogre, lit torch' },
+    guide: ['b', 'd', 'centre', 'lowWest', 'a'],
   },
 );

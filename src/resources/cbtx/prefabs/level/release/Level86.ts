@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [102, -328, 384] },
-    rooms: { high: [-102, 337, 384], highEast: [204, 337], west: [-204, 0], east: [204, 0] },
+    jars: { top: [-102, 375, 384], right: [204, 375] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deepRight', [0, 0], 'high'],
-      ['deepRight', [204, -180], 'east'],
-      ['west', [-204, 150], 'high'],
-      ['east', 'highEast'],
+      ['top', [-204, 200], 'west'],
+      ['top', [0, 200], 'centre'],
+      ['right', 'lowEast'],
+      ['west', 'lowWest'],
+      ['centre', 'low'],
     ],
     pins: {
-      a: pull('left', [-204, -165]),
-      b: pull('right', [0, -190], { length: 100 }),
-      c: pull('right', [204, -150]),
-      d: pull('left', [-204, 168]),
+      a: pull('left', [-204, 232]),
+      b: pull('right', [0, 232], { length: 100 }),
+      c: pull('right', [-204, -120], { length: 304 }),
+      d: pull('right', [204, 30]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { high: 'ogre, pit', highEast: 'slime, lit pit', west: 'bat, lit pit', east: 'girl, pit' },
-    guide: ['a', 'c', 'high', 'b'],
+    jars: { top: 'ice', right: 'fire' },
+    rooms: { west: 'ogre', centre: 'girl, lit pit', lowWest: 'golem, pit', low: 'bat, pit', lowEast: 'yeti' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

@@ -1,24 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-130, 375] },
-    rooms: { lowWest: [-130, -290], centre: [130, 30], low: [130, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], high: [0, 337], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'lowWest'],
-      ['centre', 'low'],
-      ['centre', [130, 172], [-130, 172]],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['centre', 'high'],
+      ['east', 'highEast'],
     ],
-    pins: {
-      a: pull('left', [-130, 245]),
-      b: push('left', [-130, -15], { length: 110 }),
-      c: pull('right', [130, -130]),
-    },
+    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'half ice' },
-    rooms: { lowWest: 'girl', centre: 'bat, torch', low: 'ogre, torch' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: {
+      lowWest: 'golem, pit',
+      centre: 'girl, pit',
+      high: 'bat, lit pit',
+      east: 'golem, pit',
+      highEast: 'slime, lit pit',
+    },
+    guide: ['a', 'b', 'east', 'c'],
   },
 );

@@ -3,20 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['right', 'east'],
-      ['deepRight', 'east'],
-      ['centre', [0, -125], [-204, -125]],
-      ['centre', 'east'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['lowEast', [204, 172], [-204, 172]],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('right', [204, 225]), c: pull('right', [204, -205]) },
+    pins: {
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('right', [204, -15]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice', deepRight: 'poison' },
-    rooms: { highWest: 'yeti, torch', centre: 'ogre', east: 'girl, lit pit' },
-    guide: ['b', 'highWest', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
+    guide: ['c', 'low', 'a'],
   },
 );

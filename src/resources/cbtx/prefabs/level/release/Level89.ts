@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [102, -328, 384] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], high: [0, 337], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'low'],
+      ['deep', [0, -180], 'centre'],
+      ['deep', [204, -180], 'highEast'],
       ['west', 'lowWest'],
-      ['east', 'lowEast'],
-      ['east', [204, 172], [0, 172]],
+      ['centre', 'high'],
     ],
     pins: {
-      a: pull('right', [-204, 233], { length: 304 }),
-      b: pull('left', [-204, -130]),
-      c: pull('right', [204, -130]),
+      a: pull('left', [-204, 225]),
+      b: pull('left', [204, -150], { length: 304 }),
+      c: pull('right', [0, 188], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'slime', lowWest: 'yeti, lit pit', low: 'girl, pit', east: 'girl, pit', lowEast: 'golem, pit' },
-    guide: ['b', 'c', 'low', 'east', 'a'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'golem, pit', high: 'ogre, lit pit', highEast: 'girl' },
+    guide: ['c', 'west', 'a', 'centre', 'b'],
   },
 );

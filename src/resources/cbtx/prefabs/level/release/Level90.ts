@@ -3,27 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [0, 375, 440] },
+    rooms: { west: [-130, 30], centre: [130, 30], lowWest: [0, -290, 440] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['deepRight', 'east'],
-      ['west', 'lowWest'],
-      ['east', 'highEast'],
+      ['left', [-130, 203], 'west'],
+      ['left', [130, 203], 'centre'],
+      ['west', [-130, -118], 'lowWest'],
+      ['centre', [130, -118], 'lowWest'],
+      [
+        [-130, -118],
+        [130, -118],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 225]),
-      b: pull('right', [0, 225], { length: 100 }),
-      c: pull('left', [0, -165], { length: 100 }),
-      d: pull('right', [204, -165]),
-      e: pull('right', [204, 188]),
+      a: pull('left', [-130, 220]),
+      b: pull('left', [-130, -160]),
+      c: pull('right', [130, 220]),
+      d: pull('right', [130, -160]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl', east: 'ogre, pit', highEast: 'bat, lit pit' },
-    guide: ['e', 'west', 'a', 'east', 'd'],
+    jars: { left: 'ice' },
+    rooms: { west: 'slime, torch', centre: 'slime, torch', lowWest: 'girl' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,19 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-112, -328], right: [112, 375] },
-    rooms: { west: [-112, 40], highWest: [-112, 337], east: [112, 40], lowEast: [112, -290] },
+    jars: { top: [102, 375, 384], deep: [-102, -329, 384] },
+    rooms: { highWest: [-204, 337], west: [-204, 20], centre: [0, 20], east: [204, 20], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['right', 'east'],
+      ['top', [0, 200], 'centre'],
+      ['top', [204, 200], 'east'],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'centre'],
       ['west', 'highWest'],
       ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-112, -165]), b: pull('left', [-112, 188]), c: pull('right', [112, 225]) },
+    pins: {
+      a: pull('left', [0, 245], { length: 100 }),
+      b: pull('right', [204, 190]),
+      c: pull('right', [0, -200], { length: 100 }),
+      d: pull('left', [-204, -150]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl, pit', highWest: 'yeti, lit torch', east: 'slime, torch', lowEast: 'bat, torch' },
-    guide: ['a', 'b', 'c'],
+    jars: { top: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit pit', west: 'slime, pit', centre: 'girl, lit pit', east: 'bat', lowEast: 'bat' },
+    guide: ['b', 'west', 'd'],
   },
 );

@@ -1,32 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deepRight: [204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 10], east: [204, 10], low: [0, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'west'],
-      ['deepRight', 'east'],
       ['middle', 'low'],
-      ['west', 'highWest'],
-      ['east', 'highEast'],
+      ['lowWest', [-204, 172]],
+      ['lowEast', [204, 172], [-204, 172]],
     ],
     pins: {
-      a: pull('left', [-204, -175]),
-      b: pull('right', [204, -175]),
-      c: pull('right', [-204, 175], { length: 304 }),
+      a: pull('left', [-204, -15]),
+      b: pull('left', [0, 245], { length: 100 }),
+      c: push('left', [0, -15], { length: 110 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deepRight: 'poison', middle: 'half fire' },
-    rooms: {
-      highWest: 'slime, torch',
-      highEast: 'girl, lit pit',
-      west: 'ogre, torch',
-      east: 'girl',
-      low: 'golem, lit torch',
-    },
-    guide: ['c', 'highWest', 'west', 'a'],
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'golem, pit', low: 'girl, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'c in', 'lowEast', 'b'],
   },
 );

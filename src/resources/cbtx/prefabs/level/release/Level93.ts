@@ -1,24 +1,30 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [0, 375, 588] },
+    rooms: { lowWest: [-204, -290], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['lowWest', [-204, 172]],
-      ['lowEast', [204, 172], [-204, 172]],
+      ['left', [-204, 172], 'lowWest'],
+      ['left', [0, 172], 'centre'],
+      ['left', [204, 43], 'lowEast'],
+      ['centre', 'low'],
+      [
+        [-204, 172],
+        [0, 172],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, -15]),
-      b: pull('left', [0, 245], { length: 100 }),
-      c: push('left', [0, -15], { length: 110 }),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -15]),
+      c: pull('right', [0, -130], { length: 100 }),
+      d: pull('right', [204, 60]),
     },
   }),
   {
-    jars: { middle: 'ice' },
-    rooms: { lowWest: 'golem, pit', low: 'girl, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'c in', 'lowEast', 'b'],
+    jars: { left: 'half ice' },
+    rooms: { lowWest: 'yeti, torch', centre: 'ogre', low: 'golem, torch', lowEast: 'girl' },
+    guide: ['a', 'b', 'c'],
   },
 );

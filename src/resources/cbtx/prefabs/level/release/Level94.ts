@@ -3,19 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -328], left: [-102, 375, 384] },
-    rooms: { lowWest: [-204, -290], centre: [0, 30], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 43], 'lowWest'],
-      ['left', [0, 203], 'centre'],
-      ['deepRight', 'highEast'],
-      ['centre', [0, -118], [204, -118]],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['west', 'lowWest'],
+      ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 60]), b: pull('right', [0, 220], { length: 100 }), c: pull('right', [204, 65]) },
+    pins: {
+      a: pull('left', [-204, 225]),
+      b: pull('right', [0, 225], { length: 100 }),
+      c: pull('left', [0, -165], { length: 100 }),
+      d: pull('right', [204, -165]),
+      e: pull('right', [204, 188]),
+    },
   }),
   {
-    jars: { deepRight: 'poison', left: 'fire' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'bat, lit pit', highEast: 'bat, pit' },
-    guide: ['b', 'highEast', 'c'],
+    jars: { left: 'ice', middle: 'fire', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl', east: 'ogre, pit', highEast: 'bat, lit pit' },
+    guide: ['e', 'west', 'a', 'east', 'd'],
   },
 );

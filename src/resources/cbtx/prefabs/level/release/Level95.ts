@@ -3,25 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { deep: [0, -328, 588] },
+    rooms: { west: [-204, 0], east: [204, 0], highWest: [-204, 337], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'centre'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['low', [0, -125], [204, -125]],
+      ['deep', [-204, -180], 'west'],
+      ['deep', [0, -180], 'high'],
+      ['deep', [204, -180], 'east'],
+      ['west', 'highWest'],
+      ['east', 'highEast'],
     ],
     pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('right', [204, 225]),
-      d: pull('right', [204, -97]),
+      a: pull('right', [-204, -200], { length: 304 }),
+      b: pull('right', [204, -145]),
+      c: pull('left', [-204, 170]),
+      d: pull('right', [204, 170]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
-    rooms: { highWest: 'ogre, lit torch', centre: 'bat', east: 'girl, pit', lowEast: 'girl, pit', low: 'ogre, torch' },
-    guide: ['a', 'b', 'd', 'east', 'lowEast', 'c'],
+    jars: { deep: 'poison' },
+    rooms: {
+      west: 'ogre, lit pit',
+      east: 'yeti, pit',
+      highWest: 'girl, pit',
+      high: 'golem, pit',
+      highEast: 'slime, pit',
+    },
+    guide: ['d', 'east', 'high', 'a', 'highEast', 'b'],
   },
 );

@@ -3,25 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { top: [-102, 375, 384], right: [204, 375] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['top', [-204, 200], 'west'],
-      ['top', [0, 200], 'centre'],
-      ['right', 'lowEast'],
-      ['west', 'lowWest'],
-      ['centre', 'low'],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['lowEast', [204, 172], [-204, 172]],
+      [
+        [-204, -118],
+        [204, -118],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [-204, -120], { length: 304 }),
-      d: pull('right', [204, 30]),
+      a: pull('right', [-204, 245], { length: 304 }),
+      b: pull('left', [-204, -160]),
+      c: pull('left', [0, 25], { length: 100 }),
+      d: pull('right', [204, -160]),
     },
   }),
   {
-    jars: { top: 'ice', right: 'fire' },
-    rooms: { west: 'ogre', centre: 'girl, lit pit', lowWest: 'golem, pit', low: 'bat, pit', lowEast: 'yeti' },
-    guide: ['a', 'b', 'c', 'd'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch' },
+    guide: ['b', 'c', 'd', 'low', 'a'],
   },
 );

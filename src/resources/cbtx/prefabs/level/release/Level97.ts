@@ -3,31 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-102, 375, 384] },
+    rooms: { hall: [102, 50, 384], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['deepLeft', 'highWest'],
-      ['middle', 'centre'],
-      ['deepRight', 'east'],
-      ['centre', 'low'],
-      ['east', 'highEast'],
+      ['left', [-204, 100], 'lowWest'],
+      ['left', [0, 200], 'hall'],
+      ['hall', [0, -120], 'low'],
+      ['hall', [204, -120], 'lowEast'],
     ],
     pins: {
-      a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('right', [204, -165]),
-      d: pull('right', [204, 188]),
+      a: pull('left', [-204, 30]),
+      b: pull('right', [0, 235], { length: 100 }),
+      c: pull('left', [0, -122], { length: 100 }),
+      d: pull('right', [204, -122]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'half fire', deepRight: 'poison' },
-    rooms: {
-      highWest: 'girl, lit pit',
-      centre: 'ogre, lit pit',
-      low: 'yeti, lit pit',
-      east: 'yeti, pit',
-      highEast: 'yeti, pit',
-    },
-    guide: ['b', 'd', 'east', 'highEast', 'c'],
+    jars: { left: 'half ice' },
+    rooms: { hall: 'girl, lit pit', lowWest: 'golem, torch', low: 'yeti', lowEast: 'yeti, torch' },
+    guide: ['a', 'b', 'c', 'd'],
   },
 );

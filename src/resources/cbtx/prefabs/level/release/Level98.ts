@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], west: [-204, 30], centre: [0, 30], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], deep: [0, -328], deepRight: [204, -328] },
+    rooms: { gallery: [0, 337, 588], west: [-204, 10], centre: [0, 10], east: [204, 10] },
     pipes: [
       ['deepLeft', 'west'],
-      ['right', 'lowEast'],
-      ['highWest', 'west'],
-      ['centre', [0, 172]],
-      ['centre', 'low'],
-      [
-        [0, 172],
-        [204, 172],
-      ],
+      ['deep', 'centre'],
+      ['deepRight', 'east'],
+      ['west', [-204, 170], 'gallery'],
+      ['centre', 'gallery'],
+      ['east', [204, 170], 'gallery'],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
+    pins: {
+      a: pull('left', [-204, -170]),
+      b: pull('right', [0, -170], { length: 100 }),
+      c: pull('right', [204, -170]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { highWest: 'ogre, lit pit', west: 'ogre, pit', centre: 'girl, pit', low: 'golem', lowEast: 'yeti' },
-    guide: ['b', 'west', 'a', 'centre', 'c'],
+    jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },
+    rooms: { gallery: 'girl', west: 'girl, lit pit', centre: 'ogre, pit', east: 'ogre, pit' },
+    guide: ['centre', 'b', 'east', 'c'],
   },
 );

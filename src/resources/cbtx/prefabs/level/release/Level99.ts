@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 20], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 30], lowWest: [-204, -290], low: [0, -290], east: [204, 30], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 190], [204, 190], 'lowEast'],
-      ['right', [204, 190]],
-      ['centre', [0, 190]],
-      ['centre', 'low'],
-      ['lowWest', [-204, 190]],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
+      ['east', [204, 172], [0, 172]],
     ],
     pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [204, 250]),
-      c: pull('up', [102, 190], { length: 90 }),
-      d: pull('up', [-102, 190], { length: 90 }),
+      a: pull('right', [-204, 233], { length: 304 }),
+      b: pull('left', [-204, -130]),
+      c: pull('right', [204, -130]),
     },
   }),
   {
-    jars: { left: 'half ice', right: 'half fire' },
-    rooms: { centre: 'girl, pit', lowWest: 'girl, pit', low: 'yeti', lowEast: 'ogre, lit torch' },
-    guide: ['b', 'd', 'centre', 'lowWest', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'slime', lowWest: 'yeti, lit pit', low: 'girl, pit', east: 'girl, pit', lowEast: 'golem, pit' },
+    guide: ['b', 'c', 'low', 'east', 'a'],
   },
 );
