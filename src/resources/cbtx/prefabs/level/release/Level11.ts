@@ -11,9 +11,9 @@ export default level(
       [[0, 110], [204, 110], 'east'],
     ],
     pins: {
-      a: pull('right', [-204, -30], { length: 164 }),
-      b: pull('right', [0, -30], { length: 185, tail: 50 }),
-      c: pull('right', [204, -30], { length: 130, tail: 38 }),
+      a: pull('right', [-204, -30], { length: 206, tail: 62 }),
+      b: pull('right', [0, -30], { length: 194, tail: 50 }),
+      c: pull('right', [204, -30], { length: 142, tail: 50 }),
       d: pull('right', [0, 230]),
     },
   }),

@@ -20,7 +20,7 @@ export default level(
   }),
   {
     jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'bat, torch', centre: 'golem', east: 'ogre, lit torch' },
+    rooms: { west: 'girl, pit', lowWest: 'bat, pit', centre: 'golem', east: 'ogre, lit pit' },
     guide: ['b', 'c', 'd', 'west', 'a'],
   },
 );

@@ -3,19 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['deepRight', 'highEast'],
+      ['deepLeft', 'west', 'highWest'],
       ['west', 'centre'],
-      [[204, -125], [0, -125], 'centre'],
+      ['right', 'east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 40]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [204, 250]) },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre', highEast: 'slime, pit' },
-    guide: ['west', 'a', 'highEast', 'b'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'slime, torch', highWest: 'golem, lit torch', centre: 'girl', east: 'yeti, torch', lowEast: 'ogre' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -3,20 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['deepRight', 'highEast'],
-      ['west', 'centre'],
-      [[204, -125], [0, -125], 'centre'],
+      ['deepLeft', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      [[0, 185], [204, 185], 'east'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [204, 188]) },
+    pins: { a: pull('left', [-204, -205]), b: pull('right', [0, 250], { length: 100 }) },
   }),
   {
-    jars: { left: 'half ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl, pit', highEast: 'slime, torch' },
-    guide: ['b', 'west', 'centre', 'a', 'highEast', 'c'],
+    jars: { deepLeft: 'poison', middle: 'ice' },
+    rooms: { west: 'bat, lit torch', centre: 'girl, torch', low: 'slime, torch', east: 'girl, torch' },
+    guide: ['a', 'centre', 'east', 'b'],
   },
 );
