@@ -83,19 +83,14 @@ const BESIDE_EDGE = 24;
 const BESIDE_MIDDLE = 44;
 /** Two fingers are rather laid around a thing than on it. */
 const AROUND = 80;
-
-/** A thumb that holds the phone lies no further than this from its side. */
-const SIDE = 20;
-/** Whoever taps there has lifted the finger by then, in ms. */
-const TAP = 1000;
+/** Nobody aims so near to a side of the glass: a thumb there holds the phone, and takes only what it lies on. */
+const SIDE = 12;
 
 const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
 
 let queue: RawTouch[] = [];
 let held: Held[] = [];
-/** Fingers at a side that have done nothing yet: they may only hold the phone. */
-const idle = new Map<number, { start: RawTouch; since: number }>();
 const landed = new Set<number>();
 /** The roots that touches search, the front-most last. */
 let tops: () => Node[] = () => [];
@@ -137,7 +132,6 @@ export const touches = {
     touches.latest = Number.NEGATIVE_INFINITY;
     queue = [];
     held = [];
-    idle.clear();
     landed.clear();
   },
 };
@@ -160,14 +154,9 @@ function handle(raw: RawTouch): void {
   if (raw.kind === 'start') landed.add(raw.id);
   else if (raw.kind !== 'move') landed.delete(raw.id);
   if (raw.kind === 'start') {
-    forget(raw.id);
-    const atSide = raw.at.x < SIDE || raw.at.x > screen.width - SIDE;
-    // What a mouse has left lying is meant.
-    if (atSide && raw.id >= 0) idle.set(raw.id, { start: raw, since: clock.elapsed });
-    else land(raw);
+    land(raw);
     return;
   }
-  wake(raw);
   const finger = held.find((one) => one.id === raw.id);
   if (!finger) return;
   if (raw.kind === 'move') {
@@ -184,26 +173,15 @@ function handle(raw: RawTouch): void {
   tell(raw.kind === 'end' ? 'touch-end' : 'touch-cancel', finger, from);
 }
 
-/** A finger that lands has left the glass before, even if that went unseen. */
-function forget(id: number): void {
-  idle.delete(id);
-  const lost = held.find((one) => one.id === id);
+function land(raw: RawTouch): void {
+  // Its last touch may have ended unseen.
+  const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
-}
-
-/** An idle finger lands once it taps or sets off. */
-function wake({ kind, id, at }: RawTouch): void {
-  const finger = idle.get(id);
-  if (!finger || (kind === 'move' && distance(at, finger.start.at) < ROLL)) return;
-  idle.delete(id);
-  if (kind === 'move' || (kind === 'end' && clock.elapsed - finger.since < TAP)) land(finger.start);
-}
-
-function land({ id, at }: RawTouch): void {
+  const { id, at } = raw;
   const finger: Held = { id, at, landed: at, hit: [], moved: false, beside: false, target: null, also: [] };
   finger.target = first(at, finger.also);
-  if (!finger.target) {
+  if (!finger.target && at.x > SIDE && at.x < screen.width - SIDE) {
     finger.target = nearest(at);
     finger.beside = !!finger.target;
   }

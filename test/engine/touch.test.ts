@@ -60,6 +60,19 @@ test('the front-most node takes the touch and keeps it wherever the finger goes'
   expect(told.at(-1)).toBe('back end');
 });
 
+test('a thumb at the very side of the glass takes what it lies on, and nothing beside it', async () => {
+  square('water', world, 70);
+  const barbell = square('barbell', world, 700);
+  await game.press({ x: 4, y: 100 }, 1);
+  await game.press({ x: 746, y: 100 }, 2);
+  expect(told).toEqual(['barbell start']);
+  told = [];
+  barbell.active = false;
+  await game.tap({ x: 746, y: 100 });
+  await game.tap({ x: 15, y: 100 });
+  expect(told).toEqual(['barbell cancel', 'water start', 'water end']);
+});
+
 test('a finger beside a small thing means the nearest one, unless something lies right under it', async () => {
   const word = square('word', world);
   [word.width, word.height] = [30, 30];
@@ -160,22 +173,6 @@ test('fingers are independent, and a move shows them all in landing order', asyn
   touches.push({ kind: 'move', id: 2, at: { x: 310, y: 100 } });
   await game.run();
   expect(seen).toEqual(['1@100+0 2@310+10']);
-});
-
-test('a thumb at the side of the glass only holds the phone until it taps or sets off', async () => {
-  const water = square('water', world, 50);
-  const side = { x: 4, y: 100 };
-  await game.press(side, 1);
-  await game.drag(water, { x: 70, y: 100 });
-  await game.run(1);
-  await game.lift(side, 1);
-  expect(told).toEqual(['water start', 'water move', 'water end']);
-  told = [];
-  await game.tap(side);
-  expect(told).toEqual(['water start', 'water end']);
-  told = [];
-  await game.drag(side, { x: 24, y: 100 });
-  expect(told).toEqual(['water start', 'water move', 'water end']);
 });
 
 test('a finger that lands again has let go of what it held', async () => {

@@ -47,17 +47,14 @@ export async function pull(name: string, d: number): Promise<void> {
   const from = grip(pin);
   touches.push({ kind: 'start', id: 0, at: from });
   await game.run();
-  // At the side of the glass it is taken once the finger sets off.
-  let taken = app.data.touchNodeSid === pin.id;
+  if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);
   const far = organ.ORIGINAL_POS[axis] + d - pin[axis];
   const way = far / organ.pace(from[axis], far);
   // Small movements first, as any finger makes.
   for (const part of [0.01, 0.02, ...Array.from({ length: 20 }, (_, i) => (i + 1) / 20)]) {
     touches.push({ kind: 'move', id: 0, at: { ...from, [axis]: from[axis] + way * part } });
     await game.run();
-    taken ||= app.data.touchNodeSid === pin.id;
   }
-  if (!taken) throw new Error(`${name} is covered`);
   touches.push({ kind: 'end', id: 0, at: { ...from, [axis]: from[axis] + way } });
   await game.run();
 }
