@@ -3,18 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
+    jars: { deepLeft: [-112, -328], right: [112, 375] },
+    rooms: { west: [-112, 40], east: [112, 40], lowEast: [112, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [[-204, 185], [204, 185], 'east'],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 250], { length: 304 }) },
+    pins: { a: pull('left', [-112, -165]), b: pull('right', [112, 250]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'yeti, lit pit', low: 'bat, pit', east: 'girl, pit' },
-    guide: ['east', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'yeti, lit pit', east: 'girl, pit', lowEast: 'bat, pit' },
+    guide: ['a', 'east', 'b'],
   },
 );

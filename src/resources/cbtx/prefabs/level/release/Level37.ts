@@ -3,24 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowWest: [-204, -290] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
+      ['east', 'deepRight'],
+      ['west', [-204, -125]],
+      ['middle', [0, 40]],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
       [
         [-204, -125],
-        [204, -125],
+        [0, -125],
+      ],
+      [
+        [-204, 40],
+        [0, 40],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', low: 'ogre, torch', lowEast: 'slime, torch', lowWest: 'girl, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', low: 'golem, torch', east: 'ogre, lit torch', lowWest: 'girl, pit' },
+    guide: ['c', 'west', 'lowWest', 'a'],
   },
 );

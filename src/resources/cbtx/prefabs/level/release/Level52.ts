@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
       ['west', 'lowWest'],
       ['middle', 'centre'],
-      ['right', 'lowEast'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      [[0, 185], [-204, 185], 'west'],
       ['west', 'centre'],
     ],
-    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 40]) },
+    pins: { a: pull('left', [0, 250], { length: 100 }), b: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'half ice', middle: 'half fire', right: 'half ice' },
-    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'ogre, lit pit', lowEast: 'slime, pit' },
+    jars: { middle: 'half ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', centre: 'ogre, pit', east: 'slime, lit pit', highEast: 'girl, pit' },
     guide: ['b', 'west', 'a'],
   },
 );
