@@ -1,4 +1,4 @@
-import { scaleTo } from '../engine/actions.ts';
+import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -15,7 +15,8 @@ export class velto_kfw_level215 extends OneCrossLevel {
   }
 
   protected override solve(): void {
-    for (const water of this.filling) water.run(scaleTo(1, 1));
+    // The second one fills through a pipe from the first.
+    this.filling.forEach((water, i) => void water.run(sequence(delay(0.5 * i), scaleTo(0.5 + 0.5 * i, 1))));
     super.solve();
   }
 }

@@ -2,6 +2,7 @@ import { call, jumpBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { seen } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
@@ -24,7 +25,8 @@ export class velto_kfw_level668 extends DropLevel {
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
-    const off = i < 2 && !hits.length;
+    // A gap between plate and bar is enough, though it still hangs over it.
+    const off = i < 2 && !(hits.length && seen(item).touches(seen(this.thing('bar'))));
     if (tap || !off) {
       this.onBtn({ target: item.parent as Node }, i);
       this.sendHome(i, path);

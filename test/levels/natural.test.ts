@@ -271,6 +271,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the plate with its left apple to the man who has none',
     [drag('item2', 'item5'), drag('item3', 'item6'), drag('item4', 'item7')],
   ],
+  [668, 'the plates lifted just clear of the bar', ['plate1', 'plate2'].map((plate) => drag(plate, by(plate, 0, 190)))],
   [668, 'the plates flicked away', [flick('plate1', -100), flick('plate2', 100)]],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
   [
