@@ -9,7 +9,7 @@ import { Box } from '../Box.ts';
 import { waterSprite } from '../waterSprite.ts';
 import type { Board } from './board.ts';
 import { pType } from './GameDefine.ts';
-import { needles, notches, slots } from './pins.ts';
+import { guideOf, needles, notches, slots } from './pins.ts';
 import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
@@ -83,6 +83,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
 ): Prefab & { data: Plan } {
   const data = plan(on, own);
   const edges = edgesOf(data);
+  const guided = { ...data, guide: guideOf(data, edges) };
   const rooms = Object.values(data.boxes).map(({ at, size }) => ({ at, size, radius: 26 }));
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
     name,
@@ -98,9 +99,9 @@ export function level<Jar extends string, Room extends string, Pin extends strin
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Slots_Cus', children: slots(data, edges) },
       { name: 'Rewards_Cus' },
-      { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
+      { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, guided)) },
       { name: 'Blocks_Cus' },
-      { name: 'Needles_Cus', children: needles(data, edges) },
+      { name: 'Needles_Cus', children: needles(guided, edges) },
     ],
   });
   return Object.assign(made, { data });

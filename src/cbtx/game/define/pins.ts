@@ -50,6 +50,14 @@ export function stand({ at, way, length, tail = TAIL, push }: PinData, data: Pla
   return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD)) };
 }
 
+/** A pin takes a step for each pipe that it opens: the hand stays with it until it is out. */
+export function guideOf(data: Plan, edges: Rect): string[] {
+  return data.guide.flatMap((step) => {
+    const pin = data.pins[step];
+    return pin && !pin.push ? stand(pin, data, edges).slots.map(() => step) : [step];
+  });
+}
+
 export const slots = (data: Plan, edges: Rect): NodeData[] =>
   Object.values(data.pins).flatMap((pin) => {
     const { angle, slots } = stand(pin, data, edges);

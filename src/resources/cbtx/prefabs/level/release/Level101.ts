@@ -14,7 +14,7 @@ export default level(
         [204, 172],
       ],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 245], { length: 304 }) },
+    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 200], { length: 304 }) },
   }),
   {
     jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },

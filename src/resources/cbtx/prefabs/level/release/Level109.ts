@@ -15,7 +15,7 @@ export default level(
         [0, 172],
       ],
     ],
-    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('right', [204, -170]) },
+    pins: { a: pull('right', [-204, 200], { length: 304 }), b: pull('right', [204, -170]) },
   }),
   {
     jars: { deepRight: 'poison', left: 'half ice' },

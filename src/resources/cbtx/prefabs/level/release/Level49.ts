@@ -11,7 +11,7 @@ export default level(
       ['east', 'lowEast'],
       [[-204, -125], [0, -125], 'centre'],
     ],
-    pins: { a: pull('left', [-204, -205]), b: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, -205]), b: pull('right', [204, 250]) },
   }),
   {
     jars: { deepLeft: 'poison', right: 'half ice' },

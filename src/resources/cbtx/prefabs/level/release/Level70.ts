@@ -3,22 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 30], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], highWest: [-204, 337], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['left', [-204, -118], [204, -118], 'right'],
-      ['middle', 'centre'],
-      ['low', [0, -118]],
-      [
-        [-204, 172],
-        [0, 172],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      [[204, 185], [0, 185], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('right', [-204, 245], { length: 304 }), b: pull('left', [-204, 25]), c: pull('right', [204, 100]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [204, 250]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'ice' },
-    rooms: { centre: 'girl, pit', low: 'ogre, lit pit' },
-    guide: ['b', 'centre', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl, pit', highWest: 'ogre, lit pit', centre: 'girl, pit', low: 'slime', east: 'yeti, pit' },
+    guide: ['a', 'centre', 'b'],
   },
 );

@@ -3,22 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['lowEast', [204, 172], [-204, 172]],
+      ['left', 'west'],
+      ['deepRight', 'east'],
+      ['east', 'highEast'],
+      [[-204, 185], [0, 185], 'centre'],
     ],
-    pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -15]),
-      c: pull('right', [204, -15]),
-    },
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, -165]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl, lit pit', low: 'girl, pit', lowEast: 'ogre, torch' },
-    guide: ['c', 'low', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'slime, torch', east: 'girl, pit', highEast: 'yeti, lit torch' },
+    guide: ['b', 'west', 'a'],
   },
 );

@@ -3,27 +3,35 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['lowEast', [204, 172], [-204, 172]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
       [
-        [-204, -118],
-        [204, -118],
+        [-204, 185],
+        [0, 185],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
-      b: pull('left', [-204, -160]),
-      c: pull('left', [0, 25], { length: 100 }),
-      d: pull('right', [204, -160]),
+      a: pull('left', [-204, 250]),
+      b: pull('left', [-204, -125]),
+      c: pull('left', [0, 250], { length: 100 }),
+      d: pull('right', [204, 250]),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'slime, lit torch', low: 'girl, pit', lowEast: 'yeti, torch' },
-    guide: ['b', 'c', 'd', 'low', 'a'],
+    jars: { left: 'ice', middle: 'ice', right: 'fire' },
+    rooms: {
+      west: 'yeti, torch',
+      lowWest: 'bat, torch',
+      centre: 'girl, pit',
+      east: 'golem, lit torch',
+      lowEast: 'ogre, lit torch',
+    },
+    guide: ['b', 'd', 'centre', 'a'],
   },
 );
