@@ -32,6 +32,8 @@ export class velto_kfw_level56 extends PostureLevel {
 }
 
 export const PLACES = [-236, 0, 236];
+/** The baby's eyes lie lower. */
+const EYES = [4, 4, -17];
 
 /** What is seen of a dizzy child: eyes that spin, and so many stars. */
 const dizzy = (i: number, stars: number): NodeData =>
@@ -40,10 +42,10 @@ const dizzy = (i: number, stars: number): NodeData =>
       `dizzy${i + 1}`,
       [PLACES[i], 0],
       [
-        thing('eye1', [-37, 4], { draw: 'circle', stroke: null }, 62),
-        thing('eye2', [37, 4], { draw: 'circle', stroke: null }, 62),
-        thing('spin1', [-37, 4], 'cyclone', 54),
-        thing('spin2', [37, 4], 'cyclone', 54),
+        thing('eye1', [-37, EYES[i]], { draw: 'circle', stroke: null }, 62),
+        thing('eye2', [37, EYES[i]], { draw: 'circle', stroke: null }, 62),
+        thing('spin1', [-37, EYES[i]], 'cyclone', 54),
+        thing('spin2', [37, EYES[i]], 'cyclone', 54),
         group(
           `stars${i + 1}`,
           [0, 110],
