@@ -51,5 +51,5 @@ export default optionLevel(
       -160,
     ),
   ],
-  { ring: true },
+  { ring: true, tick: [-110, 345] },
 );

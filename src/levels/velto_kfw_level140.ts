@@ -14,7 +14,7 @@ export default optionLevel(
     praise: '你家的遥控器，就是他拆的。',
   },
   [
-    thing('picture', [0, 240], 'bear', 250),
+    thing('picture', [0, 254], 'bear', 250),
     ...answers(
       2,
       [

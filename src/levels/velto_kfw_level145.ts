@@ -23,4 +23,5 @@ export default optionLevel(
     ['num7', 'man-in-tuxedo', 8, '她丈夫'],
     ['num8', 'man-detective', 7, '侦探'],
   ]),
+  { tick: [-285, -235] },
 );

@@ -27,4 +27,5 @@ export default optionLevel(
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
   [thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) })],
+  { tick: [280, 40] },
 );

@@ -23,7 +23,7 @@ export class velto_kfw_level243 extends OneCrossLevel {
     const wig = this.greenBag.node;
     if (!isOn(wig, this.grandpa)) return false;
     this.greenBag.stopMove();
-    wig.run(spawn(moveTo(0.2, 1, 343), scaleTo(0.2, 0.82)));
+    wig.run(spawn(moveTo(0.2, 1, 323), scaleTo(0.2, 0.82)));
     this.solve();
     return true;
   }

@@ -47,7 +47,7 @@ export class velto_kfw_level295 extends TouchLevel {
 
   private crown(man: Node): void {
     this.only1 = false;
-    this.tickOff({ on: man, at: { x: 40, y: -this.head.height / 2 - 45 }, fade: 0.2, pause: 1 });
+    this.tickOff({ on: man, at: { x: -195, y: -80 }, fade: 0.2, pause: 1 });
   }
 }
 

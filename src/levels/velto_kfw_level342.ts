@@ -50,7 +50,7 @@ export class velto_kfw_level342 extends AutoLevel {
       sequence(
         moveTo(0.3, x, y),
         delay(0.2),
-        call(() => this.tickBy({ x, y }, 40, 130)),
+        call(() => this.tickBy({ x, y }, 40, 270)),
       ),
     );
   }

@@ -7,6 +7,7 @@ import { level, tap, thing } from './forms/scene.ts';
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends StirredLevel {
   protected readonly gesture = 'HANDSTAND';
+  protected override readonly tickAt = { x: -175, y: -445 };
 
   override onLoad(): void {
     super.onLoad();

@@ -53,9 +53,9 @@ const half = (side: 1 | -1): NodeData =>
       ),
       thing(
         'body',
-        [side * 180, -20],
-        { draw: 'layers', layers: [{ look: 'baby-chick', size: [220, 220], flip: side < 0 }] },
-        220,
+        [side * 168, -16],
+        { draw: 'layers', layers: [{ look: 'baby-chick', size: [204, 204], flip: side < 0 }] },
+        204,
       ),
     ],
     { size: [10, 10] },

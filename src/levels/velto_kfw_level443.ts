@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
@@ -23,6 +24,11 @@ export class velto_kfw_level443 extends DropLevel {
       this.onBtn({ target: item }, item.name === 'fish' ? 9 : 1);
   }
 
+  /** Into his mouth. */
+  protected override right(): void {
+    this.thing('fish').run(moveTo(0.2, -75, -200));
+    super.right();
+  }
   override init(): void {
     this.bagArray.forEach((item, i) => {
       item.active = true;

@@ -56,7 +56,7 @@ export class velto_kfw_level484 extends MixLevel {
 
   protected override right(target: Node = this.thing('mole')): void {
     this.relook(this.thing('mole'), DAZED);
-    this.tickBy(target, 25, -150);
+    this.tickBy(target, 170, -80);
   }
 }
 

@@ -41,7 +41,7 @@ export class velto_kfw_level487 extends MixLevel {
     this.slideHome(1);
   }
   protected override right(): void {
-    this.playRightAction(this.bagArray[0], { x: 25, y: -100 });
+    this.playRightAction(this.bagArray[0], { x: 64, y: -265 });
   }
 }
 

@@ -18,6 +18,7 @@ export class velto_kfw_level496 extends AutoLevel {
   isRuning = false;
   isStart = true;
   plankPos: Point = { x: 0, y: 0 };
+  protected override readonly tickAt = { x: 215, y: -225 };
 
   override onLoad(): void {
     super.onLoad();

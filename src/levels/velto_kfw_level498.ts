@@ -47,7 +47,7 @@ export class velto_kfw_level498 extends DropLevel {
         delay(0.4),
         rotateTo(0.2, 0),
         rotateTo(0.2, -65),
-        call(() => this.tickBy(boy, 25, -150)),
+        call(() => this.tickBy(boy, 25, -370)),
       ),
     );
   }

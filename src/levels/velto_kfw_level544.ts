@@ -44,7 +44,7 @@ export class velto_kfw_level544 extends FindLevel {
     const leap = sequence(
       scaleTo(0.1, 1, 0.9),
       spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1, 1)),
-      call(() => this.tickBy(this.redCircle, 50, -100)),
+      call(() => this.tickBy(this.redCircle, 50, -205)),
     );
     this.redCircle.run(
       sequence(

@@ -82,7 +82,7 @@ export class velto_kfw_level574 extends AutoLevel {
       Math.abs(at.y - home.y) < (marker.height + boxer.height) / 2 + 60;
     if (over(this.trabecula, this.homes[1])) this.steer(this.trabecula);
     else if (over(this.woman, this.homes[0])) this.steer(this.woman);
-    marker.position = this.homes[2];
+    marker.position = { x: 0, y: (marker.parent as Node).height / 2 + 55 };
   }
   private steer(boxer: Node): void {
     this.titleNode.parent = boxer;

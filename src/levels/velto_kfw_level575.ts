@@ -84,6 +84,7 @@ export default dropLevel(
   },
   places.map((at, i) => group(`item${i + 1}`, at, [thing('pic', [0, 0], 'man-standing', 150)], { size: [150, 150] })),
   [
+    thing('corridor', [0, 5], { draw: 'box', fill: '#e6edf2', radius: 10 }, [430, 820]),
     floor(-405),
     thing('toilet', [-95, 350], 'toilet', 120, { click: tap('clickMusic') }),
     {

@@ -8,6 +8,7 @@ export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
   protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
+  protected override readonly tickAt = { x: 265, y: -70 };
 
   override onLoad(): void {
     super.onLoad();

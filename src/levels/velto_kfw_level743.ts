@@ -74,11 +74,11 @@ export default dropLevel(
       size: [320, 320],
       look: 'baby',
       children: [
-        thing('shut', [0, -62], { draw: 'box', fill: '#ffc83d', stroke: null, radius: 24 }, [130, 70], {
+        thing('shut', [0, -86], { draw: 'box', fill: '#ffc83d', stroke: null, radius: 20 }, [130, 46], {
           children: [
             thing(
               'lips',
-              [0, 6],
+              [0, 2],
               {
                 draw: 'line',
                 points: [

@@ -125,4 +125,5 @@ export default level(
     thing('fish', [-230, -340], 'fish', 130),
     thing('mirror', [-20, -340], 'mirror', 130, withVideo),
   ],
+  { tick: [300, 0] },
 );

@@ -23,7 +23,7 @@ export class velto_kfw_level758 extends StepLevel {
     const belly = this.thing('touch');
     const live = () => this.open;
     const rubbed = () => {
-      if (this.pain === 12) this.say(this.thing('mermaid1'), '对，就是这儿……别停！');
+      if (this.pain === 12) this.say(this.thing('mermaid1'), '对，就是这儿！再揉揉……');
       if (--this.pain <= 0) this.did('rub');
     };
     swellWith(belly, [this.thing('mermaid1')], live);

@@ -34,4 +34,5 @@ export default level(
     thing('basketball', [-250, -330], 'basketball', 130),
     thing('phone', [220, -330], 'telephone', 130, withVideo),
   ],
+  { tick: [-20, -300] },
 );

@@ -221,7 +221,6 @@ export function roadThings(places: Places = {}): NodeData[] {
   return [
     { name: 'start', at: [start, CAR_Y] },
     { name: 'stonePos', at: rock.at },
-    thing('guidepost', [stop, CAR_Y], SIGN, [110, 200]),
     ...(under ? [under] : []),
     rock,
     thing('car', [start, CAR_Y], 'own/car-body', [260, 200], {
@@ -232,6 +231,7 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
+    thing('guidepost', [stop, CAR_Y], SIGN, [110, 200]),
     ...(places.ground ? [places.ground] : road),
   ];
 }
