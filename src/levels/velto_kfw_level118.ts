@@ -116,4 +116,5 @@ export default level(
     ),
     key('startBtn', [0, -350], '开始旋转', tap('onBtn'), [300, 104], YELLOW),
   ],
+  { tick: [280, 60] },
 );

@@ -58,5 +58,5 @@ export default optionLevel(
     share(2, 150),
     shareTip([0, -380]),
   ],
-  { ring: true, tick: [280, 30] },
+  { ring: true, tick: [305, 30, 140] },
 );

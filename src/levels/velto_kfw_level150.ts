@@ -30,5 +30,5 @@ export default level(
     ...badges(4),
     key('okBtn', [0, -310], '确定', tap('onOKBtn'), [240, 100], GREEN),
   ],
-  { tick: [190, -280] },
+  { tick: [220, -300] },
 );

@@ -44,5 +44,5 @@ export default level(
     ...badges(6),
     key('okBtn', [0, -330], '确定', tap('onOKBtn'), [240, 100], GREEN),
   ],
-  { tick: [190, -300] },
+  { tick: [220, -320] },
 );

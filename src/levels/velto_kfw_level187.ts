@@ -19,4 +19,5 @@ export default optionLevel(
     ['num3', 'man', 3, '老王'],
     ['num4', 'princess', 4, '格格'],
   ]),
+  { tick: [300, -150, 140] },
 );

@@ -56,4 +56,5 @@ export default optionLevel(
       parts: [use(velto_kfw_TouchDragger)],
     }),
   ],
+  { tick: [-55, 75, 140] },
 );

@@ -40,5 +40,5 @@ export default level(
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),
     key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
   ],
-  { tick: [-60, -70] },
+  { tick: [-180, -240] },
 );

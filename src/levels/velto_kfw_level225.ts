@@ -61,4 +61,5 @@ export default level(
     group('middle', [0, 0], [], { size: [300, 300], click: tap('onBtn', 3) }),
     thing('hold1', [0, 225], SLAB, [320, 170], { click: tap('onBtn', 1) }),
   ],
+  { tick: [240, -30] },
 );

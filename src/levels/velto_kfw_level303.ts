@@ -44,7 +44,7 @@ export class velto_kfw_level303 extends AutoLevel {
   }
 
   protected override right(target?: Node): void {
-    this.playRightAction(target);
+    this.playRightAction(target, { x: 25, y: -285 });
   }
 }
 

@@ -4,7 +4,6 @@ import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level306 extends NumberLevel {
   protected readonly answer = 0;
-  protected override readonly rightAt = { x: 25, y: -80 };
 }
 
 const SEA: [string, number, number][] = [

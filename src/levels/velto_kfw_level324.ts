@@ -72,7 +72,7 @@ export default level(
     meadow(150),
     thing('sheep', [120, 215], 'ewe', 230),
     thing('tiger', [-130, -60], 'wolf', 340),
-    meadow(-170, '#a8d98a'),
+    meadow(-225, '#a8d98a'),
     thing('meat', [190, -230], 'meat-on-bone', 190),
   ],
 );

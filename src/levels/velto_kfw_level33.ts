@@ -28,6 +28,5 @@ export default optionLevel(
       -110,
     ),
   ],
-  // Beside its card, off the one below.
-  { tick: [285, -100] },
+  { tick: [310, -50, 140] },
 );

@@ -1,9 +1,16 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
-/** Once they have changed places, the shots come from a giant. */
+/** Stands upright once its node is turned. */
+const upturned = (look: Look, size: number, up = 0): Look => ({
+  draw: 'layers',
+  layers: [{ look, size: [size, size], at: [0, up], rotation: 180 }],
+});
+
+/** Once they have changed places, he is the giant, and the monster is small. */
 export class velto_kfw_level354 extends BossLevel {
   realHero!: Node;
   realBoss!: Node;
@@ -28,6 +35,8 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // From behind the hill.
       this.boss.zIndex = 1;
+      this.relook(this.boss, upturned('man-superhero', this.boss.width));
+      this.relook(this.hero, upturned('ogre', this.hero.width, 35));
       const swapped = call(() => {
         this.realHero = this.boss;
         this.realBoss = this.hero;
@@ -54,7 +63,7 @@ export class velto_kfw_level354 extends BossLevel {
 
 export default bossLevel(velto_kfw_level354, {
   ask: '打败',
-  hint: '谁规定英雄只能站下面？',
-  answer: '把英雄拖到怪兽身上，两个就换了位置，再按“发射”。',
+  hint: '它大你小，换一换就好了。',
+  answer: '把英雄拖到怪兽身上，两个一换，英雄就成了大个子，再按“发射”。',
   praise: '换位思考，天下无敌。',
 });

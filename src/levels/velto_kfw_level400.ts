@@ -3,7 +3,7 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level400 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 140, y: -70 };
+  protected override readonly beside = { x: 95, y: -55 };
   protected override readonly neverDone = true;
 }
 

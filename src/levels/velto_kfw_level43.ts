@@ -47,7 +47,8 @@ export class velto_kfw_level43 extends OneCrossLevel {
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
     const mark = this.checkMarkNode[sameData(data, this.rightId) ? 1 : 0];
-    mark.position = event.target.position;
+    const { x, y, width } = event.target;
+    mark.position = { x: x + width / 2 - 15, y };
     mark.active = true;
     super.onBtn(event, data);
   }

@@ -1,7 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
@@ -56,8 +55,9 @@ export class velto_kfw_level512 extends AutoLevel {
     this.unmask();
     this.onBtn({ target: this.girlSprite.node }, 2);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target);
+  /** Between the two. */
+  protected override right(): void {
+    this.playRightAction(this.node, { x: -40, y: -350 });
   }
 }
 

@@ -56,7 +56,7 @@ export class velto_kfw_level518 extends MixLevel {
   }
 
   protected override right(target: Node = this.thing('item2')): void {
-    this.tickBy(target, 25, -60);
+    this.tickBy(target, -10, -200);
   }
 }
 

@@ -24,4 +24,5 @@ export default keypadLevel(
     ...person('old', 0, 'old-man', '70 岁'),
     ...person('emperor', 235, 'person-with-crown', '？岁'),
   ],
+  { tick: [85, -60] },
 );

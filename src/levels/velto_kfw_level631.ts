@@ -38,7 +38,7 @@ export class velto_kfw_level631 extends DropLevel {
           item.run(fadeOut(0.4));
           this.lion1.run(moveBy(0.2, 170, -230));
           this.lion2.run(moveBy(0.2, 100, -250));
-          this.tickBy({ x, y }, -130, -20);
+          this.tickBy({ x, y }, -165, -20);
         }),
       ),
     );

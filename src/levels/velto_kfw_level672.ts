@@ -41,7 +41,7 @@ export class velto_kfw_level672 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('hand'), -60, -410);
+    this.tickBy(this.thing('hand'), -60, -430);
   }
 }
 

@@ -8,7 +8,7 @@ export default optionLevel(
   {
     ask: '谁不会游泳？',
     hint: '谁是旱鸭子？它连鸭子都不是。',
-    answer: '鸡。它下水，就成鸡汤了。',
+    answer: '点母鸡。它一下水，就成鸡汤了。',
     praise: '救生员向你敬礼！',
   },
   cards(2, [

@@ -67,4 +67,5 @@ export default level(
     thing('image3', [0, -20], 'sun-with-face', 560),
     thing('image4', [0, -20], { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] }, [300, 400]),
   ],
+  { tick: [0, -75] },
 );

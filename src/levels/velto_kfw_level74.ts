@@ -23,4 +23,6 @@ export default optionLevel(
     ['num7', 'wolf', 7, '狼'],
     ['num8', 'man-office-worker', 8, '园长'],
   ]),
+  // Off his face.
+  { tick: [265, -225, 140] },
 );

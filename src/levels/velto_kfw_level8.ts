@@ -38,4 +38,5 @@ export default optionLevel(
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120)),
   ],
+  { tick: [-150, 250] },
 );

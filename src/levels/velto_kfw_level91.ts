@@ -28,5 +28,5 @@ export default optionLevel(
       -20,
     ),
   ],
-  { ring: true },
+  { ring: true, tick: [-210, 295] },
 );

@@ -44,13 +44,18 @@ export default optionLevel(
     answer: '还是珠穆朗玛峰，没人看见也一样高。点题目里的这几个字。',
     praise: '珠峰：我一直都在，只是没人加我好友。',
   },
-  cards(2, [
-    ['btn1', 'snow-capped-mountain', 1, '乔戈里峰'],
-    ['btn2', 'mount-fuji', 2, '富士山'],
-    ['btn3', 'sunrise-over-mountains', 3, '泰山'],
-    ['btn4', 'volcano', 4, '火焰山'],
-    ['btn5', SHEER, 5, '华山'],
-    ['btn6', 'national-park', 6, '黄山'],
-  ]),
+  cards(
+    2,
+    [
+      ['btn1', 'snow-capped-mountain', 1, '乔戈里峰'],
+      ['btn2', 'mount-fuji', 2, '富士山'],
+      ['btn3', 'sunrise-over-mountains', 3, '泰山'],
+      ['btn4', 'volcano', 4, '火焰山'],
+      ['btn5', SHEER, 5, '华山'],
+      ['btn6', 'national-park', 6, '黄山'],
+    ],
+    {},
+    -60,
+  ),
   { ring: true },
 );

@@ -11,8 +11,9 @@ export class velto_kfw_level94 extends OptionLevel {
 
   override onBtn(event: TouchEvent, data: string): void {
     if (this.only1 && sameData(data, this.rightId)) {
-      this.rightNode.position = event.target.position;
-      (this.redCircleNode as Node).position = event.target.position;
+      const { x, y } = event.target;
+      this.rightNode.position = { x: x + (x < 0 ? -60 : 60), y };
+      (this.redCircleNode as Node).position = { x, y };
     }
     super.onBtn(event, data);
   }

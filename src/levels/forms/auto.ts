@@ -99,6 +99,7 @@ export abstract class ChoiceLevel extends AutoLevel {
 
   protected override right(target?: Node): void {
     if (this.clicks) this.playBtnSound();
-    this.playRightAction(target, { x: Math.max(25, (target?.width ?? 0) / 2 - 10), y: -100 });
+    const { width, height } = target ?? { width: 0, height: 240 };
+    this.playRightAction(target, { x: Math.max(25, width / 2 - 40), y: 20 - Math.min(120, height / 2) });
   }
 }

@@ -31,8 +31,8 @@ export interface LevelPrefab extends Prefab {
 export interface Extra {
   /** Sets fields of the level; nodes are named with `node('path')`. */
   bind?: object;
-  /** Where the tick stands; by default on the right option, or in the middle. */
-  tick?: Spot;
+  /** Where the tick stands, and how large it is; by default on the right option, or in the middle. */
+  tick?: readonly [x: number, y: number, size?: number];
   /** Rings the right option before the tick. */
   ring?: boolean;
   /** Height of the question. */
@@ -129,6 +129,8 @@ const BOX: Spot = [250, 230];
 interface OptionRest extends Rest {
   /** Size of the picture in it. */
   pic?: number;
+  /** Size of the words on it; by default they fill it. */
+  letters?: number;
   fill?: string;
 }
 
@@ -151,11 +153,12 @@ export function option(
   return { name, at, size, look: { draw: 'layers', layers }, click: tap('onBtn', data), ...rest };
 }
 
+const fitting = (words: string, [wide]: Spot): number => Math.min(56, (wide - 40) / (textWidth(words, 1) || 1));
+
 /** A card with words on it. */
 export function answer(name: string, at: Spot, words: string, data: number, rest: OptionRest = {}): NodeData {
   const size = rest.size ?? [250, 110];
-  const letters = Math.min(56, (size[0] - 40) / (textWidth(words, 1) || 1));
-  const { fill = '#fff', pic: _, ...more } = rest;
+  const { fill = '#fff', letters = fitting(words, size), pic: _, ...more } = rest;
   return { name, at, size, look: card(words, size, fill, letters), click: tap('onBtn', data), ...more };
 }
 
@@ -171,14 +174,14 @@ export function rows(count: number, columns: number, [dx, dy]: Spot, middle = -1
 
 type Row = readonly [name: string, what: Look, data: number, caption?: string];
 
-/** Picture cards in rows of two or three. */
-export function cards(columns: 2 | 3, all: readonly Row[], rest: OptionRest = {}): NodeData[] {
+/** Picture cards in rows of two or three; `middle` is the height of their middle. */
+export function cards(columns: 2 | 3, all: readonly Row[], rest: OptionRest = {}, middle = -10): NodeData[] {
   const size: Spot = columns === 2 ? [320, 240] : [222, 205];
-  const spots = rows(all.length, columns, columns === 2 ? [370, 260] : [242, 228]);
+  const spots = rows(all.length, columns, columns === 2 ? [370, 260] : [242, 228], middle);
   return all.map(([name, what, data, caption], i) => option(name, spots[i], what, data, caption, { size, ...rest }));
 }
 
-/** Cards with words, in rows; `middle` is the height of their middle. */
+/** Cards with words of one size, in rows; `middle` is the height of their middle. */
 export function answers(
   columns: 1 | 2 | 3,
   all: readonly (readonly [name: string, words: string, data: number])[],
@@ -187,7 +190,8 @@ export function answers(
 ): NodeData[] {
   const size = rest.size ?? ([[560, 104] as const, [300, 120] as const, [210, 120] as const][columns - 1] as Spot);
   const spots = rows(all.length, columns, [size[0] + 30, size[1] + 30], middle);
-  return all.map(([name, words, data], i) => answer(name, spots[i], words, data, { size, ...rest }));
+  const letters = Math.min(...all.map(([, words]) => fitting(words, size)));
+  return all.map(([name, words, data], i) => answer(name, spots[i], words, data, { size, letters, ...rest }));
 }
 
 export const written = (words: string, size: number): Shape => ({ draw: 'text', lines: words.split('\n'), size });
@@ -296,13 +300,14 @@ export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCi
 // --- levels
 
 function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra) {
+  const [x, y, size = 190] = tick;
   // Their tick stands below what was answered and grows upwards from there.
   const foot: Rest = type.prototype instanceof AutoLevel ? { anchor: [0.5, 0.1] } : {};
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
     parts: [use(type, bind), use(Echo)],
-    children: [...things, mark('wrong', [0, -40], CROSS, 150), { ...mark('right', tick, TICK, 190), ...foot }],
+    children: [...things, mark('wrong', [0, -40], CROSS, 150), { ...mark('right', [x, y], TICK, size), ...foot }],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;
 }
@@ -313,10 +318,14 @@ export const level = (type: ComponentClass<Level>, words: Words, things: NodeDat
 
 const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
 
+/** On a small card a small tick, which keeps off its neighbours. */
+const SMALL = 140;
+
 /** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
-function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Spot {
-  if (text) return [x + wide / 2 + 30, y - 80];
-  return high > 150 ? [x + wide * 0.32, y + high * 0.2] : [x + wide * 0.4, y - 50];
+function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Extra['tick'] {
+  if (text) return [x + wide / 2 + 30, y - 90, SMALL];
+  if (high <= 150) return [x + wide / 2 - 20, y, SMALL];
+  return [x + wide * 0.32, y + high * 0.2, wide > 250 ? undefined : SMALL];
 }
 
 /** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */
