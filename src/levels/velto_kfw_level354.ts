@@ -1,14 +1,17 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
 /** Stands upright once its node is turned. */
-const upturned = (look: Look, size: number, up = 0): Look => ({
+const upturned = (look: Look, size: number, down = 0): Look => ({
   draw: 'layers',
-  layers: [{ look, size: [size, size], at: [0, up], rotation: 180 }],
+  layers: [{ look, size: [size, size], at: [0, down], rotation: 180 }],
 });
+
+/** So far the small monster stands below where the giant looked over the hill. */
+const LOW = 55;
 
 /** Once they have changed places, he is the giant, and the monster is small. */
 export class velto_kfw_level354 extends BossLevel {
@@ -36,7 +39,8 @@ export class velto_kfw_level354 extends BossLevel {
       // From behind the hill.
       this.boss.zIndex = 1;
       this.relook(this.boss, upturned('man-superhero', this.boss.width));
-      this.relook(this.hero, upturned('ogre', this.hero.width, 35));
+      this.hero.height += 2 * LOW;
+      this.relook(this.hero, upturned('ogre', this.hero.width, LOW));
       const swapped = call(() => {
         this.realHero = this.boss;
         this.realBoss = this.hero;
