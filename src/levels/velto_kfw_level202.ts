@@ -26,7 +26,7 @@ export class velto_kfw_level202 extends OptionLevel {
         house.run(
           sequence(
             moveTo(0.4, ground.x, ground.y + (ground.height + house.height) / 2),
-            call(() => this.tickOff({ on: ground, at: { x: 100, y: 60 }, pause: this.pause })),
+            call(() => this.tickOff({ on: ground, at: { x: -20, y: 70 }, pause: this.pause })),
           ),
         );
         return;

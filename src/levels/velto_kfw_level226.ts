@@ -38,5 +38,5 @@ export default level(
       option(`btn${i + 1}`, at, TOOLS[i], i + 1, '', { size: [195, 180] }),
     ),
   ],
-  { tick: [0, 40] },
+  { tick: [-165, 208] },
 );

@@ -65,5 +65,5 @@ export default level(
     thing('teacher', [0, -310], 'woman-teacher', 230, { click: tap('onBtn', 1) }),
     counter(-395),
   ],
-  { tick: [215, 110] },
+  { tick: [225, 190] },
 );

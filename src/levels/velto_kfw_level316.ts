@@ -37,7 +37,7 @@ export class velto_kfw_level316 extends AutoLevel {
     this.reloading();
   }
   protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 50, y: -170 });
+    this.playRightAction(target, { x: 50, y: -288 });
   }
 }
 

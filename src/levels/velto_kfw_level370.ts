@@ -27,9 +27,9 @@ export default typedLevel(
           ...rows(10, 5, [130, 150], 70).map(
             (at): Layer => ({ look: { draw: 'text', lines: ['？'], size: 64 }, size: [116, 134], at }),
           ),
-          { look: 'globe-showing-asia-australia', size: [120, 120], at: [0, -150] },
+          { look: 'globe-showing-asia-australia', size: [120, 120], at: [150, -150] },
           { look: 'boy', size: [120, 120], at: [-150, -150] },
-          { look: 'girl', size: [120, 120], at: [150, -150] },
+          { look: 'girl', size: [120, 120], at: [0, -150] },
         ],
       },
       [660, 460],

@@ -2,7 +2,9 @@ import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
 import { answers, findLevel, group, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level372 extends FindLevel {}
+export class velto_kfw_level372 extends FindLevel {
+  protected override readonly beside = { x: -110, y: -186 };
+}
 
 export default findLevel(
   velto_kfw_level372,

@@ -153,7 +153,7 @@ export class velto_kfw_level467 extends AutoLevel {
     this.onBtn({ target: this.bird }, 2);
   }
   protected override right(target: Node = this.bird): void {
-    this.tickBy(target, 25, -120);
+    this.tickBy(target, 25, -190);
   }
 }
 

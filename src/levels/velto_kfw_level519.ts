@@ -9,7 +9,7 @@ export class velto_kfw_level519 extends MeetLevel {
     this.sunNode.run(
       sequence(
         spawn(moveTo(0.3, x, y), scaleTo(0.2, 0.4)),
-        call(() => this.tickBy({ x, y }, 25, -160)),
+        call(() => this.tickBy({ x, y }, 25, -225)),
       ),
     );
   }

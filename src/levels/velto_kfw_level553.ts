@@ -8,6 +8,7 @@ import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
@@ -161,5 +162,5 @@ export default dropLevel(
     ),
     thing('chopsticks', [-250, -250], 'chopsticks', 150),
   ],
-  [thing('boy', [0, 168], 'boy', 210), shelf(0, 92), counter(-312)],
+  [person('boy', [210, -195], 'boy', 410), shelf(0, 92), counter(-312)],
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level558 extends DropLevel {
     target.run(
       sequence(
         fadeIn(0.3),
-        call(() => this.tickBy(target, 25, -80)),
+        call(() => this.tickBy(target, 25, -125)),
       ),
     );
   }

@@ -19,6 +19,7 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
+  protected override readonly tickAt = { x: -210, y: -16 };
 
   override onLoad(): void {
     super.onLoad();

@@ -53,6 +53,7 @@ export class velto_kfw_level568 extends AutoLevel {
 
   protected override right(): void {
     const { wanter: money } = this;
+    this.said.string = '哎哟，露馅了！';
     host.vibrate();
     this.posture.stop();
     money.run(
@@ -96,11 +97,11 @@ export default level(
     praise: '妈妈：不是说好替你存着的吗？',
   },
   [
-    thing('shirt', [-190, -75], { draw: 'box', fill: '#b58bd6', radius: 60 }, [270, 420]),
-    thing('mother', [-190, 205], 'woman', 220),
+    thing('shirt', [-190, -150], { draw: 'box', fill: '#b58bd6', stroke: null, radius: 100 }, [340, 310]),
+    thing('mother', [-190, 75], 'woman', 220),
     counter(-268),
-    thing('words', [160, 275], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
-    text('said', [160, 290], '压岁钱？早花完啦。', 38),
+    thing('words', [160, 190], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
+    text('said', [160, 205], '压岁钱？早花完啦。', 38),
     thing('wanter', [-130, -120], 'yen-banknote', 190, { opacity: 0 }),
     hidden(
       thing(

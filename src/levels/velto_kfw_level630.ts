@@ -24,7 +24,7 @@ export class velto_kfw_level630 extends DropLevel {
     this.relook(this.thing('egg'), this.eggSpriteFrame);
     this.relook(this.pic, 'face-savoring-food');
     chocolate.active = false;
-    this.tickBy(chocolate, 130, -70);
+    this.tickBy(chocolate, -150, -56);
   }
 }
 

@@ -42,18 +42,18 @@ export default dropLevel(
     praise: '省洗发水，又省梳子，真会过日子。',
   },
   [
-    thing('topHat1', [235, 118], 'top-hat', 250),
-    thing('topHat2', [-250, 118], 'top-hat', 250),
-    thing('topHat3', [-20, 118], 'top-hat', 250),
+    thing('topHat1', [267, 81], 'top-hat', 210),
+    thing('topHat2', [-267, 81], 'top-hat', 210),
+    thing('topHat3', [0, 81], 'top-hat', 210),
     'bald',
   ],
   [
-    ...[-250, -20, 235].map((x, i) =>
-      thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [200, 180]),
+    ...[-267, 0, 267].map((x, i) =>
+      thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
     ),
     counter(-200),
-    thing('man1', [-250, 0], 'man', 220, { click: tap('onBtn', 1) }),
-    thing('man2', [-20, 0], 'man', 220, { click: tap('onBtn', 1) }),
-    thing('bald', [235, 0], 'man-bald', 220),
+    thing('man1', [-267, -18], 'man', 185, { click: tap('onBtn', 1) }),
+    thing('man2', [0, -18], 'man', 185, { click: tap('onBtn', 1) }),
+    thing('bald', [267, -18], 'man-bald', 185),
   ],
 );

@@ -47,7 +47,7 @@ export default dropLevel(
     ask: '我的袜子呢？',
     hint: '太乱了，翻一翻，放大看。',
     answer: '把吉他拖开，袜子就压在下面，点它。',
-    praise: '找到一只，另一只归洗衣机管。',
+    praise: '一双都在？洗衣机：这回真不是我吃的。',
   },
   ['item1', ...pile.map((_, i) => `item${i + 2}`), 'item9'],
   [

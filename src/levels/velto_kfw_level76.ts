@@ -13,8 +13,9 @@ export default optionLevel(
     answer: '“太平洋”三个字，中间是“平”。点题目里的“平”。',
     praise: '风平浪静，一眼看穿。',
   },
-  [
-    ...cards(3, [
+  cards(
+    3,
+    [
       ['num1', 'spouting-whale', 1],
       ['num2', 'desert-island', 2],
       ['num3', 'shark', 3],
@@ -23,7 +24,8 @@ export default optionLevel(
       ['num6', 'coral', 6],
       ['num7', 'octopus', 7],
       ['num8', 'volcano', 8],
-    ]),
-  ],
+    ],
+    { size: [222, 190] },
+  ),
   { ring: true },
 );

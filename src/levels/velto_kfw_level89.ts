@@ -1,3 +1,4 @@
+import { moveToX } from '../engine/actions.ts';
 import { between, grab } from '../engine/grab.ts';
 import { isBeside } from '../engine/seen.ts';
 import { touched } from './forms/gestures.ts';
@@ -18,6 +19,11 @@ export class velto_kfw_level89 extends CarLevel {
   protected arrived(): boolean {
     return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
+  /** Not hidden behind the car. */
+  protected override arrive(): void {
+    super.arrive();
+    this.guidepostNode.run(moveToX(0.2, this.carNode.x + 190));
+  }
   protected crashed(): boolean {
     return this.carNode.x > this.stoneNode.x - 200;
   }
@@ -32,4 +38,6 @@ export default carLevel(
     praise: '山不过来，停车牌过来。',
   },
   [thing('tree', [-235, -84], 'deciduous-tree', 420, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
+  {},
+  { tick: [140, 90] },
 );

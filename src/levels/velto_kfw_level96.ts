@@ -13,7 +13,7 @@ export default optionLevel(
     answer: '母鸡辛辛苦苦下的蛋，当然是母鸡的。点题目里的“母鸡”。',
     praise: '母鸡点点头，把蛋往怀里拢了拢。',
   },
-  cards(2, [
+  cards(3, [
     ['btn1', 'man', 1, '张三'],
     ['btn2', 'man-beard', 2, '李四'],
     ['btn3', 'old-man', 3, '村长'],
@@ -21,5 +21,5 @@ export default optionLevel(
     ['btn5', 'police-officer', 5, '警察'],
     ['btn6', 'baby', 6, '小宝'],
   ]),
-  { ring: true },
+  { ring: true, tick: [-70, 345] },
 );

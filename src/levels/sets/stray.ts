@@ -36,6 +36,6 @@ export abstract class StrayLevel extends AutoLevel {
   }
 
   protected override right(target: Node = this.node): void {
-    this.tickBy(target, 60, -80);
+    this.tickBy(target, 25, 45);
   }
 }
