@@ -62,7 +62,10 @@ export default level(
     meadow(-175),
     hidden(person('animation2', [-50, -80], 'boy', 380)),
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
-    thing('animation1', [-50, -235], 'boy', 180, { z: 1 }),
+    thing('animation1', [-50, -235], 'boy', 180, {
+      z: 1,
+      children: [thing('sweat', [66, 62], 'sweat-droplets', 60)],
+    }),
     text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
     text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
   ],

@@ -15,7 +15,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level247 extends TouchLevel {
   hammer = node();
   egg_roots = nodes('egg_root');
-  egg_broken: Look = 'own/egg-broken';
+  egg_broken: Look = SHELL;
   /** Eggs broken by the hammer. */
   count = 0;
   /** 1 for a broken one. */
@@ -77,6 +77,22 @@ export class velto_kfw_level247 extends TouchLevel {
   }
 }
 
+const GOLD = ['#ffe68a', '#f5b62e'];
+const SHELL: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M4 30L22 6L38 28L52 4L66 28L80 8L96 30C96 58 76 78 50 78C24 78 4 58 4 30Z',
+        view: [100, 82],
+        fill: GOLD,
+      },
+      size: [170, 139],
+      at: [0, -41],
+    },
+  ],
+};
 const EGG: Shape = {
   draw: 'layers',
   layers: [
@@ -85,7 +101,7 @@ const EGG: Shape = {
         draw: 'path',
         d: 'M50 4C76 4 96 46 96 78C96 106 76 126 50 126C24 126 4 106 4 78C4 46 24 4 50 4Z',
         view: [100, 130],
-        fill: ['#ffe68a', '#f5b62e'],
+        fill: GOLD,
       },
       size: [170, 220],
     },
@@ -112,7 +128,7 @@ export default level(
       group(
         `egg_root${i + 1}`,
         [x, 120],
-        [thing('egg', [0, 0], EGG, [170, 220]), hidden(thing('coin', [0, 120], 'coin', 120))],
+        [thing('egg', [0, 0], EGG, [170, 220]), hidden(thing('coin', [0, 88], 'coin', 120))],
         {
           size: [150, 200],
         },
