@@ -1,8 +1,12 @@
+import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level323 extends ChoiceLevel {
-  protected override readonly clicks = false;
+  /** Clear of the ox. */
+  protected override right(target?: Node): void {
+    this.playRightAction(target, { x: 120, y: -100 });
+  }
 }
 
 export default optionLevel(
