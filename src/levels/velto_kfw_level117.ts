@@ -68,7 +68,7 @@ export default level(
     thing('bottleCapShape', [-170, 307], cap(SHADOW), [66, 44]),
     thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: '#e3d4b4' }, 210),
     thing('bottleCap', [170, -290], cap({ fill: RED }), [66, 44], draggable),
-    thing('bottle', [170, -250], bottle({ fill: GREEN }), [124, 248], {
+    thing('bottle', [170, -222], bottle({ fill: GREEN }), [124, 248], {
       ...draggable,
       children: [thing('label', [0, -40], { draw: 'box', radius: 6, fill: CREAM }, [98, 74])],
     }),

@@ -85,5 +85,5 @@ export default level(
     hidden(thing('light', [230, 150], 'sparkles', 130)),
     { name: 'touch', at: [110, 20], size: [260, 260] },
   ],
-  { tick: [270, -60] },
+  { tick: [280, -110] },
 );

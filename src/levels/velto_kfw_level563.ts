@@ -51,7 +51,7 @@ export default dropLevel(
   },
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
-    thing('shirt', [-170, -190], { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 90 }, [330, 220]),
+    thing('shirt', [-170, -260], { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 90 }, [330, 360]),
     thing('young', [-170, 5], 'confounded-face', 220, { click: tap('onBtn', 1) }),
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),

@@ -6,7 +6,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 const WALL = { x: -124, y: -88 };
 const FLOOR = { x: 74, y: -203 };
@@ -16,7 +16,7 @@ const [POST, TURN, SEEN] = [-220, 168, -152];
 export class velto_kfw_level571 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: ['socket'] };
   balckBg = node('blackBg');
-  door = node();
+  door = node('doorway/door');
   ProgressBar = part(ProgressBar, 'bar');
   crack = node();
   man = node();
@@ -160,7 +160,11 @@ export default level(
     thing('corridor', [0, 60], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 230]),
     thing('police', [-220, 57], 'police-officer', 170),
     grate('fence', -135, 14, 5),
-    grate('door', 204, 7, 10),
+    // It slides into the wall.
+    group('doorway', [0, 60], [{ ...grate('door', 204, 7, 10), at: [204, 0] }], {
+      size: [720, 240],
+      parts: [use(Mask)],
+    }),
     thing('floor', [0, -225], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 150]),
     thing(
       'crack',

@@ -100,7 +100,7 @@ export class velto_kfw_level573 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.woman.node, 25, -250);
+    this.tickBy(this.woman.node, 25, 85);
   }
 
   override init(): void {

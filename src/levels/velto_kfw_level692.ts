@@ -87,7 +87,7 @@ export class velto_kfw_level692 extends DropLevel {
     this.boy.look = 'boy';
     bowl.run(
       sequence(
-        spawn(moveTo(0.2, 130, -150), scaleTo(0.2, 0.7)),
+        spawn(moveTo(0.2, 138, -212), scaleTo(0.2, 0.7)),
         call(() => {
           (bowl.child(1) as Node).active = false;
           bowl.child(0)?.run(fadeOut(0.2));
@@ -100,7 +100,7 @@ export class velto_kfw_level692 extends DropLevel {
 }
 
 const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
-  thing(name, [x, y], { draw: 'box', fill, stroke: null, radius: 90 }, [270, 300]);
+  thing(name, [x, y], { draw: 'box', fill, stroke: null, radius: 90 }, [270, 400]);
 
 export default dropLevel(
   velto_kfw_level692,
@@ -130,8 +130,8 @@ export default dropLevel(
     group('lips', [235, -210], [], { size: [170, 150] }),
   ],
   [
-    shirt('boyShirt', -200, -230, '#4f9ddb'),
-    shirt('motherShirt', 235, -340, '#c9699b'),
+    shirt('boyShirt', -200, -280, '#4f9ddb'),
+    shirt('motherShirt', 235, -390, '#c9699b'),
     thing('boy', [-200, -30], 'own/boy-refuses', 260, { click: tap('clickMusic') }),
     counter(-352),
     thing('plank', [130, 330], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
