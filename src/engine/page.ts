@@ -25,6 +25,7 @@ import { screen } from './screen.ts';
 import { useSensor } from './sensor.ts';
 import { speaker } from './speaker.ts';
 import { Sprite } from './sprite.ts';
+import { touches } from './touch.ts';
 
 const MOST_STEPS = 5;
 
@@ -131,6 +132,7 @@ export async function openPage(): Promise<Page> {
       clock.origin = Date.now() - clock.elapsed - owed * 1000;
     }
     if (owed < STEP) return;
+    touches.deal(Math.floor(owed / STEP));
     for (; owed >= STEP; owed -= STEP) loop.step();
     draw();
   };

@@ -90,6 +90,8 @@ const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
 
 let queue: RawTouch[] = [];
+/** Moves of the steps after the next one. */
+let ahead: RawTouch[][] = [];
 let held: Held[] = [];
 const landed = new Set<number>();
 /** The roots that touches search, the front-most last. */
@@ -103,6 +105,19 @@ export const touches = {
     const last = queue.findLast((one) => one.id === raw.id);
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
     else queue.push(raw);
+  },
+  /** A slow screen tells of few moves: each is dealt out over the steps of its frame, for levels that count them. */
+  deal(steps: number): void {
+    for (const raw of steps > 1 ? queue : []) {
+      const from = held.find(({ id }) => id === raw.id)?.at;
+      if (!from || !raw.real || raw.kind !== 'move' || queue.some((one) => one !== raw && one.id === raw.id)) continue;
+      const [dx, dy] = [(raw.at.x - from.x) / steps, (raw.at.y - from.y) / steps];
+      const moves = Array.from({ length: steps }, (_, i) => ({ x: from.x + dx * (i + 1), y: from.y + dy * (i + 1) }));
+      raw.at = moves[0];
+      moves.slice(1).forEach((at, i) => {
+        ahead[i] = [...(ahead[i] ?? []), { ...raw, at }];
+      });
+    }
   },
   /** Fingers on the screen, whether they touch anything or not. */
   get down(): number {
@@ -131,6 +146,7 @@ export const touches = {
   clear(): void {
     touches.latest = Number.NEGATIVE_INFINITY;
     queue = [];
+    ahead = [];
     held = [];
     landed.clear();
   },
@@ -138,7 +154,7 @@ export const touches = {
 
 loop.phases.touches.push(() => {
   const raws = queue;
-  queue = [];
+  queue = ahead.shift() ?? [];
   for (const raw of raws) {
     const onlookers = [...touches.onlookers];
     for (const one of onlookers) one.coming(raw);

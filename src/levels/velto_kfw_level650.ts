@@ -93,7 +93,7 @@ export default dropLevel(
       { z: 1 },
     ),
     thing('cat', [-175, -70], 'cat', 330),
-    thing('cheese', [0, -330], 'cheese-wedge', 150),
+    thing('cheese', [170, -335], 'cheese-wedge', 150),
     thing(
       'stove',
       [190, -75],

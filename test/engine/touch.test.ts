@@ -195,3 +195,14 @@ test('a real finger rolls while it taps, trembles on its way, and gives one move
   await move(116);
   expect(told).toEqual(['a start', 'a move']);
 });
+
+test('a slow screen counts as many moves as a quick one', async () => {
+  const thing = square('thing', world);
+  await game.press(thing);
+  const moves: number[] = [];
+  thing.on('touch-move', ({ location }: TouchEvent) => moves.push(location.x));
+  touches.push({ kind: 'move', id: 0, at: { x: 160, y: 100 }, real: true });
+  touches.deal(3);
+  await game.run(0.1);
+  expect(moves).toEqual([120, 140, 160]);
+});
