@@ -99,7 +99,7 @@ export default level(
     written('rule2', LEFT, 206, RULES[1]),
     thing('gap', [135, 206], { draw: 'box', radius: 10, fill: CREAM, line: 3, dash: [8, 10] }, [62, 60]),
     written('rule22', 172, 206, '算输！'),
-    thing('luck', [0, -80], { draw: 'layers', layers: FIELDS.flatMap(field) }, 2 * R),
+    thing('luck', [0, -80], { draw: 'layers', layers: FIELDS.flatMap(field) }, 2 * R + 12),
     thing(
       'point',
       [0, 96],

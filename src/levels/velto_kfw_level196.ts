@@ -74,7 +74,7 @@ export default level(
     praise: '米下锅了，谁去炒个菜？',
   },
   [
-    counter(-195),
+    counter(-186),
     thing('cooker', [-110, -30], 'own/rice-cooker', 400, { click: tap('onBtn', 1) }),
     thing('wire', [205, -128], 'electric-plug', 150, { click: tap('onBtn', 2) }),
     thing(

@@ -97,7 +97,7 @@ export default level(
     praise: '下飞行棋，谁还敢跟你一桌？',
   },
   [
-    counter(-122),
+    counter(-115),
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [

@@ -1,12 +1,8 @@
-import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level323 extends ChoiceLevel {
-  /** Clear of the ox. */
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 120, y: -100 });
-  }
+  protected override readonly clicks = false;
 }
 
 export default optionLevel(

@@ -69,7 +69,7 @@ export default level(
     praise: '人赃并获，饭碗保住了！',
   },
   [
-    floor(-90),
+    floor(-44),
     thing('jar', [225, -130], 'own/bowl-empty', 180),
     {
       name: 'mouse',

@@ -26,7 +26,7 @@ const OTHERS: [number, number][] = [
   [300, 320],
   [320, 40],
   [-300, 20],
-  [60, 345],
+  [60, 325],
   [-230, -20],
 ];
 const star = (name: string, at: [number, number], size: number): NodeData =>

@@ -22,7 +22,7 @@ const line = (y: number, things: string[], words: string): NodeData[] => {
         look === '0'
           ? text(`nought${y}`, [x, y], look, SIZE)
           : thing(`pic${y}${i}`, [x, y], look, 86, { click: tap('clickMusic') }),
-        ...(last && start === EQUALS ? [] : [text(`plus${y}${i}`, [x + 59, y], '+', 50)]),
+        ...(last && start === EQUALS ? [] : [text(`plus${y}${i}`, [x + (look === '0' ? 51 : 59), y], '+', 50)]),
       ];
     }),
     text(`line${y}`, [start, y], words, SIZE, { anchor: [0, 0.5] }),

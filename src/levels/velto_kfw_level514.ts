@@ -46,6 +46,7 @@ const BARREL: Shape = {
         draw: 'path',
         view: [100, 126],
         fill: WOOD,
+        seed: 4,
         d: 'M18 8Q50 2 82 8Q100 60 82 112Q50 124 18 112Q0 60 18 8Z',
       },
       size: [260, 330],

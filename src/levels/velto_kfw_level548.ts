@@ -75,7 +75,7 @@ export default level(
     praise: '庄家：千算万算，没算到这一手。',
   },
   [
-    counter(131, '#9fc9a5'),
+    counter(140, '#9fc9a5'),
     thing('dealer', [-210, 232], 'man-in-tuxedo', 210),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),

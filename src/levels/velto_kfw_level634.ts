@@ -126,7 +126,7 @@ export default dropLevel(
     ),
   ],
   [
-    meadow(20),
+    meadow(29),
     water(-175, BLUE),
     thing('tree', [-200, 200], 'deciduous-tree', 420),
     half('half1', '#ffe9c7'),

@@ -89,7 +89,7 @@ export default dropLevel(
   ],
   [
     thing('man', [-160, 0], 'man-supervillain', 340),
-    thing('woman', [170, -5], 'woman-frowning', 310),
+    thing('woman', [170, -16], 'woman-frowning', 310),
     floor(-148),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],

@@ -88,7 +88,7 @@ export default level(
       },
     ),
     meadow(-285, '#d9a066'),
-    thing('bucket', [-240, -210], 'bucket', 150),
+    thing('bucket', [-240, -236], 'bucket', 150),
     thing('flower', [50, -163], 'seedling', 290),
   ],
   { bind: { bagArray: [node('cloud')] } },

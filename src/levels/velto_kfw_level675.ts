@@ -120,6 +120,6 @@ export default dropLevel(
       click: tap('clickMusic'),
     },
     thing('cream', [-102, 85], 'soft-ice-cream', 150, { click: tap('onBtn', 1) }),
-    meadow(-105, '#e3f3fb'),
+    meadow(-86, '#e3f3fb'),
   ],
 );

@@ -94,7 +94,7 @@ export default level(
     thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
     ...pins,
     floor(-108),
-    thing('door', [195, 105], 'door', 430),
+    thing('door', [195, 78], 'door', 430),
     thing('key', [195, -190], 'key', 110),
     thing(
       'mat',

@@ -71,7 +71,7 @@ export default level(
     praise: '藏在头顶上，这才叫“顶级”珠宝。',
   },
   [
-    counter(-232),
+    counter(-212),
     thing('man', [-160, -40], 'man-office-worker', 400),
     thing('diamond', [-160, 150], 'gem-stone', 90),
     { ...thing('redCricle', [-160, 150], { draw: 'ring' }, 150), hidden: true },
