@@ -53,7 +53,7 @@ export default level(
     praise: '小怪兽到家了，正跟妈妈吹牛呢。',
   },
   [
-    ground('sky', 100, { draw: 'box', fill: ['#2b3a67', '#8fa6dc'], stroke: null, radius: 0 }, 620),
+    ground('sky', 100, { draw: 'box', fill: ['#4f6bb8', '#dbe5fb'], stroke: null, radius: 0 }, 620),
     thing('moon', [-250, 310], 'crescent-moon', 90),
     ...[
       [-130, 350],
