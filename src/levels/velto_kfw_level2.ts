@@ -22,4 +22,5 @@ export default optionLevel(
     answer('btn3', [-260, -10], '右', 2, { size: [170, 130] }),
     answer('btn4', [0, -270], '下', 3, { size: [170, 130] }),
   ],
+  { tick: [290, -110, 140] },
 );

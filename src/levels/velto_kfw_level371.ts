@@ -80,4 +80,5 @@ export default level(
       -255,
     ),
   ],
+  { tick: [0, -40, 140] },
 );

@@ -324,7 +324,7 @@ const SMALL = 140;
 /** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
 function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Extra['tick'] {
   if (text) return [x + wide / 2 + 30, y - 90, SMALL];
-  if (high <= 150) return [x + wide / 2 - 20, y, SMALL];
+  if (high <= 150) return [x + Math.max(wide / 2 - 20, 95), y, SMALL];
   return [x + wide * 0.32, y + high * 0.2, wide > 250 ? undefined : SMALL];
 }
 
