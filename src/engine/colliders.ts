@@ -169,7 +169,7 @@ export function inside(point: Point, polygon: Point[]): boolean {
   return odd;
 }
 
-export function toSegment(point: Point, a: Point, b: Point): number {
+function toSegment(point: Point, a: Point, b: Point): number {
   const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
   const t = length ? ((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length : 0;
   const part = clamp(t, 0, 1);

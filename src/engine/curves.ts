@@ -5,10 +5,6 @@ export const easeIn =
   (rate: number): Curve =>
   (t) =>
     t ** rate;
-export const easeOut =
-  (rate: number): Curve =>
-  (t) =>
-    t ** (1 / rate);
 export const easeInOut =
   (rate: number): Curve =>
   (t) =>

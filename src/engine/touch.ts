@@ -13,7 +13,7 @@ import { drawnAt, isOff } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
-export interface Finger {
+interface Finger {
   readonly id: number;
   readonly location: Point;
   readonly delta: Point;

@@ -22,6 +22,7 @@ import { Aide } from './game/Aide.ts';
 import { Cover } from './game/Cover.ts';
 import { Flow } from './game/Flow.ts';
 import { Help } from './game/Help.ts';
+import { hostLevels } from './game/host.ts';
 import { Keys } from './game/Keys.ts';
 import { play } from './game/play.ts';
 import { Signs } from './game/Signs.ts';
@@ -48,6 +49,7 @@ export class cogito_game extends Component implements GameScene {
     fw.cls.lvIndex.isPlaying = true;
     this.updateKey();
     state.gameScene = this;
+    hostLevels();
     this.arrange();
     state.tipBtnQuackTime = Number(state.gameMode) === 0 ? 60 : 8;
     scenes.preload('cogito_level');

@@ -2,19 +2,32 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
-import { type Gesture, motion } from '../../src/engine/motion.ts';
+import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { keepTrip, tripOf } from '../../src/script/common/games.ts';
-import { by, count, drag, hold, keyed, type Move, pinch, place, prove, rest, rub, tap, type, wait } from './prove.ts';
+import {
+  by,
+  count,
+  drag,
+  hold,
+  ignore,
+  keyed,
+  pinch,
+  place,
+  posture,
+  prove,
+  rest,
+  rub,
+  tap,
+  type,
+  wait,
+} from './prove.ts';
 
 beforeAll(() => {
   vi.spyOn(host, 'invite').mockImplementation((shared) => shared(true));
 });
-
-/** Takes a posture and keeps it. */
-const posture = (gesture: Gesture) => async () => motion.report(gesture);
 
 /** The car drives into the stone, and stands at its start again. */
 const crash = [tap('btn'), wait(4)];
@@ -182,8 +195,7 @@ test('the key of the safe hangs over the one that the host shows', async () => {
   expect(level.seek('keyBtn')?.position).toEqual({ x: -249, y: 599 });
 });
 
-// Neither right nor wrong.
-test.each<[id: number, idea: string, moves: Move[]]>([
+ignore([
   [13, 'the car parked in the ring', [drag('car', 'redCircle'), tap('redCircle')]],
   [20, 'the puppy put into the tent', [drag('btn2', 'btn1')]],
   [41, 'the burning end pressed', [rest({ x: 205, y: 597 }, 1)]],
@@ -194,13 +206,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [58, 'the children shaken again', [hold('SHAKE'), tap('kid1')]],
   [77, 'the record outdone', [tap(...Array(501).fill('countBtn'))]],
   [88, 'the globe turned round', [drag({ x: 435, y: 667 }, { x: 135, y: 677 })]],
-])('level %i takes no notice: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(2);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
 test('a wrong value of a banknote is gone with its cross', async () => {
   const level = await place(51);

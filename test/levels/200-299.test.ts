@@ -1,6 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { bus } from '../../src/engine/events.ts';
-import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
 import { touches } from '../../src/engine/touch.ts';
@@ -11,13 +10,17 @@ import {
   count,
   drag,
   hold,
+  ignore,
   type Move,
   pinch,
   place,
   prove,
+  refuse,
   rest,
   rub,
+  spreadUp,
   stopAt,
+  stroke,
   tap,
   unsolved,
   wait,
@@ -36,33 +39,6 @@ const again =
   async () => {
     expect(game.log.events).toContain('game_initLevel');
     await place(id);
-  };
-
-/** Two fingers drawn apart around a place. */
-const spread = ({ x, y }: Point, from: number, to: number) =>
-  pinch(
-    [
-      { x, y: y + from },
-      { x, y: y + to },
-    ],
-    [
-      { x, y: y - from },
-      { x, y: y - to },
-    ],
-  );
-
-/** One finger over several things. */
-const stroke =
-  (...names: string[]): Move =>
-  async () => {
-    await game.press(names[0]);
-    let from = game.at(names[0]);
-    for (const name of names.slice(1)) {
-      const to = game.at(name);
-      await game.slide(from, to);
-      from = to;
-    }
-    await game.lift(from);
   };
 
 const popBlue: Move = async () => {
@@ -127,7 +103,7 @@ prove({
   },
   231: {
     wrong: [tap('btn2'), wait(1)],
-    right: [spread({ x: 375, y: 867 }, 20, 60), drag('btn2', 'btn1')],
+    right: [spreadUp({ x: 375, y: 867 }, 20, 60), drag('btn2', 'btn1')],
   },
   232: { wrong: [rest('btn2', 1.2)], right: [rest('btn1', 1), unsolved, rest('btn1', 1)] },
   233: { wrong: [tap('paper')], right: [rest('btn1', 0.8), unsolved, rest('btn1', 0.4)] },
@@ -207,14 +183,14 @@ prove({
     wrong: [drag('rock', 'targetSheep')],
     right: [drag('pork', 'targetSheep')],
   },
-  277: { wrong: [count(11)], right: [spread({ x: 375, y: 777 }, 30, 70), count(17)] },
+  277: { wrong: [count(11)], right: [spreadUp({ x: 375, y: 777 }, 30, 70), count(17)] },
   278: {
     wrong: [tap('elephant')],
     right: [
       drag('elephant', 'fridge'),
       unsolved,
       drag('elephant', { x: 555, y: 437 }),
-      spread({ x: 245, y: 767 }, 40, 90),
+      spreadUp({ x: 245, y: 767 }, 40, 90),
       drag('elephant', 'fridge'),
     ],
   },
@@ -271,7 +247,7 @@ test('a video that is told of twice passes once, and another one not at all', as
   expect(ticks()).toBe(1);
 });
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+refuse([
   [237, 'the real bird touched', [tap('btn2')]],
   [251, 'the corner where the word is missing', [tap({ x: 633, y: 381 })]],
   [259, 'the child touched', [tap('smallBoy')]],
@@ -281,15 +257,9 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [288, 'the lamp plugged in', [drag('outlet', 'stand')]],
   [291, 'a touch on the giraffe', [tap('redString')]],
   [298, 'the shape as it is', [tap('shape')]],
-])('level %i says no: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+ignore([
   [202, 'the lower house on the upper one', [drag('house4', 'house2')]],
   [203, 'the match brought to the sun, the glass to the candle', [drag('btn4', 'btn2'), drag('btn1', 'btn3')]],
   [230, 'all in one, and no tap', [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), wait(3)]],
@@ -305,13 +275,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [292, 'a swipe over the phone', [drag({ x: 560, y: 700 }, { x: 230, y: 700 })]],
   [298, 'the shape cut in two', [drag({ x: 180, y: 647 }, { x: 570, y: 647 })]],
   [298, 'the word in the question', [tap('title')]],
-])('level %i: nothing comes of %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
 test('level 229: a weight carried over to the other pan is gone, and no wrong answer', async () => {
   await place(229);
@@ -341,7 +305,7 @@ test('level 263: of three fingers one may leave again', async () => {
 
 test('level 278: the fridge comes right under the finger, and over the elephant', async () => {
   await place(278);
-  await spread({ x: 245, y: 767 }, 40, 90)();
+  await spreadUp({ x: 245, y: 767 }, 40, 90)();
   await drag({ x: 100, y: 900 }, 'elephant')();
   await game.until(() => game.log.events.includes('game_success1'), 3);
 });

@@ -2,40 +2,27 @@ import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import {
+  apart,
+  at,
   by,
   drag,
   hold,
+  ignore,
   type Move,
   pinch,
   place,
   prove,
+  refuse,
   rest,
   rub,
+  spread,
+  spreadUp,
   stopAt,
   tap,
   type,
   unsolved,
   wait,
 } from './prove.ts';
-
-/** As scenes count: from the middle of the screen. */
-const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
-
-/** Two fingers on a thing that move away from each other. */
-const apart =
-  (name: string, up = false): Move =>
-  () => {
-    const at = (way: number) => by(name, up ? 0 : way, up ? way : 0)();
-    return game.pinch([at(-40), at(-90)], [at(40), at(90)]);
-  };
-
-/** Two fingers on a thing that move towards each other. */
-const squeeze =
-  (name: string): Move =>
-  () => {
-    const at = (way: number) => by(name, way, 0)();
-    return game.pinch([at(-110), at(-40)], [at(110), at(40)]);
-  };
 
 const pebble =
   (number: number): Move =>
@@ -85,7 +72,7 @@ prove({
     wrong: [drag('item2', { x: 740, y: 867 }), wait(3.2), tap('dragonBall')],
     right: [drag('item1', { x: 10, y: 867 }), tap('dragonBall')],
   },
-  312: { wrong: [apart('book', true)], right: [apart('book')] },
+  312: { wrong: [spreadUp('book', 40, 90)], right: [apart('book')] },
   313: {
     wrong: [drag('chest1', by('chest1', 0, -60)), tap('item2')],
     right: [drag('chest2', by('chest2', 0, -60)), tap('item2')],
@@ -119,7 +106,7 @@ prove({
   331: { wrong: [tap('point')], right: [rub('point', 8, 100)] },
   332: { wrong: [tap('item1')], right: [rub('point', 10, 120)] },
   333: { wrong: [tap('item1')], right: [rub('point', 14, 100)] },
-  334: { wrong: [tap('tomato')], right: [squeeze('tomato')] },
+  334: { wrong: [tap('tomato')], right: [spread('tomato', 110, 40)] },
   335: { wrong: [tap('thermometer'), rest('thermometer', 2.5), unsolved], right: [rest('thermometer', 3.2)] },
   336: { wrong: [tap('thermometer'), rest('thermometer', 2.5), unsolved], right: [rub('thermometer', 26, 60)] },
   337: { wrong: [rest('thermometer', 0.5)], right: [hold('SHAKE')] },
@@ -285,7 +272,7 @@ test('a stone between two hits the nearer one', async () => {
   expect([1, 2].map((n) => level.seek(`orangutan${n}`)?.active)).toEqual([true, false]);
 });
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+refuse([
   [302, 'one touch of the dot too many', [tap('point')]],
   [304, 'the other balloon pulled larger', [apart('item1'), tap('item1')]],
   [304, 'one finger that stays', [rest('book', 4)]],
@@ -303,7 +290,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [326, 'the sun pulled down', [drag('sun', at(120, -300))]],
   [327, 'another duck below the question', [drag('title', by('duck', 0, -200)), tap('item2')]],
   [328, 'the light stopped a moment too soon', [tap('greenLongBtn'), wait(1.15), tap('greenLongBtn')]],
-  [329, 'torn from top to bottom', [apart('cheque', true)]],
+  [329, 'torn from top to bottom', [spreadUp('cheque', 40, 90)]],
   [330, 'the newspaper', [tap('item1')]],
   [335, 'let go too soon', [rest('thermometer', 2.8)]],
   [336, 'a finger at rest', [rest('thermometer', 4)]],
@@ -320,13 +307,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [380, 'the word rubbed while the car falls', [wait(5.1), rub('point', 60, 40)]],
   [384, 'full width', [type('editBox', '３６４６９'), tap('okBtn')]],
   [396, 'the firecracker lit', [tap('item1')]],
-])('level %i says no: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
 test.each<[id: number, idea: string, solution: Move[], touch: Move]>([
   [310, 'the egg, while the brick comes down', [drag('brick', 'egg')], tap('egg')],
@@ -367,7 +348,7 @@ test('a wrong count lets the piggy bank of 385 burst once more', async () => {
   expect(smashes()).toBe(2);
 });
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+ignore([
   [309, 'the dry ground on the mountain', [drag('dryPlace', 'mountain')]],
   [314, 'the cap turned over', [tap('bottleCap'), wait(0.6), tap('item2')]],
   [327, 'a duck dragged up', [drag('item2', at(0, 480))]],
@@ -389,10 +370,4 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [394, 'knocks, and the hen on her egg', [tap('egg', 'egg', 'egg'), drag('hen', 'egg')]],
   [396, 'the firecracker in the crater', [drag('item1', by('cone', 0, 150))]],
   [397, 'the letter of the question', [tap('letter')]],
-])('level %i: nothing comes of %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { motion } from '../../src/engine/motion.ts';
 import type { Node } from '../../src/engine/node.ts';
 import {
   apart,
@@ -11,9 +10,12 @@ import {
   type Move,
   pinch,
   place,
+  posture,
+  press,
   prove,
   rest,
   rub,
+  spreadUp,
   tap,
   type,
   unsolved,
@@ -29,19 +31,6 @@ const whenNear = (thing: string, near: () => number, within: number) => async ()
 };
 
 const leap = (over: string) => whenNear(over, () => game.at('snail').x + 110, 20);
-
-/** Stays so. */
-const upsideDown = async () => {
-  motion.report('HANDSTAND');
-  await game.run(1);
-};
-
-/** Fingers that stay where they are, one on each thing. */
-const press =
-  (...spots: string[]): Move =>
-  async () => {
-    for (const [id, spot] of spots.entries()) await game.press(spot, id);
-  };
 
 /** Taps with a second finger while the first one stays. */
 const besides =
@@ -67,18 +56,6 @@ const path =
       await game.run(0.2);
     }
   };
-
-/** Two fingers above each other, moved from one distance to another. */
-const stretch =
-  (name: string, from: number, to: number): Move =>
-  () =>
-    pinch([by(name, 0, from)(), by(name, 0, to)()], [by(name, 0, -from)(), by(name, 0, -to)()])();
-
-/** Two fingers pull a thing apart from top to bottom. */
-const upAndDown =
-  (name: string): Move =>
-  () =>
-    pinch([by(name, 0, 30)(), by(name, 0, 140)()], [by(name, 0, -30)(), by(name, 0, -140)()])();
 
 /** Turns the pipes of a grid, each so many times. */
 const turn =
@@ -171,7 +148,7 @@ prove({
   },
   420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
   421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
-  422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye')] },
+  422: { wrong: [rest('leftEye', 0.5)], right: [press('leftEye')] },
   423: {
     right: [tap('blackboard'), drag('eraser', 'blackboard'), rub('eraser', 10), unsolved, rub('eraser', 20)],
   },
@@ -203,7 +180,7 @@ prove({
   443: { wrong: [drag('blowfish', 'cat')], right: [drag('fish', 'cat')] },
   444: { wrong: [drag('lens', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
   445: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('destination', 'snail')] },
-  446: [drag('item1', by('item1', 0, 20)), unsolved, upAndDown('item1')],
+  446: [drag('item1', by('item1', 0, 20)), unsolved, spreadUp('item1', 30, 140)],
   447: {
     wrong: ['btn2', 'btn3', 'btn4', 'btn3', 'btn3'].flatMap((way) => [tap(way), wait(0.3)]),
     right: [drag('tile1', 'tile2'), unsolved, tap('btn2')],
@@ -247,8 +224,8 @@ prove({
   462: { wrong: [drag('fishingPole', 'shaft')], right: [hold('HANDSTAND')] },
   463: { wrong: [tap('card1', 'card2')], right: [wait(1), tap('card1', 'card6'), hold('ADOWN')] },
   464: { wrong: [rest('holdBtn', 1.5)], right: [hold('HANDSTAND')] },
-  465: { wrong: [rest('holdBtn', 1.5)], right: [stretch('energy', 60, 140), rest('holdBtn', 1.5)] },
-  466: { wrong: [rest('holdBtn', 1.5)], right: [stretch('tree', 150, 60), rest('holdBtn', 1.5)] },
+  465: { wrong: [rest('holdBtn', 1.5)], right: [spreadUp('energy', 60, 140), rest('holdBtn', 1.5)] },
+  466: { wrong: [rest('holdBtn', 1.5)], right: [spreadUp('tree', 150, 60), rest('holdBtn', 1.5)] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],
     right: [...climb('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
@@ -301,7 +278,7 @@ prove({
     wrong: [drag('juice', 'boy')],
     right: [rub('juice', 5), drag('juice', 'boy')],
   },
-  499: [upsideDown, tap('sprinkler'), wait(1), tap('sprinkler')],
+  499: [posture('HANDSTAND'), wait(1), tap('sprinkler'), wait(1), tap('sprinkler')],
 });
 
 /** What people try who haven't found it. */
@@ -351,6 +328,9 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   [477, 'a tap on the girl', [tap('girl')], 0],
   [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))], 0],
   [479, 'a tap on the pond', [tap('pond')], 0],
+  [483, 'the closed can given to the dog', [drag('can', 'dog')], 0],
+  [489, 'a knock on the door', [tap({ x: 500, y: 640 })], 0],
+  [495, 'a tap on the cake', [tap('cake')], 0],
 ])('level %i: %s solves nothing', async (id, _, moves, crosses) => {
   await place(id);
   for (const move of moves) await move();
@@ -449,17 +429,4 @@ test('level 495: one button at a time; any that is let go stops her', async () =
   expect(await steps()).toBe(1);
   await game.lift('move1', 1);
   expect(await steps()).toBe(0);
-});
-
-// Neither right nor wrong.
-test.each<[id: number, idea: string, moves: Move[]]>([
-  [483, 'the closed can given to the dog', [drag('can', 'dog')]],
-  [489, 'a knock on the door', [tap({ x: 500, y: 640 })]],
-  [495, 'a tap on the cake', [tap('cake')]],
-])('level %i takes no notice: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(2);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
 });

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { Point } from '../../src/engine/geometry.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
@@ -9,38 +8,24 @@ import {
   count,
   drag,
   hold,
+  ignore,
   keyed,
   type Move,
   place,
   plus,
+  press,
   prove,
+  refuse,
   rest,
   roll,
   rub,
+  side,
+  spread,
   tap,
   type,
   unsolved,
   wait,
 } from './prove.ts';
-
-const side = { x: 130, y: 900 };
-
-/** Two fingers beside the middle of a thing, moved from one distance to another. */
-const spread =
-  (name: string, from: number, to: number): Move =>
-  () => {
-    const at = game.at(name);
-    const [left, right] = [-1, 1].map((side): [Point, Point] => [
-      { x: at.x + side * from, y: at.y },
-      { x: at.x + side * to, y: at.y },
-    ]);
-    return game.pinch(left, right);
-  };
-
-const press =
-  (spot: Spot): Move =>
-  () =>
-    game.press(spot, 5);
 
 const BARBELL = { x: 160, y: 757 };
 
@@ -248,7 +233,7 @@ test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+refuse([
   [561, 'a tap where the mark is missing', [tap('mark')]],
   [565, 'the strong one at the rival’s end', [drag('strongWoman', 'man')]],
   [566, 'the full box, after a shake', [hold('SHAKE'), tap('box')]],
@@ -259,15 +244,9 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [590, 'the house', [tap('house')]],
   [596, 'a short rub', [rub('old', 2, 30)]],
   [598, 'the right lamp, left too soon', [rest('item2', 1.2)]],
-])('level %i says no: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
-test.each<[id: number, idea: string, moves: Move[]]>([
+ignore([
   [552, 'the egg pulled at while nobody holds the barbell', [wait(1.2), drag('item2', by('item2', -262, -183))]],
   [552, 'the barbell lifted', [wait(1.2), drag(BARBELL, by('item1', -190, 330))]],
   [562, 'the switch', [tap('562-1')]],
@@ -278,13 +257,7 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [575, 'the girl taken to the toilet', [drag('girl', 'toilet')]],
   [590, 'the sun pushed down', [drag('sun', by('sun', 0, -700))]],
   [594, 'the alarm clock', [tap('item4'), drag('item4', 'face')]],
-])('level %i: nothing comes of %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(1.5);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);
 
 test.each([
   [545, 'house'],
@@ -295,8 +268,7 @@ test.each([
   expect(game.log.sounds).toContain('velto_kfw_btn');
 });
 
-// Neither right nor wrong.
-test.each<[id: number, idea: string, moves: Move[]]>([
+ignore([
   [510, 'the TV taken down', [drag('tv', 'piece')]],
   [513, 'the box opened to the left', [drag('pic', by('pic', -120, 0))]],
   [517, 'a tap on the missing word', [tap('piece')]],
@@ -310,10 +282,4 @@ test.each<[id: number, idea: string, moves: Move[]]>([
   [548, 'the dealer in her place', [drag('dealer', 'girl')]],
   [548, 'his card taken away', [drag('king', { x: 745, y: 850 })]],
   [549, 'the ice rubbed', [rub('ice', 10, 60)]],
-])('level %i takes no notice: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(2);
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+]);

@@ -1,42 +1,35 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, count, drag, hold, type Move, pinch, place, prove, rub, tap, unsolved, wait, wipe } from './prove.ts';
-
-const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+import {
+  count,
+  drag,
+  hold,
+  holding,
+  type Move,
+  place,
+  prove,
+  pull,
+  rub,
+  side,
+  spread,
+  tap,
+  unsolved,
+  wait,
+  wipe,
+} from './prove.ts';
 
 const pairs = ['card1', 'card6', 'card2', 'card7', 'card3', 'card9', 'card4', 'card8'];
 
-const side = { x: 130, y: 900 };
-
-const spread =
-  (name: string, from: number, to: number, y = 0): Move =>
-  () =>
-    pinch([by(name, -from, y)(), by(name, -to, y)()], [by(name, from, y)(), by(name, to, y)()])();
-
-/** Fingers that stay down while something else is done. */
-const holding =
-  (held: string[], then: Move): Move =>
-  async () => {
-    for (const [i, name] of held.entries()) await game.press(name, i + 1);
-    await then();
-    for (const [i, name] of held.entries()) await game.lift(name, i + 1);
-  };
-
 const nothing: Move = async () => {};
 
-const stretch =
-  (name: string): Move =>
-  () =>
-    pinch([by(name, -40, 20)(), by(name, -120, 20)()], [by(name, 40, 20)(), by(name, 120, 20)()])();
-
 prove({
-  700: [strip('item6', 110), drag('item1', 'item11')],
+  700: [pull('item6', 110), drag('item1', 'item11')],
   701: {
     // All nine are dealt anew.
     wrong: [tap(pairs[0], pairs[1]), wait(1), tap('card2', 'card3'), wait(1.2)],
     right: [
       ...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]),
-      strip('card5', 120),
+      pull('card5', 120),
       unsolved,
       tap('card1', 'card6'),
     ],
@@ -63,7 +56,7 @@ prove({
   714: { wrong: [tap('face0')], right: [tap('spot0')] },
   715: { wrong: [tap('btn1')], right: [tap('btn2')] },
   716: { wrong: [tap('btn1')], right: [tap('btn3')] },
-  717: { wrong: [drag('banana', 'lights')], right: [strip('monkey', 90)] },
+  717: { wrong: [drag('banana', 'lights')], right: [pull('monkey', 90)] },
   718: { wrong: [tap(...Array(9).fill('drum'), 'okBtn')], right: [tap(...Array(10).fill('drum'), 'okBtn')] },
   719: {
     wrong: [tap('item5', 'item4', 'item3', 'item2', 'item1', 'okBtn')],
@@ -77,38 +70,38 @@ prove({
     wrong: [tap('item1', 'item2', 'item3', 'item6', 'okBtn')],
     right: [tap('item4', 'item2', 'item3', 'item1', 'okBtn')],
   },
-  722: { wrong: [tap('finger3', 'okBtn')], right: [strip('robot', 120), tap('finger3', 'okBtn')] },
-  723: { wrong: [tap('item1')], right: [strip('moon', 330)] },
+  722: { wrong: [tap('finger3', 'okBtn')], right: [pull('robot', 120), tap('finger3', 'okBtn')] },
+  723: { wrong: [tap('item1')], right: [pull('moon', 330)] },
   724: { wrong: [tap('cat')], right: [drag('cat', side), tap('cushion')] },
   725: { wrong: [tap('diamond2')], right: [drag('bouquet', side), wait(0.5), drag('slice', 'face')] },
   726: { wrong: [drag('red', 'pink'), tap('blue')], right: [drag('blue', 'yellow')] },
-  727: { wrong: [tap('topHat2')], right: [strip('topHat1', 0, 200)] },
+  727: { wrong: [tap('topHat2')], right: [pull('topHat1', 0, 200)] },
   728: [drag('carrot', side), spread('cloud', 20, 90)],
   729: { wrong: [drag('bouquet', 'envelope')], right: [drag('swan1', 'swan2')] },
   730: { wrong: [drag('bucket', 'rice')], right: [drag('cloud1', 'rice'), drag('cloud2', 'rice')] },
   731: { wrong: [drag('teddyBear', 'baby')], right: [drag('ghost', 'window')] },
   732: { wrong: [drag('corn', 'egg')], right: [spread('basket', 200, 60), wait(0.5), drag('hen', 'egg')] },
   733: { wrong: [drag('hammer', 'ice')], right: [drag('quilt', 'ice')] },
-  734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), strip('item7', 200), tap('item1')] },
+  734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), pull('item7', 200), tap('item1')] },
   735: { wrong: [tap('ninja')], right: [rub('ninja', 16), wait(0.3), tap('ring')] },
   736: [drag('paperclip', 'gap'), wait(0.3), drag('pencil', 'gap')],
   737: {
-    wrong: [strip('item1', 60), strip('item2', 60)],
+    wrong: [pull('item1', 60), pull('item2', 60)],
     right: [drag('item3', 'item5'), drag('item1', 'item8')],
   },
   738: { wrong: [drag('2-top', 'place')], right: [drag('piece', 'place')] },
   739: {
-    wrong: [...[1, 2, 3].map((i) => drag(`item${i}`, `item${i + 4}`)), strip('item4', 60)],
+    wrong: [...[1, 2, 3].map((i) => drag(`item${i}`, `item${i + 4}`)), pull('item4', 60)],
     right: [1, 2, 3, 4].map((i) => drag(`item${i}`, `item${i + 4}`)),
   },
   740: { wrong: [tap('item1')], right: [holding(['item1', 'item2', 'item3'], nothing)] },
   741: { wrong: [drag('feather', 'foot')], right: [drag('shoe', side), drag('feather', 'foot')] },
-  742: [strip('cap', 90), holding(['bottle'], strip('cap', 90))],
+  742: [pull('cap', 90), holding(['bottle'], pull('cap', 90))],
   743: { wrong: [drag('pill', 'baby')], right: [holding(['lollipop'], drag('pill', 'baby'))] },
   744: { wrong: [drag('bouquet', 'girl')], right: [hold('HANDSTAND'), wait(0.5), drag('ring', 'girl')] },
   745: {
-    wrong: [strip('cap', 60), tap('shower')],
-    right: [hold('SHAKE'), strip('cap', 60)],
+    wrong: [pull('cap', 60), tap('shower')],
+    right: [hold('SHAKE'), pull('cap', 60)],
   },
   746: [hold('THROW')],
   747: {
@@ -124,16 +117,16 @@ prove({
   },
   752: {
     wrong: [tap('girl')],
-    right: [drag('hook', 'pool'), drag('fish', 'sun'), strip('legs', 60), drag('dried', 'upper')],
+    right: [drag('hook', 'pool'), drag('fish', 'sun'), pull('legs', 60), drag('dried', 'upper')],
   },
-  753: { wrong: [tap('mermaid1')], right: [strip('sun', 230), tap('mask'), tap('okBtn')] },
+  753: { wrong: [tap('mermaid1')], right: [pull('sun', 230), tap('mask'), tap('okBtn')] },
   754: { wrong: [tap('mermaid1')], right: [tap('curtain1'), drag('ear', 'mermaid1')] },
   755: {
     wrong: [drag('shui', 'you'), tap('mermaid1')],
     right: [rub('xi'), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
   },
   756: { wrong: [count(4)], right: [tap('fan1/btn'), count(5)] },
-  757: [strip('meadow', -20, -90)],
+  757: [pull('meadow', -20, -90)],
   758: { right: [rub('touch', 8)] },
   759: { wrong: [count(0)], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
   760: {
@@ -141,7 +134,7 @@ prove({
     right: [drag('watermelon1', 'leg'), wait(1.1), drag('watermelon2', 'mouth')],
   },
   761: { wrong: [tap('paper')], right: [wipe('pencil', 'text')] },
-  762: { right: [stretch('sea')] },
+  762: { right: [spread('sea', 40, 120, 20)] },
 });
 
 /** Fingers come down on things, or leave them. */

@@ -1,28 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, type Move, pinch, place, prove, rub, tap, wait } from './prove.ts';
+import { by, drag, holding, place, prove, pull, rub, side, spread, tap, wait } from './prove.ts';
 
 beforeEach(() => {
   vi.spyOn(host, 'video').mockImplementation((done) => done?.(true));
 });
-
-const side = { x: 130, y: 900 };
-
-const spread =
-  (name: string): Move =>
-  () =>
-    pinch([by(name, -20, 0)(), by(name, -70, 0)()], [by(name, 20, 0)(), by(name, 70, 0)()])();
-
-const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
-
-const holding =
-  (name: string, then: Move): Move =>
-  async () => {
-    await game.press(name, 1);
-    await then();
-    await game.lift(name, 1);
-  };
 
 prove({
   821: { wrong: [drag('orange', 'red'), tap('blue')], right: [drag('yellow', 'blue')] },
@@ -43,25 +26,25 @@ prove({
   830: { wrong: [tap('hero1')], right: [drag({ x: 600, y: 700 }, { x: 200, y: 700 }), tap('heroine')] },
   831: {
     wrong: [tap('monster')],
-    right: [tap('attackBtn'), wait(0.8), spread('fistTouch'), tap('downBtn', 'attackBtn')],
+    right: [tap('attackBtn'), wait(0.8), spread('fistTouch', 20, 70), tap('downBtn', 'attackBtn')],
   },
   832: { wrong: [tap('btn1')], right: [drag('word', 'hero1')] },
-  833: { wrong: [tap('btn2')], right: [strip('darts', 60)] },
+  833: { wrong: [tap('btn2')], right: [pull('darts', 60)] },
   834: {
     wrong: [drag('heart1', 'heart2'), tap('attackBtn'), wait(2)],
     right: [drag('heart1', 'heart2'), drag('heart3', 'heart2')],
   },
-  835: { right: [drag('monster1', 'tree1'), strip('tree1', -40, -60)] },
+  835: { right: [drag('monster1', 'tree1'), pull('tree1', -40, -60)] },
   836: {
     wrong: [tap('child')],
-    right: [holding('pan', strip('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],
+    right: [holding(['pan'], pull('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],
   },
   837: {
     right: [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'egg'), drag('egg1', 'child')],
   },
   838: {
     wrong: [tap('hero')],
-    right: [strip('shield', -230, -60), drag('stone', 'light1'), drag('stone', 'hero')],
+    right: [pull('shield', -230, -60), drag('stone', 'light1'), drag('stone', 'hero')],
   },
   839: {
     wrong: [drag('towel', 'mermaid')],

@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest';
 import { STEP, seed } from '../../src/engine/clock.ts';
-import { game, type Spot } from '../../src/engine/headless.ts';
+import { game } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
-
-/** As scenes count: from the middle of the screen. */
-const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
+import { at, by, drag, hold, type Move, pinch, place, press, refuse, rest, rub, stroke, tap, wait } from './prove.ts';
 
 /** What players did who had the right idea, by the ids of the levels. */
 const ideas: [id: number, idea: string, moves: Move[]][] = [
@@ -15,7 +12,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [13, 'the words held at their left end', [drag('textBtn', by('redCircle', -85, 0))]],
   [13, 'the ring struck through', [drag(at(-210, 200), at(-90, 70))]],
   [14, 'the square stretched by two fingers', [pinch([at(140, 190), at(110, 190)], [at(180, 190), at(250, 190)])]],
-  [14, 'the square cut in two', [draw(at(150, 330), at(170, 50))]],
+  [14, 'the square cut in two', [stroke(at(150, 330), at(170, 50))]],
   [17, 'the scoop put on the cone', [drag('btn1', by('btn2', 20, 140))]],
   [17, 'the cone held under the scoop, not quite up to it', [drag('btn2', by('btn1', 10, -215))]],
   [
@@ -23,10 +20,10 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'digits laid into their frames',
     [drag('num2', 'frame2'), drag('num3', 'frame3'), drag('num1', 'frame1'), drag('num4', 'frame4'), tap('okBtn')],
   ],
-  [20, 'the phone laid on its face', [gesture('ADOWN', 0.5)]],
+  [20, 'the phone laid on its face', [hold('ADOWN', 0.5)]],
   [26, 'the missing wire drawn with one finger', [drag('btn1', 'btn2')]],
   [34, 'the house brought over to her', [drag('house', at(-270, 150))]],
-  [39, 'the globe turned', [draw(at(60, 170), at(-60, 180)), wait(5)]],
+  [39, 'the globe turned', [stroke(at(60, 170), at(-60, 180)), wait(5)]],
   [40, 'the three turned by its upper end', [drag(at(216, 130), at(230, -10))]],
   [42, 'the lift pushed up by hand', [drag('lift', by('lift', 8, 200))]],
   [46, 'one arrow after the other set up by hand', [drag(at(-320, 0), at(-180, 140)), drag(at(320, 0), at(180, -140))]],
@@ -38,11 +35,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     48,
     'his card turned by its corner',
-    [draw(at(325, 190), at(340, -40), at(200, -80), at(150, 90)), wait(0.4), tap('btn3')],
+    [stroke(at(325, 190), at(340, -40), at(200, -80), at(150, 90)), wait(0.4), tap('btn3')],
   ],
-  [49, 'the arrow turned down by its tip', [draw(at(240, -140), at(200, -260), at(60, -340))]],
+  [49, 'the arrow turned down by its tip', [stroke(at(240, -140), at(200, -260), at(60, -340))]],
   [50, 'the bat hung up by hand', [drag(at(-60, 230), at(170, -60))]],
-  [52, 'the panel covered with a hand', [hold('solarPanel', 1.5)]],
+  [52, 'the panel covered with a hand', [rest('solarPanel', 1.5)]],
   [53, 'the earth shaken by hand', [rub('earth')]],
   [54, 'the fizzy bottle shaken by hand', [rub('bottle5'), tap('bottle6')]],
   [56, 'a child shaken by hand', [rub('btn2')]],
@@ -69,7 +66,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [155, 'one half laid upon the other', [drag('picture4', 'picture3')]],
   [158, 'the left cloud on the right one', [drag('cloud1', by('cloud2', -40, 20)), wait(3), tap('btn'), wait(3)]],
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
-  [162, 'the car over the stone', [draw(at(-225, -170), at(-130, 60), at(80, 60), at(220, -150))]],
+  [162, 'the car over the stone', [stroke(at(-225, -170), at(-130, 60), at(80, 60), at(220, -150))]],
   [162, 'the car hung over the stone, and started there', [drag('car', by('car', 20, 130)), tap('car')]],
   [164, 'the cloud pulled down to the stone', [drag('cloud', by('cloud', 0, -250)), wait(3), tap('btn'), wait(5)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
@@ -131,11 +128,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [333, 'a word with a fire in it', [drag('burnWord', 'point')]],
   [338, 'the sails pushed by hand', [rub('wheel')]],
-  [338, 'the sails turned half round', [draw(at(60, 200), at(200, 120), at(200, -20), at(60, -100))]],
+  [338, 'the sails turned half round', [stroke(at(60, 200), at(200, 120), at(200, -20), at(60, -100))]],
   [343, 'the key taken to the door', [drag('key', 'door')]],
   [344, 'only his score turned by hand', [pinch([at(-175, -140), at(-85, -175)], [at(-175, -240), at(-265, -205)])]],
   [348, 'the pig shaken by hand', [rub('pig')]],
-  [348, 'the pig upside down', [gesture('HANDSTAND')]],
+  [348, 'the pig upside down', [hold('HANDSTAND')]],
   [356, 'the smallest one pulled out by one finger', [drag(at(70, 30), at(260, 40))]],
   [358, 'the arrow stuck in by hand', [drag('arrow', by('target', 40, -125))]],
   [358, 'the target pulled larger by one finger', [drag('target', by('target', 130, 0)), wait(0.5), tap('shootBtn')]],
@@ -144,17 +141,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
   [378, 'the satellite pulled out', [drag('item3', by('item3', 0, -250)), drag('answer', by('answer', -120, 60))]],
   [381, 'the right box shaken by hand', [rub('cup1')]],
-  [382, 'a finger on each flame', [press('fire1'), hold('fire2', 0.8), hold('fire3', 0.8)]],
+  [382, 'a finger on each flame', [press('fire1'), rest('fire2', 0.8), rest('fire3', 0.8)]],
   [383, 'the mouse shaken by hand', [rub('mouse')]],
-  [385, 'the piggy bank shaken', [gesture('SHAKE'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
-  [385, 'the piggy bank on its head', [gesture('HANDSTAND'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
-  [392, 'bait and hand are the same finger', [hold('bed', 2.5), tap('mosquito')]],
+  [385, 'the piggy bank shaken', [hold('SHAKE'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
+  [385, 'the piggy bank on its head', [hold('HANDSTAND'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
+  [392, 'bait and hand are the same finger', [rest('bed', 2.5), tap('mosquito')]],
   [394, 'the egg shaken by hand', [rub('egg')]],
   [395, 'the middle of his mouth pulled down', [drag(at(0, 20), at(0, -90))]],
   [395, 'a corner of his mouth pulled up', [drag(at(-80, -20), at(-90, 70))]],
   [395, 'the face turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, -40), at(-70, 30)])]],
   [396, 'the volcano shaken by hand', [rub('cone')]],
-  [404, 'the phone shaken', [gesture('SHAKE')]],
+  [404, 'the phone shaken', [hold('SHAKE')]],
   [404, 'the sun brought to the sleeper', [drag('sun', by('squirrel', 40, 60))]],
   [408, 'a stamp on what is just passing under the foot', [stamp]],
   [408, 'a press on seeing the mouse come', [untilMouse(0), wait(0.25), tap('footBtn')]],
@@ -164,11 +161,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'a hand that needs a moment from the key to the snail',
     [tap('goBtn'), wait(0.5), drag('snail', 'destination')],
   ],
-  [
-    412,
-    'two fingers laid where the ducks were seen',
-    [tap('goBtn'), wait(0.4), press(at(-270, 260)), press(at(-270, 70), 6)],
-  ],
+  [412, 'two fingers laid where the ducks were seen', [tap('goBtn'), wait(0.4), press(at(-270, 260), at(-270, 70))]],
   [416, 'the bottle pushed over at its neck', [drag(at(-170, -10), at(10, -90))]],
   [421, 'one brought to the other', [drag('item1', 'item2')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
@@ -182,14 +175,14 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
   [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
   [445, 'a hand that needs a moment from the key to the flag', [tap('goBtn'), wait(0.5), drag('destination', 'snail')]],
-  [450, 'the phone shaken', [gesture('SHAKE')]],
+  [450, 'the phone shaken', [hold('SHAKE')]],
   [
     451,
     'the phone shaken for each egg',
-    [...[1, 2, 3, 4].flatMap(() => [gesture('SHAKE'), wait(0.3)]), drag('hen', by('balance', 0, 240))],
+    [...[1, 2, 3, 4].flatMap(() => [hold('SHAKE'), wait(0.3)]), drag('hen', by('balance', 0, 240))],
   ],
   [452, 'the chick on free grass', [drag('chick', at(210, -320)), tap(...Array(6).fill('chick'))]],
-  [458, 'first a finger on the pit, and one that stays on the key', [press('pit'), hold('goBtn')]],
+  [458, 'first a finger on the pit, and one that stays on the key', [press('pit'), rest('goBtn', 3.5)]],
   [459, 'the key in the lock', [drag('key', 'elephant')]],
   [462, 'the well turned by hand', [pinch([at(-100, 20), at(0, 120)], [at(100, 20), at(0, -80)])]],
   [477, 'the mask pulled off', [drag('dog', by('dog', 0, 250))]],
@@ -205,7 +198,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [493, 'the boat drawn larger with one finger', [drag(at(110, -165), at(260, -165))]],
   [494, 'one long rub', [rub('chick', 40, 80)]],
   [497, 'early leaps', [tap('goBtn'), ...['duck1', 'item3', 'water'].map(early)]],
-  [498, 'the phone shaken', [gesture('SHAKE'), drag('juice', 'boy')]],
+  [498, 'the phone shaken', [hold('SHAKE'), drag('juice', 'boy')]],
   [510, 'the cabinet at the feet of the TV', [drag('piece', at(0, -100))]],
   [514, 'the board drawn down until the hole is seen', [drag('board', by('board', 0, -115))]],
   [518, 'the boy brought to his door', [drag('item1', 'item2'), drag('boy', 'door1')]],
@@ -220,17 +213,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [543, 'the pin in the tyre', [drag('item2', 'car')]],
   [544, 'the skip key of the game', [async () => host.skip?.()]],
   [549, 'the cloud wiped away with one finger', [drag('cloud', by('cloud', -270, 110)), wait(3.5), tap('startBtn')]],
-  [550, 'the can tipped by its handle', [draw(at(-310, -70), at(-290, 50), at(-210, 110))]],
+  [550, 'the can tipped by its handle', [stroke(at(-310, -70), at(-290, 50), at(-210, 110))]],
   [552, 'the egg drawn out sideways', [wait(1.2), pinch([at(100, 90), at(102, 90)], ['item2', at(-230, -10)])]],
   [
     553,
     'the kettle over the bowl',
-    [drag('noodleCake', 'dish'), wait(0.5), drag('pot', at(130, 60)), wait(2), hold('dish')],
+    [drag('noodleCake', 'dish'), wait(0.5), drag('pot', at(130, 60)), wait(2), rest('dish', 3.5)],
   ],
   [
     553,
     'a hand on the bowl while the water still runs',
-    [drag('noodleCake', 'dish'), wait(0.5), drag('pot', 'dish'), wait(0.3), hold('dish', 4.5)],
+    [drag('noodleCake', 'dish'), wait(0.5), drag('pot', 'dish'), wait(0.3), rest('dish', 4.5)],
   ],
   [559, 'a few strokes', [rub('dog', 4, 80)]],
   [562, 'the blanket over his eyes', [drag('blanket', by('blanket', 0, 200))]],
@@ -319,7 +312,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     749,
     'the chain taken to the stars',
-    [gesture('SHAKE'), drag('chain', 'stars'), wait(0.5), drag('necklace', 'mermaid')],
+    [hold('SHAKE'), drag('chain', 'stars'), wait(0.5), drag('necklace', 'mermaid')],
   ],
   [750, 'the skirt in short strokes', [tap('shoe'), rub('skirt', 30, 25)]],
   [
@@ -347,7 +340,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('watermelon1', at(-231, -211)), wait(1.1), drag('watermelon2', 'mouth')],
   ],
   [762, 'the water raised with one finger', [drag(at(0, -220), at(0, -60))]],
-  [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
+  [804, 'the pencil taken to where the rotor is missing', [stroke('icon_qianbi', at(-230, 200), at(230, 190))]],
   [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],
   [831, 'the fist pulled larger with one finger', [drag(at(0, 135), at(90, 170)), wait(0.5), tap('attackBtn')]],
   [
@@ -404,20 +397,6 @@ function jab(name: string): Move {
   return () => game.tap(name, STEP);
 }
 
-/** One stroke through places. */
-function draw(...spots: Spot[]): Move {
-  return async () => {
-    const [first, ...rest] = spots.map((spot) => game.at(spot));
-    let last = first;
-    await game.press(first);
-    for (const next of rest) {
-      await game.slide(last, next);
-      last = next;
-    }
-    await game.lift(last);
-  };
-}
-
 /** A hand that takes its time. */
 function stroll(from: string, to: string): Move {
   return async () => {
@@ -449,19 +428,6 @@ function flick(name: string, stride: number): Move {
   };
 }
 
-/** A finger that stays. */
-function press(spot: Spot, finger = 5): Move {
-  return () => game.press(spot, finger);
-}
-
-function hold(name: Spot, seconds = 3.5): Move {
-  return async () => {
-    await game.press(name);
-    await game.run(seconds);
-    await game.lift(name);
-  };
-}
-
 test.each(ideas)('level %i: %s', async (id, _, moves) => {
   await place(id);
   for (const move of moves) await move();
@@ -476,16 +442,10 @@ test.each([39, 89, 158, 160, 162, 164, 176])('level %i: a hand on the stone is n
   expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
 
-test.each([
-  [196, 'the plug put into the wall', drag('wire', 'socket')],
-  [241, 'a card picked', tap('hold1')],
-])('level %i says no: %s', async (id, _, move) => {
-  await place(id);
-  await move();
-  await game.run(1.5);
-  expect(game.log.sounds).toContain('velto_kfw_error');
-  expect(game.log.events).not.toContain('game_success1');
-});
+refuse([
+  [196, 'the plug put into the wall', [drag('wire', 'socket')]],
+  [241, 'a card picked', [tap('hold1')]],
+]);
 
 test('level 225: one end is half the answer, and the other may come later', async () => {
   await place(225);

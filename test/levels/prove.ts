@@ -3,7 +3,7 @@ import { random } from '../../src/engine/clock.ts';
 import { distance, type Point } from '../../src/engine/geometry.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { loop } from '../../src/engine/loop.ts';
-import type { Gesture } from '../../src/engine/motion.ts';
+import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
 import { instantiate } from '../../src/engine/scene-data.ts';
@@ -15,6 +15,12 @@ import { Level } from '../../src/levels/forms/level.ts';
 
 /** Something the player does. */
 export type Move = () => Promise<void>;
+
+/** As scenes count: from the middle of the screen. */
+export const at = (x: number, y: number): Point => ({ x: 375 + x, y: 667 + y });
+
+/** The fingers before it do other things meanwhile. */
+const FIRST = 5;
 
 export const tap =
   (...spots: Spot[]): Move =>
@@ -66,6 +72,20 @@ export const count = (number: number): Move => tap('clearBtn', ...Array(number).
 /** Enters a number on the keypad, and presses OK. */
 export const keyed = (number: number | string): Move =>
   tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
+/** Fingers that come down, one on each thing, and stay. */
+export const press =
+  (...spots: Spot[]): Move =>
+  async () => {
+    for (const [i, spot] of spots.entries()) await game.press(spot, FIRST + i);
+  };
+/** The same while something else is done. */
+export const holding =
+  (held: Spot[], then: Move): Move =>
+  async () => {
+    await press(...held)();
+    await then();
+    for (const [i, spot] of held.entries()) await game.lift(spot, FIRST + i);
+  };
 /** A finger that stays for some seconds. */
 export const rest =
   (spot: Spot, seconds: number): Move =>
@@ -87,6 +107,11 @@ export const hold =
   (gesture: Gesture, seconds = 1): Move =>
   () =>
     game.hold(gesture, seconds);
+/** Takes a posture and keeps it. */
+export const posture =
+  (gesture: Gesture): Move =>
+  async () =>
+    motion.report(gesture);
 export const wait =
   (seconds: number): Move =>
   () =>
@@ -130,17 +155,43 @@ export const unsolved: Move = async () => {
 };
 /** A place beside a thing, in px. */
 export const by =
-  (name: string, x: number, y: number): (() => Point) =>
+  (spot: Spot, x: number, y: number): (() => Point) =>
   () => {
-    const at = game.at(name);
+    const at = game.at(spot);
     return { x: at.x + x, y: at.y + y };
   };
 
-/** Two fingers on a thing that move away from each other. */
-export const apart =
-  (name: string): Move =>
+/** Where things are out of the way. */
+export const side: Point = { x: 130, y: 900 };
+
+/** Carries a thing so far. */
+export const pull = (name: string, x: number, y = 0): Move => drag(name, by(name, x, y));
+
+/** One finger through places. */
+export const stroke =
+  (...spots: Spot[]): Move =>
+  async () => {
+    const [first, ...rest] = spots.map((spot) => game.at(spot));
+    let last = first;
+    await game.press(first);
+    for (const next of rest) {
+      await game.slide(last, next);
+      last = next;
+    }
+    await game.lift(last);
+  };
+
+/** Two fingers side by side on a thing, moved from one distance from its middle to another. */
+export const spread =
+  (name: Spot, from: number, to: number, y = 0): Move =>
   () =>
-    game.pinch([by(name, -20, 0)(), by(name, -150, 0)()], [by(name, 20, 0)(), by(name, 150, 0)()]);
+    game.pinch([by(name, -from, y)(), by(name, -to, y)()], [by(name, from, y)(), by(name, to, y)()]);
+/** The same above each other. */
+export const spreadUp =
+  (name: Spot, from: number, to: number): Move =>
+  () =>
+    game.pinch([by(name, 0, from)(), by(name, 0, to)()], [by(name, 0, -from)(), by(name, 0, -to)()]);
+export const apart = (name: string): Move => spread(name, 20, 150);
 
 export interface Proof {
   /** A wrong try; what it costs is over after a second. */
@@ -260,5 +311,31 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       await game.run(0.1);
       expect(loop.busy).toEqual({ updates: 0, schedules: 0, actions: 0 });
     });
+  });
+}
+
+/** What people try who haven't found the answer. */
+type Attempt = [id: number, idea: string, moves: Move[]];
+
+async function attempt(id: number, moves: Move[]): Promise<void> {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(2);
+  expect(told('game_success1'), 'took it for the answer').toBe(0);
+}
+
+/** They get their cross. */
+export function refuse(attempts: Attempt[]): void {
+  test.each(attempts)('level %i says no: %s', async (id, _, moves) => {
+    await attempt(id, moves);
+    expect(game.log.sounds).toContain('velto_kfw_error');
+  });
+}
+
+/** Neither right nor wrong. */
+export function ignore(attempts: Attempt[]): void {
+  test.each(attempts)('level %i: nothing comes of %s', async (id, _, moves) => {
+    await attempt(id, moves);
+    expect(game.log.sounds).not.toContain('velto_kfw_error');
   });
 }

@@ -83,3 +83,10 @@ export class Phone {
     return { game, fw, common, audio, app, enter };
   }
 }
+
+/** What the main game is to its levels, once its scene has opened. */
+export async function levelHost() {
+  const { hostLevels } = await import('../../src/script/game/host.ts');
+  hostLevels();
+  return (await import('../../src/levels/forms/host.ts')).host;
+}

@@ -2,7 +2,7 @@ import { inspect } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
 import { clip } from '../../src/engine/bindings.ts';
 import type { Choice } from '../../src/script/common/state.ts';
-import { Phone, Service } from './phone.ts';
+import { levelHost, Phone, Service } from './phone.ts';
 
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -66,7 +66,7 @@ test('right and wrong answers are heard by their sounds, while a level is played
 
 test.each([1, 0])('a level tells its answers once, with the sound at %i', async (isSoundOn) => {
   const { fw, common, audio } = await new Phone().start();
-  const { host } = await import('../../src/levels/forms/host.ts');
+  const host = await levelHost();
   const heard: string[] = [];
   common.gameScene = {
     checkShowLevelStamp: () => heard.push('stamp'),

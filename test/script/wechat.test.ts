@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 import { inspect } from 'node:util';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clip } from '../../src/engine/bindings.ts';
-import { Phone } from './phone.ts';
+import { levelHost, Phone } from './phone.ts';
 
 type Game = Awaited<ReturnType<Phone['start']>>;
 type Close = { isEnded: boolean } | undefined;
@@ -265,7 +265,7 @@ test('the game can be shared from the menu, and an offer to share is answered on
 });
 
 test('a level asks friends with its own words and a picture, also when the service has none', async () => {
-  const { host } = await import('../../src/levels/forms/host.ts');
+  const host = await levelHost();
   wx.shareAppMessage = vi.fn();
   const shared = vi.fn();
   host.invite(shared, { title: '大家帮我转发一下可以吗,我才能过关。' });
@@ -287,7 +287,7 @@ test('a level asks friends with its own words and a picture, also when the servi
 });
 
 test('a recommended game opens, also when none is known', async () => {
-  const { host } = await import('../../src/levels/forms/host.ts');
+  const host = await levelHost();
   wx.navigateToMiniProgram = vi.fn();
   host.recommend('LastLevel');
   common.adsList = [{ type: 'LastLevel', appId: 'theirs', path: 'page' }];

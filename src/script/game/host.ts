@@ -9,14 +9,8 @@ import { setting } from '../config/settings.ts';
 import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { runtime } from '../sdk/wx/runtime.ts';
 import { toast } from '../ui/toast.ts';
+import { answeredRight, answeredWrong } from './answered.ts';
 import { tellWeChat } from './statistics.ts';
-
-const heard = (line: string, tell: () => void) => (): void => {
-  console.log(line);
-  if (fw.cls.lvIndex?.isPlaying) tell();
-};
-export const answeredWrong = heard('监听关卡内打叉', () => state.gameScene?.checkShowTipsGuidPanel());
-export const answeredRight = heard('监听关卡内打勾', () => state.gameScene?.checkShowLevelStamp());
 
 const POSITION = 3;
 const picture = new URL('../../resources/velto_kfw/texture/velto_kfw_share.png', import.meta.url).href;
@@ -74,9 +68,10 @@ function brightness(tell: (value: number, isIOS: boolean) => void): boolean {
   return true;
 }
 
+const { sound } = host;
+
 /** What the main game is to its levels. */
 export function hostLevels(): void {
-  const { sound } = host;
   Object.assign(host, {
     sound: (clip) => {
       if (state.isSoundOn === 1) sound(clip);

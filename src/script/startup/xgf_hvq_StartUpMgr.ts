@@ -16,7 +16,7 @@ import { callHost } from '../common/hosts.ts';
 import { cst } from '../config/GameConst.ts';
 import { PlanfromConst } from '../config/ProjectConst.ts';
 import { SERVICE } from '../config/settings.ts';
-import { answeredRight, answeredWrong, hostLevels } from '../game/host.ts';
+import { answeredRight, answeredWrong } from '../game/answered.ts';
 import { channelOf, controllersOf } from './channels.ts';
 import type { xgf_hvq_StartUp } from './xgf_hvq_StartUp.ts';
 import { initCtrlers_after_startUp } from './xgf_hvq_StartUp_CtrlerIniter.ts';
@@ -102,7 +102,6 @@ export class StartUpMgr {
   }
 
   private lastOfStartUp(): void {
-    hostLevels();
     hook('velto_kfw_error', answeredWrong);
     hook('velto_kfw_right', answeredRight);
     // Only a claim takes the day's sign-in away: asking, or a restart before it, does not.

@@ -67,7 +67,7 @@ function boxNode(name: string, data: Plan): NodeData {
 const WALL = 30;
 
 /** Both sides alike, so that the rock stands in the middle. */
-export function edgesOf({ boxes, pipes }: Plan): Rect {
+function edgesOf({ boxes, pipes }: Plan): Rect {
   const corners = pipes.flat().filter((stop) => typeof stop !== 'string');
   const all = [...Object.values(boxes), ...corners.map((at) => ({ at, size: [0, 0] }))];
   const reach = (axis: 0 | 1, side: 1 | -1) =>

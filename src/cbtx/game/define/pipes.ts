@@ -90,7 +90,7 @@ function throughRooms(data: Plan): Leg[] {
 }
 
 /** Every way between two places, cut wherever another one meets it: what looks joined is joined. */
-export function waysOf(data: Plan): Leg[] {
+function waysOf(data: Plan): Leg[] {
   const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)].filter(
     ([a, b]) => a.join() !== b.join(),
   );
