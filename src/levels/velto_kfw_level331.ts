@@ -1,9 +1,11 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { floor } from './forms/places.ts';
+import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { ShoeLevel } from './sets/shoe.ts';
 
-export class velto_kfw_level331 extends ShoeLevel {}
+export class velto_kfw_level331 extends WearLevel {
+  protected readonly wear = 8;
+}
 
 const MUD = '#8a5a36';
 

@@ -33,7 +33,7 @@ const CAGED: Look = {
 /** Nothing here opens the cage. The player has a key, in the bar above. */
 export class velto_kfw_level459 extends VainLevel {
   protected override readonly slides = true;
-  protected override readonly clicksWhenJudged = true;
+  protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['hammer', 'saw', 'banana'], onto: ['elephant'] };
   sunNode = node('key');
   mountainSprite = part(Sprite, 'elephant');

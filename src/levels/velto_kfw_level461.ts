@@ -6,7 +6,7 @@ import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainHeldLevel {
   protected override readonly slides = true;
-  protected override readonly clicksWhenJudged = true;
+  protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'] };
   protected readonly gesture = 'SHAKE';
 

@@ -9,7 +9,7 @@ import { hidden, tap, thing } from './forms/scene.ts';
 /** What is down a well falls out when the well is upside down. */
 export class velto_kfw_level462 extends VainHeldLevel {
   protected override readonly slides = true;
-  protected override readonly clicksWhenJudged = true;
+  protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['fishingPole', 'ladder', 'hook'], onto: ['shaft'] };
   protected readonly gesture = 'HANDSTAND';
 

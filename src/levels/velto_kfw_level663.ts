@@ -11,7 +11,7 @@ export class velto_kfw_level663 extends DropLevel {
     onto: ['frame1', 'frame2', 'frame3'],
   };
   finshArr = [0, 0, 0];
-  protected override readonly clickOnEveryRelease = true;
+  protected override readonly clicks = 'all';
 
   protected override released(release: Release): void {
     const { item, i, places } = release;

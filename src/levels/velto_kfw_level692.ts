@@ -30,7 +30,7 @@ export class velto_kfw_level692 extends DropLevel {
   womanSpriteFrame = 'own/woman-ouch';
   /** The cup falls. */
   isRuning = false;
-  protected override readonly clickOnEveryRelease = true;
+  protected override readonly clicks = 'all';
 
   override onLoad(): void {
     super.onLoad();

@@ -12,7 +12,7 @@ export class velto_kfw_level695 extends DropLevel {
   manSpriteFrame = 'bat';
   sun = node();
   blackBg = node();
-  protected override readonly clickOnEveryRelease = true;
+  protected override readonly clicks = 'all';
 
   private get figure(): Node {
     return this.thing('vampire');

@@ -1,7 +1,9 @@
+import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { ShoeLevel } from './sets/shoe.ts';
 
-export class velto_kfw_level823 extends ShoeLevel {}
+export class velto_kfw_level823 extends WearLevel {
+  protected readonly wear = 8;
+}
 
 const spots: readonly (readonly [number, number, number])[] = [
   [-80, 20, 90],

@@ -20,14 +20,15 @@ import { clip } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
+import { pulse, spin } from '../../script/anime/xgf_hvq_AnimeLib.ts';
 import type { Level } from './level.ts';
 
-export { pulse } from '../../script/anime/xgf_hvq_AnimeLib.ts';
+export { pulse };
 
 /** Turns slowly behind a prize, anew each time that it is shown. */
 export function shine(light: Node): void {
   light.stopAllActions();
-  light.run(repeatForever(rotateBy(4, 360)));
+  spin(light, 4);
 }
 
 /** A hand that points at a thing, again and again. */

@@ -83,7 +83,8 @@ export abstract class DropLevel extends AutoLevel {
   protected readonly allHear: boolean = true;
   /** Its record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
-  protected readonly clickOnEveryRelease: boolean = false;
+  /** Which things click that are let go: all, those that are judged, or those put down elsewhere. */
+  protected readonly clicks: 'all' | 'judged' | 'others' = 'others';
   /** Once judged, it slides home instead of being there at once. */
   protected readonly slides: boolean = false;
 
@@ -111,15 +112,13 @@ export abstract class DropLevel extends AutoLevel {
   protected released(release: Release): void {
     const { item, i, tap, path, hits } = release;
     const right = hits.length > 0 && this.solves(i, hits[0]);
+    const judged = tap || hits.length > 0;
     if (right) this.isFinsh = true;
-    if (this.clickOnEveryRelease) this.clickMusic();
-    if (tap || hits.length) {
+    if (this.clicks === 'all' || this.clicks === (judged ? 'judged' : 'others')) this.clickMusic();
+    if (judged) {
       this.onBtn({ target: item }, right ? this.rightId : i);
       this.sendHome(i, path);
-    } else {
-      if (!this.clickOnEveryRelease) this.clickMusic();
-      this.slideHome(i);
-    }
+    } else this.slideHome(i);
   }
 
   /** The tick stands beside the place of the answer. */
@@ -303,19 +302,6 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly needsFlag: boolean = false;
   protected override readonly allHear = false;
   protected override readonly ceiling = 350;
-  /** They click when they are judged, and not when they are put down elsewhere. */
-  protected readonly clicksWhenJudged: boolean = false;
-
-  protected override released(release: Release): void {
-    if (this.clicksWhenJudged) {
-      if (!release.tap && !release.hits.length) {
-        this.slideHome(release.i);
-        return;
-      }
-      this.clickMusic();
-    }
-    super.released(release);
-  }
 }
 
 /**
