@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { BasePass } from './BasePass.ts';
 import { LOSS } from './losses.ts';
-import type { OrganEntry } from './Organ.ts';
+import { type OrganEntry, past } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
@@ -49,17 +49,14 @@ export abstract class SixAreas extends BasePass {
   private stages(name: 'pin1' | 'pin2' | 'pin3', points: number[]): OrganEntry {
     return {
       name,
-      trigger: points.map((switchNum, i) => ({
-        type: 'switch',
-        switchNum,
-        switchIndex: i,
-        callback: (state) => {
-          const isOut = (state === 1) === switchNum > 0;
+      trigger: points.map((point, i) => {
+        const turned = (isOut: boolean) => {
           this[name][i] = isOut;
           if (name === 'pin3') this.shut3[i] = !isOut;
           if (isOut) this.openings[`${name}-${i}` as Opening]();
-        },
-      })),
+        };
+        return past(point, turned, i);
+      }),
     };
   }
 

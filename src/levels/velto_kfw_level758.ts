@@ -1,4 +1,3 @@
-import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
@@ -8,15 +7,10 @@ import { own, StepLevel } from './forms/steps.ts';
 export class velto_kfw_level758 extends StepLevel {
   protected override readonly decoy = 'phone';
   protected override readonly drags = ['medicineBottle', 'capsule'];
+  protected override readonly trap = 'medicineBottle';
   protected readonly steps = [own('rub', { hide: 'mermaid1', show: 'mermaid2', sound: null })];
   /** So many strokes it still hurts. */
   private pain = 12;
-
-  /** It is wrong however it is let go. */
-  protected override refuse(item: Node): void {
-    if (item.name === 'medicineBottle') this.onBtn({ target: item }, '1');
-    super.refuse(item);
-  }
 
   override onLoad(): void {
     super.onLoad();

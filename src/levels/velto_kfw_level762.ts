@@ -1,6 +1,5 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
@@ -10,13 +9,8 @@ import { own, StepLevel } from './forms/steps.ts';
 export class velto_kfw_level762 extends StepLevel {
   protected override readonly decoy = 'redBtn';
   protected override readonly drags = ['stock', 'boat'];
+  protected override readonly trap = 'stock';
   protected readonly steps = [own('rise', { sound: null, after: () => this.sail() })];
-
-  /** It is wrong however it is let go. */
-  protected override refuse(item: Node): void {
-    if (item.name === 'stock') this.onBtn({ target: item }, '1');
-    super.refuse(item);
-  }
 
   override onLoad(): void {
     super.onLoad();

@@ -54,6 +54,8 @@ export abstract class StepLevel extends Level {
 
   protected abstract readonly steps: Step[];
   protected readonly decoy: string = '';
+  /** It gets a cross wherever it is dropped. */
+  protected readonly trap: string = '';
   /** Nodes that follow the finger besides those of the steps and the decoy. */
   protected readonly drags: string[] = [];
 
@@ -130,6 +132,7 @@ export abstract class StepLevel extends Level {
 
   /** A drop that completes no step. */
   protected refuse(item: Node): void {
+    if (item.name === this.trap) this.onBtn({ target: item }, '1');
     this.sendHome(item);
   }
 
