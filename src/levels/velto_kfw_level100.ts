@@ -72,5 +72,5 @@ export default optionLevel(
     { name: 'ringhtBtn', at: [50, 607], size: [130, 84], click: tap('onBtn', 9) },
     hidden(text('result', [50, 607], '100', 80, { z: 1 })),
   ],
-  { tick: [0, 120] },
+  { tick: [285, 290, 140] },
 );

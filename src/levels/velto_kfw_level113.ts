@@ -85,5 +85,5 @@ export default level(
     key('btn4', [0, -380], '下次一定', tap('onNextBtn'), [260, 96]),
     shareTip([0, 370], '谢谢你！作者今晚能睡着了。'),
   ],
-  { tick: [0, 180], bind: { starPrefab: rating } },
+  { tick: [250, 200], bind: { starPrefab: rating } },
 );

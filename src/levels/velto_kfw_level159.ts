@@ -1,6 +1,7 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { person } from './forms/people.ts';
 import { tap, thing } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
@@ -82,7 +83,7 @@ export default carLevel(
     answer: '司马光砸缸！连点石头四下，把它砸碎，再出发。',
     praise: '缸：今天怎么不是我？',
   },
-  [thing('boy', [-230, 150], 'boy', 190), thing('vat', [0, 150], 'amphora', 180)],
+  [person('boy', [-25, 10], 'boy', 200), thing('vat', [100, -8], 'amphora', 180)],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
-  { bind: { stoneImages: [cracked(1), cracked(2), cracked(3)] } },
+  { bind: { stoneImages: [cracked(1), cracked(2), cracked(3)] }, tick: [40, 200] },
 );

@@ -112,7 +112,7 @@ export default carLevel(
     answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
     praise: '这路，拌点葱花就能上桌。',
   },
-  [thing('sign', [-240, 170], 'construction', 210), hidden(thing('cracks', [0, -598], broken(1), GROUND))],
+  [thing('sign', [150, 0], 'construction', 210, { z: -1 }), hidden(thing('cracks', [0, -598], broken(1), GROUND))],
   {},
-  { bind: { groundImages: [1, 2, 3, 4].map(broken) } },
+  { bind: { groundImages: [1, 2, 3, 4].map(broken) }, tick: [-60, 60] },
 );

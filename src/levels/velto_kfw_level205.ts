@@ -73,4 +73,5 @@ export default level(
     { name: 'videoShade', at: [-170, -310], size: [330, 170], blocks: true },
     { name: 'refuseShade', at: [170, -310], size: [330, 170], blocks: true },
   ],
+  { tick: [230, 330] },
 );

@@ -177,4 +177,5 @@ export default level(
     ),
     hidden({ name: 'btn2Mask', at: [170, -300], size: [290, 130], blocks: true }),
   ],
+  { tick: [0, -185, 110] },
 );

@@ -59,4 +59,5 @@ export default level(
     text('message', [0, 20], '', 42),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
+  { tick: [220, 330] },
 );

@@ -57,5 +57,5 @@ export default level(
     key('okBtn', [130, -345], '确定', tap('onOkBtn'), [220, 96], GREEN),
     cross('wrong1', [0, 260]),
   ],
-  { tick: [40, 50] },
+  { tick: [310, 60, 120] },
 );

@@ -90,8 +90,8 @@ export default level(
       },
       [70, 70],
     ),
-    thing('hat', [-225, 150], 'party-popper', 150),
-    thing('glass', [-225, -260], 'clinking-glasses', 170),
+    thing('hat', [260, -280], 'party-popper', 150),
+    thing('glass', [-225, -277], 'clinking-glasses', 170),
   ],
   { tick: [60, -60] },
 );

@@ -66,6 +66,6 @@ export default level(
         [thing('flat', [100, -110], 'mountain', 400), thing('happy', [-190, -125], 'man-dancing-light', 330)],
       ),
     ),
-    thing('digger', [285, -365], 'hammer', 130, { click: tap('onBtn', 1) }),
+    thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
 );

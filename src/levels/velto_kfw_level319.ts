@@ -3,11 +3,6 @@ import { BLUE, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level319 extends NumberLevel {
   protected readonly answer = 12;
-
-  protected override right(): void {
-    const { x, y } = this.box;
-    this.playRightAction(this.node, { x: x + 30, y });
-  }
 }
 
 export default counterLevel(

@@ -12,7 +12,7 @@ export class velto_kfw_level337 extends StirredLevel {
   isRuning = false;
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
-  protected override readonly tickAt = { x: 200, y: -150 };
+  protected override readonly tickAt = { x: 0, y: -340 };
 
   override onLoad(): void {
     super.onLoad();

@@ -3,6 +3,7 @@ import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level367 extends TypedLevel {
   protected readonly answers = ['头重脚轻'];
+  protected override readonly tickAt = { x: 220, y: 0 };
 }
 
 export default typedLevel(

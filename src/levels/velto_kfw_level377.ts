@@ -3,8 +3,6 @@ import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level377 extends NumberLevel {
-  protected override readonly rightAt = { x: 25, y: -80 };
-
   protected override readonly answer = 10;
 }
 

@@ -3,7 +3,6 @@ import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level386 extends NumberLevel {
   protected readonly answer = 0;
-  protected override readonly rightAt = { x: 25, y: -80 };
 }
 
 /** All of it is drawn from straight strokes. */

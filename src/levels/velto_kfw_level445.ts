@@ -11,6 +11,7 @@ export class velto_kfw_level445 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
     this.loosen(this.destination, within());
+    this.destination.zIndex = 1;
   }
 
   protected override tick(dt: number): void {

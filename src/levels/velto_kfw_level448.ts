@@ -29,7 +29,7 @@ export class velto_kfw_level448 extends AutoLevel {
   allNum = 1;
   /** Four are chosen. */
   isRuning = false;
-  protected override readonly tickAt = { x: 25, y: -370 };
+  protected override readonly tickAt = { x: 0, y: 230 };
   protected override readonly crossAt = { x: 0, y: -130 };
 
   createNum({ target }: { target: Node }, data: string): void {

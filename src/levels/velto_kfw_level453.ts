@@ -176,7 +176,7 @@ export default level(
     ),
     thing(
       'helicopter',
-      [-120, 290],
+      [-180, 284],
       { draw: 'layers', layers: [{ look: 'helicopter', size: [230, 230], flip: true }] },
       230,
       {

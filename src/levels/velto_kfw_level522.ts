@@ -16,6 +16,7 @@ export class velto_kfw_level522 extends DropLevel {
   clothesSpriteFrame: Look = 'girl';
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
+  protected override readonly tickAt = { x: 180, y: -220 };
 
   override onLoad(): void {
     super.onLoad();

@@ -98,7 +98,7 @@ export default level(
   },
   [
     ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 230),
-    thing('tower', [190, -225], 'own/leaning-tower', 540, { anchor: [0.5, 0], click: tap('towerBtn') }),
+    thing('tower', [190, -262], 'own/leaning-tower', 540, { anchor: [0.5, 0], click: tap('towerBtn') }),
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),
   ],

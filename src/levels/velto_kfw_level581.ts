@@ -3,7 +3,7 @@ import { answers, findLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly beside = { x: -40, y: -215 };
   protected override readonly ringFade = 0.2;
 }
 

@@ -56,7 +56,7 @@ export class velto_kfw_level611 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('words'));
+    this.tickBy(this.thing('words'), 200, 100);
   }
 
   override init(): void {

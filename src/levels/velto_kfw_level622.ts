@@ -9,7 +9,6 @@ import { group, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level622 extends NumberLevel {
   questionNode = node('upper');
   protected readonly answer = 9;
-  protected override readonly rightAt = { x: 50, y: -60 };
 
   protected override closing(done: () => void): void {
     this.questionNode.run(sequence(moveBy(0.3, 0, 100), call(done)));

@@ -44,7 +44,7 @@ export class velto_kfw_level623 extends AutoLevel {
 
   protected override right(): void {
     this.clickMusic();
-    this.after(0.3, () => this.tickBy(this.labelBox, 50, -100));
+    this.after(0.3, () => this.tickBy(this.labelBox, 240, -50));
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.labelBox.position);

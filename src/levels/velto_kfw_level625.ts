@@ -12,7 +12,7 @@ export class velto_kfw_level625 extends NumberLevel {
   /** The stone was moved by the player. */
   isRuning = false;
   protected readonly answer = 40;
-  protected override readonly rightAt = { x: 25, y: -100 };
+  protected override readonly rightAt = { x: 175, y: -60 };
 
   override onLoad(): void {
     super.onLoad();

@@ -30,7 +30,7 @@ export class velto_kfw_level626 extends DropLevel {
   }
 
   protected override right(item: Node = this.thing('fish')): void {
-    this.tickBy(item);
+    this.tickBy(item, 0, -220);
   }
 }
 

@@ -60,7 +60,7 @@ export class velto_kfw_level628 extends DropLevel {
     item.run(
       sequence(
         moveTo(0.2, x, y),
-        call(() => this.tickBy({ x, y }, 25, -150)),
+        call(() => this.tickBy({ x, y }, 25, -360)),
       ),
     );
   }

@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
-import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -12,6 +11,7 @@ export class velto_kfw_level643 extends AutoLevel {
   finshArray = [1, 2, 3, 4, 5, 6];
   clickArray: number[] = [];
   protected override readonly rightId = 8;
+  protected override readonly tickAt = { x: 260, y: 250 };
 
   clickBtn(event: { target: Node }, data: string): void {
     const id = Number(data);
@@ -29,10 +29,6 @@ export class velto_kfw_level643 extends AutoLevel {
     (badge.child(0)?.get(Label) as Label).string = String(place);
     badge.position = { x: button.x + 100, y: button.y };
     badge.active = true;
-  }
-
-  protected override right(target: Point = { x: 0, y: 0 }): void {
-    this.tickBy(target, 200, -50);
   }
 
   override init(): void {

@@ -26,7 +26,7 @@ export class velto_kfw_level646 extends DropLevel {
     this.turn(this.thing('digit'));
   }
   protected override right(): void {
-    this.tickBy(this.thing('digit'));
+    this.tickBy(this.thing('digit'), 0, -220);
   }
 }
 

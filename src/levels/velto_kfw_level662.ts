@@ -21,7 +21,7 @@ export class velto_kfw_level662 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('sum'), 230);
+    this.tickBy(this.thing('sum'), 230, 60);
   }
 }
 

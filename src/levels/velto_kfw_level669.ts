@@ -1,3 +1,4 @@
+import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -6,6 +7,7 @@ import { INK, thing } from './forms/scene.ts';
 export class velto_kfw_level669 extends DropLevel {
   protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'] };
   mouthSpriteFrame: Look = SMILE;
+  tear = node();
 
   protected override released(release: Release): void {
     const { i, start, end, tap, hits } = release;
@@ -16,13 +18,14 @@ export class velto_kfw_level669 extends DropLevel {
     const mouth = this.thing('lips');
     this.clickMusic();
     this.relook(mouth.child(0), this.mouthSpriteFrame);
+    this.tear.active = false;
     this.isFinsh = true;
     this.onBtn({ target: mouth }, 0);
   }
 
   protected override right(): void {
     const { x, y } = this.thing('lips');
-    this.playRightAction(this.node, { x: x + 25, y: y - 150 });
+    this.playRightAction(this.node, { x: x + 250, y: y - 170 });
   }
 }
 
@@ -34,7 +37,6 @@ const FACE: Shape = {
     { look: { draw: 'circle', fill: '#ffc93c' }, size: [400, 400] },
     { look: { draw: 'circle', fill: INK }, size: [36, 54], at: [-75, 50] },
     { look: { draw: 'circle', fill: INK }, size: [36, 54], at: [75, 50] },
-    { look: 'droplet', size: [60, 60], at: [-95, -10] },
   ],
 };
 
@@ -64,5 +66,5 @@ export default dropLevel(
       ],
     },
   ],
-  [thing('child', [0, 90], FACE, 400)],
+  [thing('child', [0, 90], FACE, 400), thing('tear', [-95, 80], 'droplet', 60)],
 );

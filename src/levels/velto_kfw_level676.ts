@@ -13,7 +13,7 @@ export class velto_kfw_level676 extends AutoLevel {
   finshNum = 0;
   isRuning = false;
   protected override readonly rightId = 0;
-  protected override readonly tickAt = { x: 225, y: -150 };
+  protected override readonly tickAt = { x: 25, y: -330 };
 
   override onLoad(): void {
     super.onLoad();

@@ -2,7 +2,7 @@ import { FindLevel } from './forms/find.ts';
 import { answers, findLevel, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level678 extends FindLevel {
-  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly beside = { x: -90, y: -230 };
   protected override readonly ringFade = 0.1;
   protected override readonly pause = 1.5;
 }
@@ -16,8 +16,8 @@ export default findLevel(
     praise: '亲生的，不用验。',
   },
   [
-    thing('mother', [-90, 230], 'cat', 280),
-    thing('child', [150, 165], 'cat', 140),
+    thing('mother', [20, 230], 'cat', 280),
+    thing('child', [260, 165], 'cat', 140),
     ...answers(
       2,
       [

@@ -42,7 +42,7 @@ export class velto_kfw_level698 extends AutoLevel {
     const { node } = this.womanSprite;
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of [...this.bagArray, this.phoneNode]) item.active = false;
-    this.tickBy(node);
+    this.tickBy(node, 190, -80);
   }
 }
 

@@ -68,7 +68,7 @@ export class velto_kfw_level728 extends DropLevel {
           rabbit.run(
             sequence(
               jumpBy(0.5, 0, 0, 50, 3),
-              call(() => this.tickBy(rabbit)),
+              call(() => this.tickBy(rabbit, 190, -60)),
             ),
           );
         }),

@@ -34,7 +34,7 @@ export class velto_kfw_level736 extends DropLevel {
     this.thing('pencil').run(
       sequence(
         moveTo(0.1, x, y),
-        call(() => this.tickBy({ x, y }, 40, -120)),
+        call(() => this.tickBy({ x, y }, 40, -240)),
       ),
     );
   }

@@ -1,4 +1,4 @@
-import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
+import { fadeIn, moveByY, moveTo, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
@@ -25,7 +25,9 @@ export class velto_kfw_level744 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('girl'));
+    const girl = this.thing('girl');
+    this.thing('ring').run(moveTo(0.2, girl.x - 90, girl.y - 190));
+    this.tickBy(girl, 60, -290);
   }
 }
 
@@ -38,7 +40,7 @@ export default dropLevel(
     praise: '口袋里藏了三年，终于送出去了。',
   },
   [
-    hidden(thing('ring', [-210, -150], 'ring', 130)),
+    hidden(thing('ring', [-210, -150], 'ring', 130, { z: 1 })),
     thing('bouquet', [-60, -340], 'bouquet', 140),
     thing('chocolate', [130, -340], 'chocolate-bar', 140),
     thing('girl', [190, 130], 'girl', 270),

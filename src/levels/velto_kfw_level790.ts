@@ -31,7 +31,7 @@ export default drawLevel(
       ),
       thing('leaf', [310, -170], 'leafy-green', 100),
       ...[-95, 0, 95].map((x, i) => thing(`egg${i}`, [x, -40 - Math.abs(x) / 8], 'egg', 150, { rotation: x / 6 })),
-      thing('bird', [210, 200], 'bird', 190),
+      thing('bird', [-290, -180], 'bird', 150, { scale: [-1, 1] }),
     ],
     ways: [nest, arc([0, -70], [220, 140])],
     done: [

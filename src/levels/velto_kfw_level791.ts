@@ -11,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-270, '#f2c9a8'),
+      floor(-245, '#f2c9a8'),
       thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',

@@ -10,7 +10,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('witch', [-235, -15], 'woman-mage', 290),
+      thing('witch', [-235, -45], 'woman-mage', 290),
       ground('table', -310, { draw: 'box', fill: '#7a5fb0', radius: 10 }, 280),
       trace(
         'stand',

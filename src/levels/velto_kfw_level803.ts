@@ -19,7 +19,7 @@ export default drawLevel(
   {
     scene: [
       thing('sky', [0, -20], { draw: 'box', fill: '#3d5a99', radius: 30 }, [700, 800]),
-      thing('earth', [-220, -330], 'globe-showing-asia-australia', 230),
+      thing('earth', [-220, -300], 'globe-showing-asia-australia', 230),
       thing('star1', [270, 260], 'star', 56),
       thing('star2', [60, 320], 'star', 36),
       thing('rocket', [-210, 210], 'rocket', 250),

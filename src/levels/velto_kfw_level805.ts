@@ -51,7 +51,7 @@ export default drawLevel(
         ],
         { line: 18 },
       ),
-      thing('master', [-250, 10], 'leopard', 230, { scale: [-1, 1] }),
+      thing('master', [-250, -255], 'leopard', 230, { scale: [-1, 1] }),
       thing('man', [-130, -110], 'man-running-facing-right', 250),
     ],
     ways: [

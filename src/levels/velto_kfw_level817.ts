@@ -16,7 +16,7 @@ export default drawLevel(
       counter(-215),
       thing('shoe1', [60, -190], 'running-shoe', 150),
       thing('shoe2', [230, -190], 'running-shoe', 150),
-      thing('price', [140, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
+      thing('price', [70, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
       person('seller', [-235, -110], 'man', 420, {
         shirt: '#2a9d8f',
         hands: [

@@ -15,12 +15,12 @@ export default dropLevel(
     praise: '一手交货，一手……还没交钱呢！',
   },
   [
-    thing('iceCream', [-170, 60], 'soft-ice-cream', 130),
+    thing('iceCream', [-170, -85], 'soft-ice-cream', 130, { z: 1 }),
     thing('customer', [170, 60], 'woman-raising-hand', 360),
     group('hand', [62, 168], [], { size: [80, 80] }),
   ],
   [
-    thing('seller', [-240, 170], 'man-cook', 250),
+    thing('seller', [-240, 10], 'man-cook', 250),
     thing('counter', [0, -210], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 200]),
     text('shop', [0, -210], '第二个半价', 64),
   ],

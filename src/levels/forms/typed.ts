@@ -4,6 +4,7 @@ import { node, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { bus } from '../../engine/events.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { CREAM, YELLOW } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
@@ -47,6 +48,7 @@ export abstract class TypedLevel extends AutoLevel {
   inputBgNode = node('inputBg');
   inputString = '';
   protected override readonly needsFlag = false;
+  protected override readonly tickAt: Point = { x: BESIDE[0], y: BESIDE[1] };
   protected abstract readonly answers: readonly string[];
 
   override onLoad(): void {
@@ -75,10 +77,6 @@ export abstract class TypedLevel extends AutoLevel {
   protected override autoSolve(): void {
     this.edit(this.answers[0]);
     this.sureBtn();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: BESIDE[0], y: BESIDE[1] });
   }
 
   override init(): void {
