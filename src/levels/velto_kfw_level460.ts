@@ -106,7 +106,7 @@ export default level(
   },
   [
     ground('meadow', -240, { draw: 'waves', fill: GREEN, height: 12 }, 300),
-    thing('barn', [265, 30], 'house-with-garden', 250),
+    thing('barn', [265, 4], 'house-with-garden', 250),
     thing(
       'gate',
       [150, -90],

@@ -107,11 +107,11 @@ export default level(
     praise: '裁判：谁把栏杆调成了幼儿园版？',
   },
   [
-    thing('599-4', [-290, 18], 'evergreen-tree', 230),
-    thing('item2', [250, 28], 'deciduous-tree', 250),
-    thing('599-5', [-90, -24], 'evergreen-tree', 150),
+    thing('599-4', [-290, 0], 'evergreen-tree', 230),
+    thing('item2', [250, 10], 'deciduous-tree', 250),
+    thing('599-5', [-90, -34], 'evergreen-tree', 150),
     ground('track', GROUND - 70, { draw: 'waves', fill: '#d98e73', height: 3 }, 150),
-    thing('599-1', [310, -30], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
+    thing('599-1', [310, -52], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
     group(
       'hurdle1',
       [95, 0],

@@ -80,7 +80,7 @@ export default dropLevel(
   ['words', place('place1', -157), place('place2', 43)],
   [
     thing('cloud', [-60, 290], 'cloud', 170),
-    thing('item2', [-20, -80], 'deciduous-tree', 320, { click: tap('clickMusic') }),
+    thing('item2', [-20, -90], 'deciduous-tree', 320, { click: tap('clickMusic') }),
     thing('ground', [-700, -265], { draw: 'box', fill: '#a8d672', radius: 12 }, [1800, 76]),
     thing('ball', [-257, -188], 'soccer-ball', 84),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),

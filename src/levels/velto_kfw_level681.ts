@@ -97,7 +97,7 @@ export default level(
     praise: '手机：下次能换个人摇吗？',
   },
   [
-    ground('meadow', -640, { draw: 'waves', fill: '#cdeecb', height: 8 }, 600),
+    ground('meadow', -598, { draw: 'waves', fill: '#cdeecb', height: 8 }, 600),
     { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
     thing('tree', [0, 30], 'deciduous-tree', 780),
     apple('apple1', -170, 200),

@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-235, -30], 'woman-raising-hand', 300),
+      thing('customer', [-235, -44], 'woman-raising-hand', 300),
       ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),

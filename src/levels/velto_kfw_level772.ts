@@ -21,7 +21,7 @@ export default drawLevel(
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),
-      thing('tree', [285, -140], 'deciduous-tree', 230),
+      thing('tree', [285, -162], 'deciduous-tree', 230),
     ],
     ways: [roof, arc([0, 40], [210, 150], 0, 180)],
     done: [

@@ -18,7 +18,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-235, -38], 'man-raising-hand', 280),
+      thing('customer', [-235, -52], 'man-raising-hand', 280),
       ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
       thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),

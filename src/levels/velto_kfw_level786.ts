@@ -29,7 +29,7 @@ export default drawLevel(
       thing('money2', [70, -130], 'money-bag', 130),
       thing('gold', [-50, 50], 'coin', 100),
     ],
-    gone: [thing('thief', [300, 170], 'ninja', 130), thing('eyes', [300, 270], 'eyes', 70)],
+    gone: [thing('thief', [90, 234], 'ninja', 130), thing('eyes', [90, 330], 'eyes', 70)],
     ways: [
       [
         [180, 150],

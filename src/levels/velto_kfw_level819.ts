@@ -1,5 +1,6 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
@@ -14,6 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-185, '#e3e0e8'),
       thing('scooter', [-265, -290], 'motor-scooter', 190, { scale: [-1, 1] }),
       person('rider', [-255, -40], 'man', 330, {
         shirt: '#ffb02e',

@@ -23,7 +23,7 @@ export default level(
   [
     thing('boy', [-220, 270], 'boy', 190),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
-    thing('shoe', [0, 15], 'own/leather-shoe', [420, 289], {
+    thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {
       children: [
         thing(
           'point',

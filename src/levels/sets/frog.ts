@@ -79,7 +79,7 @@ export abstract class FrogLevel extends AutoLevel {
     this.onBtn({ target: this.frog }, this.rightId);
   }
   protected override right(): void {
-    this.tickBy(this.frog, 25, -80);
+    this.tickBy(this.frog, 0, 70);
   }
 }
 
@@ -98,11 +98,11 @@ export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 
   const onFoot = (name: string) => (foot === name ? { anchor: [0.5, 0] as const } : {});
   return level(type, words, [
     meadow(GROUND),
-    thing('tree', [190, GROUND + (foot === 'tree' ? -24 : 176)], 'deciduous-tree', 400, {
+    thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], 'deciduous-tree', 400, {
       ...onFoot('tree'),
       click: tap('clickMusic'),
     }),
-    thing('frog', [-40, GROUND + 62], 'frog', 130),
+    thing('frog', [-40, GROUND + 42], 'frog', 130),
     thing(
       'energy',
       [-290, 20 - (foot === 'energy' ? height / 2 : 0)],
