@@ -2,6 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { BasePass } from './BasePass.ts';
 import { LOSS } from './losses.ts';
+import { face } from './moves.ts';
 import { type OrganEntry, past } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
 import type { Report } from './SeaLevel.ts';
@@ -201,8 +202,7 @@ export abstract class SixAreas extends BasePass {
   }
 
   private leg(node: Node, place: number, done?: () => void): void {
-    const way = this._area[place].x - node.x;
-    if (Math.abs(way) > 20) node.scaleX = way < 0 ? 1 : -1;
+    face(node, this._area[place].x);
     this.moveTo(place, node, 1, done);
   }
 }

@@ -1,5 +1,12 @@
 import { type Action, moveTo, scaleTo } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
 
 export const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
 export const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
+
+/** Looks to the side where it goes, unless that is about straight up or down. */
+export function face(swimmer: Node, x: number): void {
+  const way = x - swimmer.x;
+  if (Math.abs(way) > 20) swimmer.scaleX = way > 0 ? -1 : 1;
+}

@@ -21,8 +21,6 @@ export class player extends Component implements Meeting {
   eatFoodTime = 0.7;
   NoTrigger = false;
   shockIsNotScale = false;
-  /** She leaves whatever else lies there to others. */
-  isFull = false;
   /** A skip has her: she meets nothing any more. */
   isJump = false;
 
@@ -48,9 +46,8 @@ export class player extends Component implements Meeting {
 
   onMeet({ node: other }: Collider): void {
     if (app.data.gameIsDie || this.isJump) return;
-    if (other.name === 'food') {
-      if (!this.isFull) this.meetFood(other);
-    } else if (other.name === 'shark') this.fight(other);
+    if (other.name === 'food') this.meetFood(other);
+    else if (other.name === 'shark') this.fight(other);
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
       common.addVibrate();

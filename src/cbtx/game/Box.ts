@@ -37,7 +37,7 @@ export class Box extends BaseComponent {
   }
 
   /** Fire burns anybody, ice freezes who has no fire, gas blows up at one. */
-  diesOf(liquid: pType): boolean {
+  private diesOf(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }
 

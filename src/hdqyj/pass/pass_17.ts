@@ -9,6 +9,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, lureNode, plant } from '../kit/things.ts';
+import { face } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
@@ -155,10 +156,7 @@ export class pass_17 extends BasePass {
       const { x, y } = this._area[place];
       const way = { x: x - from.x, y: y - lower - from.y };
       from = { x, y: y - lower };
-      const turn = call(() => {
-        if (Math.abs(way.x) > 20) actor.scaleX = way.x > 0 ? -1 : 1;
-      });
-      return [turn, moveTo(Math.hypot(way.x, way.y) / SPEED, x, y - lower)];
+      return [call(() => face(actor, x)), moveTo(Math.hypot(way.x, way.y) / SPEED, x, y - lower)];
     });
   }
 

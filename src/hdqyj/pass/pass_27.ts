@@ -10,7 +10,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plant, saw } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
-import { to, turn } from '../moves.ts';
+import { face, to, turn } from '../moves.ts';
 import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -157,7 +157,7 @@ export class pass_27 extends BasePass {
   private sharkSwim([next, ...rest]: number[], then?: () => void): void {
     const { node: fish } = this.shark;
     const way = this._area[next].x - fish.x;
-    if (Math.abs(way) > 20) fish.scaleX = way < 0 ? 1 : -1;
+    face(fish, this._area[next].x);
     const isNear = next === 1 && way < 130;
     this.moveTo(next, fish, isNear ? (way < 60 ? 0.2 : 0.5) : 1, () => {
       if (rest.length) this.sharkSwim(rest, then);
@@ -169,8 +169,7 @@ export class pass_27 extends BasePass {
 
   private lead([next, ...rest]: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
-    const way = this._area[next].x - mermaid.x;
-    if (Math.abs(way) > 20) mermaid.scaleX = way < 0 ? 1 : -1;
+    face(mermaid, this._area[next].x);
     js.run();
     this.moveTo(next, mermaid, next === SAW && this.her === 4 ? 0.3 : 1, () => {
       this.her = next;

@@ -11,6 +11,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { lanternFish, sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, padlock, plant } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
+import { face } from '../moves.ts';
 import { past, pulled, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -133,12 +134,7 @@ export class pass_50 extends BasePass {
 
   /** One place after another; input waits until the last one. */
   private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
-    const way = places.flatMap(({ x, y }) => [
-      call(() => {
-        if (Math.abs(x - actor.x) > 20) actor.scaleX = x > actor.x ? -1 : 1;
-      }),
-      moveTo(seconds, x, y),
-    ]);
+    const way = places.flatMap(({ x, y }) => [call(() => face(actor, x)), moveTo(seconds, x, y)]);
     app.scene(
       sequence(...way),
       () => {

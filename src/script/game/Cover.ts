@@ -17,7 +17,7 @@ export class Cover extends Aide {
   shopNode = node();
   classOnePanelRoot = node();
 
-  get covered(): boolean {
+  private get covered(): boolean {
     return this.node.children.some((one) => isPanel(one) || (one !== this.levelNode && one.children.some(isPanel)));
   }
 
