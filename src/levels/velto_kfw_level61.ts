@@ -99,5 +99,5 @@ export default level(
     ...SPOTS.map(([x, y], i) => hidden(thing(`flag${i + 1}`, [x + 74, y + 80], { draw: 'tick', color: TEAL }, 84))),
     thing('tip', [0, -290], { draw: 'box', fill: YELLOW }, [660, 110], { children: [text('text', [0, 0], '', 36)] }),
   ],
-  { tick: [0, 90] },
+  { tick: [0, -192, 110] },
 );
