@@ -13,6 +13,7 @@ import {
   posture,
   press,
   prove,
+  pull,
   rest,
   rub,
   spreadUp,
@@ -22,7 +23,7 @@ import {
   wait,
 } from './prove.ts';
 
-const down = (name: string) => drag(name, by(name, 0, -60));
+const down = (name: string) => pull(name, 0, -60);
 
 /** Taps the screen as soon as a thing comes near a place. */
 const whenNear = (thing: string, near: () => number, within: number) => async () => {
@@ -152,17 +153,17 @@ prove({
   423: {
     right: [tap('blackboard'), drag('eraser', 'blackboard'), rub('eraser', 10), unsolved, rub('eraser', 20)],
   },
-  424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
+  424: { wrong: [tap('item3')], right: [pull('item3', 0, 280), unsolved, tap('bagLabel')] },
   425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
   426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
   427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },
   428: { wrong: [tap('item3')], right: [drag('item1', 'item2'), drag('item1', 'item3'), unsolved, tap('item1')] },
   429: {
     wrong: [tap('startBtn'), wait(1)],
-    right: [drag('ball', 'racket'), unsolved, drag('racket', by('racket', 260, 0))],
+    right: [drag('ball', 'racket'), unsolved, pull('racket', 260)],
   },
   430: { wrong: [tap('item1')], right: [tap('redCircle')] },
-  431: [drag('item1', by('item1', 20, 0)), unsolved, apart('item1')],
+  431: [pull('item1', 20), unsolved, apart('item1')],
   432: [tap('pump'), wait(1), press('balloon'), besides('pump', 3, 0.7), unsolved, besides('pump', 1, 0.7)],
   433: [tap('btn2'), wait(0.2), tap('btn4')],
   434: { wrong: [count(7)], right: [drag('coin2', { x: 100, y: 900 }), count(10)] },
@@ -180,7 +181,7 @@ prove({
   443: { wrong: [drag('blowfish', 'cat')], right: [drag('fish', 'cat')] },
   444: { wrong: [drag('lens', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
   445: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('destination', 'snail')] },
-  446: [drag('item1', by('item1', 0, 20)), unsolved, spreadUp('item1', 30, 140)],
+  446: [pull('item1', 0, 20), unsolved, spreadUp('item1', 30, 140)],
   447: {
     wrong: ['btn2', 'btn3', 'btn4', 'btn3', 'btn3'].flatMap((way) => [tap(way), wait(0.3)]),
     right: [drag('tile1', 'tile2'), unsolved, tap('btn2')],
@@ -207,7 +208,7 @@ prove({
   ],
   453: {
     wrong: [wait(10)],
-    right: [apart('cloud'), drag('helicopter', by('helicopter', 400, 0)), drag('helicopter', by('helicopter', 0, -80))],
+    right: [apart('cloud'), pull('helicopter', 400), pull('helicopter', 0, -80)],
     within: 15,
   },
   454: {
@@ -234,13 +235,13 @@ prove({
   469: { wrong: [count(4)], right: [count(1)] },
   470: { wrong: [count(10)], right: [count(11)] },
   471: { wrong: [count(5)], right: [count(10)] },
-  472: { wrong: [count(0)], right: [drag('question', by('question', 0, 90)), count(3)] },
+  472: { wrong: [count(0)], right: [pull('question', 0, 90), count(3)] },
   473: { wrong: [type('editBox', 'MP3'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
   474: { wrong: [tap({ x: 115, y: 880 })], right: [tap('redCircle')] },
   475: { wrong: [tap('pic')], right: [tap('redCircle')] },
   476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
   477: { wrong: [drag('bouquet', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
-  478: { wrong: [tap('head')], right: [drag('head', by('head', 0, -400))] },
+  478: { wrong: [tap('head')], right: [pull('head', 0, -400)] },
   479: { wrong: [drag('rock', 'pond')], right: [drag('crow', 'pond')] },
   481: { wrong: [tap(SEA)], right: [drag(SEA, { x: 375, y: 700 })] },
   482: {
@@ -270,7 +271,7 @@ prove({
   494: [apart('chick'), wait(0.5), apart('chick'), wait(0.5), apart('chick')],
   495: {
     wrong: [rest('move2', 2), wait(2)],
-    right: [drag('beam', by('beam', -215, 0)), rest('move2', 4)],
+    right: [pull('beam', -215), rest('move2', 4)],
   },
   496: { wrong: [whenNear('item1', () => 180, 10)], right: [whenNear('item1', () => 375, 15)] },
   497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
@@ -321,12 +322,12 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   ],
   [451, 'short swings', [...Array(8).fill(rub('hen', 4, 200)), drag('hen', by('balance', 0, 240)), wait(1)], 0],
   [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
-  [461, 'the man pushed', [drag('man', by('man', 200, 0))], 0],
+  [461, 'the man pushed', [pull('man', 200)], 0],
   [461, 'a tap on the man', [tap('man')], 0],
   [461, 'a banana under his feet', [drag('banana', by('man', 0, -180))], 1],
   [468, 'the second row first', [tap({ x: 295, y: 471 })], 0],
   [477, 'a tap on the girl', [tap('girl')], 0],
-  [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))], 0],
+  [478, 'a neck as long as that of other geese', [pull('head', 0, -200)], 0],
   [479, 'a tap on the pond', [tap('pond')], 0],
   [483, 'the closed can given to the dog', [drag('can', 'dog')], 0],
   [489, 'a knock on the door', [tap({ x: 500, y: 640 })], 0],

@@ -15,6 +15,7 @@ import {
   plus,
   press,
   prove,
+  pull,
   refuse,
   rest,
   roll,
@@ -41,9 +42,9 @@ const late: Move = async () => {
 
 const clicks = (name: string, times: number) => tap(...Array(times).fill(name));
 
-const down = (name: string) => drag(name, by(name, 0, -60));
+const down = (name: string) => pull(name, 0, -60);
 
-const up = (name: string) => drag(name, by(name, 0, 60));
+const up = (name: string) => pull(name, 0, 60);
 
 prove({
   500: { wrong: [plus(3)], right: [plus(7)] },
@@ -69,7 +70,7 @@ prove({
   520: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
   521: {
     wrong: [tap('other1')],
-    right: [drag('other1', by('other1', -230, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6', 'ball7')],
+    right: [pull('other1', -230), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6', 'ball7')],
   },
   522: { wrong: [drag('fire', 'girl')], right: [rub('girl', 20)] },
   523: { wrong: [1, 2, 4, 5, 3].map((i) => down(`finger${i}`)), right: [3, 1, 2].map((i) => down(`finger${i}`)) },
@@ -95,7 +96,7 @@ prove({
   },
   541: {
     wrong: [tap('other2')],
-    right: [drag('other1', by('other1', -190, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6')],
+    right: [pull('other1', -190), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6')],
   },
   542: { wrong: [tap('rock2', 'rock2')], right: [tap('rock2', 'rock2', 'rock2')] },
   543: { wrong: [tap('item1'), wait(0.6)], right: [tap('item2')] },
@@ -157,13 +158,7 @@ prove({
   },
   571: {
     wrong: [clicks('goBtn', 17)],
-    right: [
-      ...Array(2).fill(drag('bulb', by('bulb', -80, 0))),
-      drag('bulb', by('bulb', 10, -190)),
-      clicks('goBtn', 19),
-      unsolved,
-      tap('goBtn'),
-    ],
+    right: [...Array(2).fill(pull('bulb', -80)), pull('bulb', 10, -190), clicks('goBtn', 19), unsolved, tap('goBtn')],
   },
   572: { wrong: [rest('goBtn', 0.8)], right: [rest('goBtn', 1.2)] },
   573: { wrong: [rest('move2', 2)], right: [drag('apple', 'woman')] },
@@ -173,7 +168,7 @@ prove({
   },
   575: [drag('item1', 'item2'), unsolved, drag('item5', 'item6')],
   576: { wrong: [plus(3)], right: [tap('clearBtn', 'okBtn')] },
-  577: { wrong: [plus(6)], right: [drag('question', by('question', 0, 100)), plus(2)] },
+  577: { wrong: [plus(6)], right: [pull('question', 0, 100), plus(2)] },
   578: { wrong: [plus(9)], right: [spread('quilt', 60, 180), plus(1)] },
   579: { wrong: [plus(12)], right: [tap('clearBtn'), plus(9)] },
   580: { wrong: [tap('item4')], right: [tap('item2')] },
@@ -185,7 +180,7 @@ prove({
     right: [tap('redCircle'), wait(0.3), tap('redCircle'), wait(0.3), unsolved, tap('redCircle')],
   },
   585: { wrong: [tap('item3')], right: [tap('redCircle')] },
-  586: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('odd')] },
+  586: { wrong: [tap('item3')], right: [pull('item3', 0, 250), tap('odd')] },
   587: { wrong: [drag('fake1', 'mountain'), wait(1)], right: [drag('sun', 'mountain')] },
   588: { wrong: [wait(1)], right: [wait(1), drag('prince', 'moon')] },
   589: { wrong: [drag('racer', 'bicycle')], right: [drag('newCart', 'oldCart')] },
@@ -198,7 +193,7 @@ prove({
   596: { wrong: [drag('firecracker', { x: 375, y: 600 })], right: [rub('old')] },
   597: { wrong: [tap('item2')], right: [rub('warlord')] },
   598: { wrong: [rest('item1', 1)], right: [rest('item2', 1.6)] },
-  599: { wrong: [tap('item6')], right: [wait(1), drag('hurdle1', by('hurdle1', 0, -90)), tap('item6')] },
+  599: { wrong: [tap('item6')], right: [wait(1), pull('hurdle1', 0, -90), tap('item6')] },
 });
 
 test('the answer of level 585 lies wherever the host shows the number of the level', async () => {
@@ -247,15 +242,15 @@ refuse([
 ]);
 
 ignore([
-  [552, 'the egg pulled at while nobody holds the barbell', [wait(1.2), drag('item2', by('item2', -262, -183))]],
+  [552, 'the egg pulled at while nobody holds the barbell', [wait(1.2), pull('item2', -262, -183)]],
   [552, 'the barbell lifted', [wait(1.2), drag(BARBELL, by('item1', -190, 330))]],
   [562, 'the switch', [tap('562-1')]],
   [563, 'the cooker brought to the rice', [drag('cooker', 'rice')]],
   [568, 'the purse turned upside down', [press('hongbao1'), hold('HANDSTAND')]],
-  [571, 'the bulb pulled at while it is tight', [drag('bulb', by('bulb', 10, -190)), clicks('goBtn', 5)]],
+  [571, 'the bulb pulled at while it is tight', [pull('bulb', 10, -190), clicks('goBtn', 5)]],
   [573, 'the girl lifted to the apple', [drag('woman', 'apple')]],
   [575, 'the girl taken to the toilet', [drag('girl', 'toilet')]],
-  [590, 'the sun pushed down', [drag('sun', by('sun', 0, -700))]],
+  [590, 'the sun pushed down', [pull('sun', 0, -700)]],
   [594, 'the alarm clock', [tap('item4'), drag('item4', 'face')]],
 ]);
 
@@ -270,14 +265,14 @@ test.each([
 
 ignore([
   [510, 'the TV taken down', [drag('tv', 'piece')]],
-  [513, 'the box opened to the left', [drag('pic', by('pic', -120, 0))]],
+  [513, 'the box opened to the left', [pull('pic', -120)]],
   [517, 'a tap on the missing word', [tap('piece')]],
   [520, 'the melon of the question', [tap({ x: 450, y: 1090 })]],
   [523, 'taps on three fingers', [tap('finger1', 'finger2', 'finger3')]],
-  [538, 'the circle pulled down', [drag('item2', by('item2', 0, -240))]],
+  [538, 'the circle pulled down', [pull('item2', 0, -240)]],
   [538, 'the square pushed out', [drag('item1', { x: 5, y: 800 })]],
   [542, 'stone against stone', [drag('rock1', 'rock2')]],
-  [543, 'the bar raised', [drag('sign', by('sign', 0, 120))]],
+  [543, 'the bar raised', [pull('sign', 0, 120)]],
   [544, 'a tap on the man', [tap('man')]],
   [548, 'the dealer in her place', [drag('dealer', 'girl')]],
   [548, 'his card taken away', [drag('king', { x: 745, y: 850 })]],
