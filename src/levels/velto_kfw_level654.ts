@@ -58,8 +58,6 @@ export class velto_kfw_level654 extends DropLevel {
       if (i < 2) part.active = false;
       else this.relook(part, this.dogSpriteFrame);
     });
-    this.sound1.active = false;
-    this.sound2.active = false;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 60, dog.y - 60)));
