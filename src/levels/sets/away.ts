@@ -60,9 +60,6 @@ export abstract class PushOutLevel extends AutoLevel {
   protected get last(): number {
     return this.bagArray.length - 1;
   }
-  private exits(i: number): boolean {
-    return i === this.last;
-  }
 
   override onLoad(): void {
     super.onLoad();
@@ -75,7 +72,7 @@ export abstract class PushOutLevel extends AutoLevel {
     carry(this, item, {
       step: (_, by) => this.step(item, i, by),
       moved: (finger) => {
-        if (!this.exits(i) || !atSide(item, finger)) return false;
+        if (i !== this.last || !atSide(item, finger)) return false;
         this.leave(item);
         return true;
       },
@@ -86,7 +83,7 @@ export abstract class PushOutLevel extends AutoLevel {
   }
 
   protected step(item: Node, i: number, by: Point): Point {
-    return within(-400, 400, !this.exits(i))(item, by);
+    return within(-400, 400, i !== this.last)(item, by);
   }
   protected dropped(item: Node, _i: number, tap: boolean): void {
     if (tap) this.onBtn({ target: item }, 1);
