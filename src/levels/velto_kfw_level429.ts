@@ -1,14 +1,14 @@
 import { node, nodes, part } from '../engine/bindings.ts';
-import { BoxSolid, CircleSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
+import { CircleSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { type PartData, use } from '../engine/scene-data.ts';
+import { use } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { frameWalls, onBump } from './forms/contact.ts';
+import { frameWalls, onBump, walls } from './forms/contact.ts';
 import { counter } from './forms/places.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 
@@ -94,8 +94,6 @@ export class velto_kfw_level429 extends AutoLevel {
   }
 }
 
-const firm = (tag = 0): PartData[] => [use(BoxSolid, { tag }), use(RigidBody, { type: 'static' })];
-
 export default level(
   velto_kfw_level429,
   {
@@ -105,7 +103,7 @@ export default level(
     praise: '球还没发，就接住了，对手看傻了眼。',
   },
   [
-    ...[0, 0, 3, 0].map((tag, i) => ({ name: `wall${i + 1}`, size: [10, 10] as const, parts: firm(tag) })),
+    ...walls(false, [0, 0, 3, 0]),
     counter(-398, '#2a9d8f'),
     thing(
       'racket',

@@ -1,6 +1,6 @@
 import { call, fadeIn, moveTo, repeatForever, rotateBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes, part } from '../engine/bindings.ts';
-import { BoxSolid, PolygonSolid, RigidBody } from '../engine/bodies.ts';
+import { PolygonSolid, RigidBody } from '../engine/bodies.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -11,7 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { frameWalls, letFall } from './forms/contact.ts';
+import { frameWalls, letFall, walls } from './forms/contact.ts';
 import { floor } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
@@ -116,11 +116,7 @@ export default level(
     praise: '轻了四个蛋，头晕了四圈。',
   },
   [
-    ...[1, 2, 3, 4].map((i) => ({
-      name: `wall${i}`,
-      size: [10, 10] as const,
-      parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
-    })),
+    ...walls(),
     floor(-393),
     balance([130, -260], 'point'),
     group('eggsBox', [0, 0], []),

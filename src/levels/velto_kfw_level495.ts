@@ -1,11 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
+import { CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { type NodeData, type PartData, use } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { frameWalls, letFall, onBump } from './forms/contact.ts';
+import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
@@ -79,10 +79,9 @@ export class velto_kfw_level495 extends AutoLevel {
   }
 }
 
-const firm = (tag = 0): PartData[] => [use(BoxSolid, { tag, friction: 0 }), use(RigidBody, { type: 'static' })];
 const ground = (name: string, x: number): NodeData =>
   thing(name, [x, -245], { draw: 'box', fill: ['#9be7c4', '#b5835a', '#b5835a'], radius: 6 }, [1270, 250], {
-    parts: firm(),
+    parts: firm(0, true),
   });
 
 export default level(
@@ -94,13 +93,13 @@ export default level(
     praise: '先修桥，后吃糕，基建狂魔。',
   },
   [
-    ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
+    ...walls(true),
     floor(-362, '#b5835a'),
-    thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3) }),
+    thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3, true) }),
     ground('bank1', -740),
     ground('bank2', 740),
-    thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm() }),
-    thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2) }),
+    thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm(0, true) }),
+    thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2, true) }),
     {
       ...person('woman', [-280, -50], 'girl', 140, { shirt: '#f2789f' }),
       parts: [use(CircleSolid, { size: 66, friction: 0 }), use(RigidBody, { fixedRotation: true, allowSleep: false })],

@@ -4,10 +4,10 @@ import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { type NodeData, type PartData, use } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls, letFall, onBump } from './forms/contact.ts';
+import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
@@ -117,7 +117,6 @@ export class velto_kfw_level573 extends AutoLevel {
   }
 }
 
-const firm = (tag = 0): PartData[] => [use(BoxSolid, { tag, friction: 0 }), use(RigidBody, { type: 'static' })];
 const cactus = (i: number, x: number): NodeData =>
   thing(`cactus${i}`, [x, -120], 'cactus', 130, {
     parts: [use(BoxSolid, { tag: 3, width: 80, height: 110 }), use(RigidBody, { type: 'static' })],
@@ -132,10 +131,10 @@ export default level(
     praise: '牛顿：这苹果怎么不按我说的来？',
   },
   [
-    ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
+    ...walls(true),
     thing('tree', [175, 12], 'deciduous-tree', 460),
     meadow(-183),
-    { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm() },
+    { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm(0, true) },
     cactus(1, 40),
     cactus(2, 170),
     cactus(3, 300),

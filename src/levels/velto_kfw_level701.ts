@@ -23,8 +23,8 @@ export class velto_kfw_level701 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.cards.forEach((_, i) => {
-      onStroke(this.cards[i], ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
+    this.cards.forEach((card, i) => {
+      onStroke(card, ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
     });
     this.goBtn();
   }

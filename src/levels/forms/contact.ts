@@ -1,10 +1,11 @@
 // Tells what touches: colliders, and bodies that fall.
 
-import { physics, type Solid, type Touching } from '../../engine/bodies.ts';
+import { BoxSolid, physics, RigidBody, type Solid, type Touching } from '../../engine/bodies.ts';
 import { type Collider, type Meeting, overlaps } from '../../engine/colliders.ts';
 import { Component } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { type NodeData, type PartData, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 
 type Met = (other: Collider) => void;
@@ -67,8 +68,18 @@ export const letFall = (level: Component): void => {
   level.node.addComponent(Falling);
 };
 
+/** A box that stays where it is; on a smooth one things slide. */
+export const firm = (tag = 0, smooth = false): PartData[] => [
+  use(BoxSolid, smooth ? { tag, friction: 0 } : { tag }),
+  use(RigidBody, { type: 'static' }),
+];
+
+/** Four of them, for `frameWalls`. */
+export const walls = (smooth = false, tags = [0, 0, 0, 0]): NodeData[] =>
+  tags.map((tag, i) => ({ name: `wall${i + 1}`, size: [10, 10], parts: firm(tag, smooth) }));
+
 /** Puts four walls (top, right, bottom, left) around what the host leaves free. */
-export function frameWalls(walls: Node[]): void {
+export function frameWalls(four: Node[]): void {
   const unit = screen.height / DESIGN.height;
   const [top, bottom, side] = [350 * unit, -400 * unit, screen.stage / 2 - 5];
   const middle = (top + bottom) / 2;
@@ -78,7 +89,7 @@ export function frameWalls(walls: Node[]): void {
     { x: 0, y: bottom },
     { x: -side, y: middle },
   ];
-  walls.forEach((wall, i) => {
+  four.forEach((wall, i) => {
     wall.position = places[i];
     wall.width = i % 2 ? 10 : screen.stage;
     wall.height = i % 2 ? top - bottom : 10;
