@@ -51,7 +51,7 @@ export default level(
   },
   [
     option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
-    option('money2', [185, 170], 'money-with-wings', 3, '纸钞', { size: [320, 290] }),
+    option('money2', [185, 170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
     option(
       'hold1',
       [0, -170],

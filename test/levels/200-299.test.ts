@@ -115,7 +115,7 @@ prove({
   238: { wrong: [tap('btn')], right: [hold('HANDSTAND', 0.9), unsolved, hold('HANDSTAND', 1.2)] },
   239: { wrong: [tap('img')], right: [count(4)] },
   240: { wrong: [tap('okBtn')], right: [tap('minusBtn', 'minusBtn', 'minusBtn', 'okBtn')] },
-  241: { wrong: [tap('money2')], right: [pinch(['hold1', 'hold1'], ['hold2', 'hold2'])] },
+  241: { wrong: [tap('hold1')], right: [pinch(['hold1', 'hold1'], ['hold2', 'hold2'])] },
   242: {
     wrong: [tap('btn2', 'btn1'), wait(1)],
     right: [tap('btn2', 'btn4', 'btn7', 'btn3', 'btn8', 'btn5', 'btn1', 'btn6')],
@@ -263,6 +263,7 @@ refuse([
 ignore([
   [202, 'the lower house on the upper one', [drag('house4', 'house2')]],
   [203, 'the match brought to the sun, the glass to the candle', [drag('btn4', 'btn2'), drag('btn1', 'btn3')]],
+  [241, 'the bank notes', [tap('money2')]],
   [230, 'all in one, and no tap', [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), wait(3)]],
   [256, 'one rectangle over the other', [drag('orangeBox', 'blueBox')]],
   [262, 'the red balloon once it lies aside', [drag('red', { x: 375, y: 560 }), tap('red')]],
