@@ -21,8 +21,8 @@ export default counterLevel(
   {
     ask: 'X 等于几？',
     hint: '数清楚，是几只螃蟹？',
-    answer: '蜗牛 1 斤，猫 2 斤，螃蟹 5 斤。最后秤上有两只螃蟹，X 是 11。',
-    praise: '螃蟹比猫还重，今晚吃哪只？',
+    answer: '蜗牛 1 斤，猫 2 斤，螃蟹 5 斤。最后秤上有两只螃蟹：加到 11，按“确定”。',
+    praise: '螃蟹比猫还重，家里谁说了算？',
   },
   [
     thing('click', [0, 145], { draw: 'box' }, [720, 480], { click: tap('playFalseAction') }),

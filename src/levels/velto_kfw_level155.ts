@@ -46,7 +46,7 @@ export default level(
     ask: '又来了！请找出爱心。',
     hint: '有两位，站反了。',
     answer: '两块红色是爱心的两半，左右站反了。把左边那块拖到右边那块上，就拼成了。',
-    praise: '破镜重圆，严丝合缝！',
+    praise: '站反了而已，又不是分手了。',
   },
   [
     thing('picture1', [-180, 220], 'star', 210, draggable),

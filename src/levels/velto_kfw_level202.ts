@@ -77,7 +77,7 @@ export default level(
   velto_kfw_level202,
   {
     ask: '小明家住七楼。\n他的家在哪儿？',
-    hint: '没有七层的楼？两栋灰楼，本来是一家。',
+    hint: '没有七层的楼？凑一凑。',
     answer: '把三层的灰楼拖到四层的灰楼上，三加四，正好七层。',
     praise: '物业：加盖了三层，电梯呢？',
   },

@@ -52,7 +52,7 @@ export default level(
     ask: '休息一下，马上继续。',
     hint: '什么都不用做，等五秒。',
     answer: '等五秒，点“谢谢你，下一关”。',
-    praise: '什么都不做，也是一种本事。',
+    praise: '等着等着，茶就不烫了。',
   },
   [
     thing('cup', [0, 330], 'hot-beverage', 170),

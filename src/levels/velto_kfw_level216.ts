@@ -9,7 +9,7 @@ export default optionLevel(
   velto_kfw_level216,
   {
     ask: '地球上谁活得最久？',
-    hint: '有个家伙，名字里就有“活”。',
+    hint: '不一定是动物，也不一定是植物。',
     answer: '点活火山。几十万岁了，名字里还带着“活”。',
     praise: '祝你也活力四射，但别喷火。',
   },

@@ -23,7 +23,7 @@ const people = (x: number, looks: string[]): NodeData[] =>
 export default counterLevel(
   velto_kfw_level218,
   {
-    ask: '从前数，蜗牛排第 4；从后数，\n还是第 4。一共有几只蜗牛？',
+    ask: '从前面数，蜗牛排第 4；从后面数，\n还是第 4。一共有几只蜗牛？',
     hint: '别急着算队伍有多长。',
     answer: '排队的有 7 位，其中 6 位是人，蜗牛只有 1 只。加到 1，按“确定”。',
     praise: '蜗牛：排到我，超市都关门了。',

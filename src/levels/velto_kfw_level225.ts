@@ -53,7 +53,7 @@ export default level(
     ],
     hint: '两个答案都要。',
     answer: '上头是方的，下头是圆的，两个都对：两根手指同时按住柱子的上头和下头。',
-    praise: '上头方，下头圆，看着看着就糊涂了。',
+    praise: '一看就知道，是两位设计师各画了一半。',
   },
   [
     thing('hold2', [0, -250], DRUM, [320, 160], { click: tap('onBtn', 2) }),

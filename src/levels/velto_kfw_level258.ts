@@ -33,7 +33,7 @@ export default level(
     ask: '点击最右边的箱子。',
     hint: '世界比屏幕大。',
     answer: '手指往左一划，右边屏幕外面还有第四个箱子，点它。',
-    praise: '屏幕装不下的，你也看见了。',
+    praise: '丢的快递，原来在屏幕外面。',
   },
   [
     group(

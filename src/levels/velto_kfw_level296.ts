@@ -103,7 +103,7 @@ export default level(
     ask: '石头挡路了，帮蜗牛过去！',
     hint: '给我一根杠杆……',
     answer: '抓住木板右头，一直往下拉。石头滚到右边去，路就通了。',
-    praise: '阿基米德：这块地球，我先不撬了。',
+    praise: '阿基米德：撬地球的事，先放一放。',
   },
   [
     thing('floor', [0, -760], { draw: 'box', fill: '#a8d98a', radius: 4 }, [500, 800]),

@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '手电筒的光，照向哪一边？',
     hint: '看看开关。',
-    answer: '手电筒根本没开，哪儿来的光？',
+    answer: '点“没有光”。手电筒根本没开。',
     praise: '省电小能手就是你！',
   },
   [

@@ -73,7 +73,7 @@ const BALLS: [number, number][] = [0, 1, 2, 3].flatMap((row) =>
 export default level(
   velto_kfw_level305,
   {
-    ask: '最小步数生成倒金字塔。',
+    ask: '用最少的步数，摆出倒金字塔。',
     hint: '零步也算步数。',
     answer: '一个球也别动，把手机倒过来，金字塔就倒了。',
     praise: '法老：早说啊，我白雇了十万人！',

@@ -22,7 +22,7 @@ export default optionLevel(
     ask: [
       '一张',
       word('answer', '0.01cm', { click: tap('onBtn', 2) }),
-      '厚的纸连续对折5次，',
+      '厚的纸连续对折 5 次，',
       word('rest', '再摊开，这张纸有多厚？'),
     ],
     hint: '纸自己变厚了吗？',

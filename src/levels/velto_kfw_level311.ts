@@ -78,7 +78,7 @@ const ball = (name: string, x: number, fill: string, data: number): NodeData =>
 export default level(
   velto_kfw_level311,
   {
-    ask: '哪个乒乓球跳得高。',
+    ask: '哪个乒乓球跳得高？',
     hint: '光看不行，得让它跳。',
     answer: '把两块板子往两边拉开，等两个球都不跳了，点跳得高的橙色球。',
     praise: '是骡子是马，拉出来蹦蹦。',

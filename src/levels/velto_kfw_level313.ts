@@ -85,7 +85,7 @@ const cup = (i: number, deep: number): NodeData =>
 export default level(
   velto_kfw_level313,
   {
-    ask: '哪个杯更大。',
+    ask: '哪个杯更大？',
     hint: '别光看杯口，看杯底。',
     answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',

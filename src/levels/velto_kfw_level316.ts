@@ -47,7 +47,7 @@ export default level(
     ask: '哪个小姐姐有点特别？',
     hint: '地心引力会说实话。',
     answer: '把手机倒过来，中间那位的假发就掉了，再点她。',
-    praise: '是真是假，倒过来就知道。',
+    praise: '说好的天生卷发呢？',
   },
   [-236, 0, 236].flatMap((x, i) => [
     thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {

@@ -8,9 +8,9 @@ export class velto_kfw_level319 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level319,
   {
-    ask: '三个数的平均数是8，\n其中两个数的平均数是6。\n问：第三个数是多少？',
+    ask: '三个数的平均数是 8，\n其中两个数的平均数是 6。\n问：第三个数是多少？',
     hint: '先想三个数一共多少。',
-    answer: '三个数共 24，两个数共 12，剩下 24-12=12。',
+    answer: '三个数共 24，两个数共 12，还剩 12。加到 12，按“确定”。',
     praise: '平均水平？你早就超过了。',
   },
   [

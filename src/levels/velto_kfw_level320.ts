@@ -9,7 +9,7 @@ export class velto_kfw_level320 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level320,
   {
-    ask: '老王有5个儿子，每个儿子都有1个姐姐。\n老王一共有几个子女？',
+    ask: '老王有 5 个儿子，\n每个儿子都有 1 个姐姐。\n老王一共有几个子女？',
     hint: '姐姐可以是同一个。',
     answer: '五个儿子的姐姐是同一个人，一共 6 个。加到 6，按“确定”。',
     praise: '老王家的饭桌，你算得比他还清楚。',

@@ -79,7 +79,7 @@ function cross(figure: Node, seconds: number): void {
 export default level(
   velto_kfw_level325,
   {
-    ask: '抓拍',
+    ask: '抓拍！',
     hint: '模特里谁站得最稳？',
     answer: '只有大山一动不动。把取景框拖到大山上，按“拍照”。',
     praise: '大山：这个姿势，我摆了五亿年。',

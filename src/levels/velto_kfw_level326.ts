@@ -57,7 +57,7 @@ export class velto_kfw_level326 extends AutoLevel {
 export default level(
   velto_kfw_level326,
   {
-    ask: '找到树林的猫头鹰。',
+    ask: '找到树林里的猫头鹰。',
     hint: '它白天睡觉，晚上才来。',
     answer: '把太阳往旁边拖出屏幕，天黑了，猫头鹰就出来了，点它。',
     praise: '猫头鹰：谁这么早关的灯？',

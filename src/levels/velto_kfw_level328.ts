@@ -42,9 +42,9 @@ const SPOTS: [number, number][] = [
 export default level(
   velto_kfw_level328,
   {
-    ask: '点亮第5个灯泡。',
+    ask: '点亮第 5 个灯泡。',
     hint: '前四个只是来热身的。',
-    answer: '先按住“停止”不放，第 4 个一亮就松手，手到的时候，第 5 个正好亮。',
+    answer: '按“开始”，再按住“停止”不放。第 4 个一亮就松手，手一抬，第 5 个正好亮。',
     praise: '电费都没来得及算，你就按住了。',
   },
   [

@@ -33,7 +33,7 @@ export default level(
   velto_kfw_level331,
   {
     ask: '擦干净鞋子。',
-    hint: '别找抹布，你有手。',
+    hint: '纸不管用，手管用。',
     answer: '用手指在泥巴上来回擦，擦到没有为止。',
     praise: '鞋亮了，手机脏了。',
   },

@@ -76,7 +76,7 @@ const painting = (i: number, x: number): NodeData =>
 export default level(
   velto_kfw_level342,
   {
-    ask: ['请问哪幅画才是', word('genuine', '真品'), '。'],
+    ask: ['请问哪幅画才是', word('genuine', '真品'), '？'],
     hint: '真不真，贴个标签就知道。',
     answer: '把题目里的“真品”两个字拖到随便哪幅画上，再点这幅画。',
     praise: '专家鉴定完毕：字是真的。',

@@ -52,7 +52,7 @@ const player = (i: number, x: number, who: string, number: string, score: string
 export default level(
   velto_kfw_level344,
   {
-    ask: '让8号选手获胜。',
+    ask: '让 8 号选手获胜。',
     hint: '8 倒过来，还是 8。',
     answer: '把手机倒过来：8 号的 66 分变成 99 分，赢了！',
     praise: '裁判揉揉眼睛：还真是你赢！',

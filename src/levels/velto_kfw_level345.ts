@@ -27,9 +27,9 @@ const room = (name: string, x: number, fill: string): NodeData =>
 export default level(
   velto_kfw_level345,
   {
-    ask: '如何让房子变成两层建筑。',
+    ask: '如何让房子变成两层建筑？',
     hint: '屋顶为什么在旁边？',
-    answer: '把手机向右侧放倒，两间平房就摞成了两层小楼。',
+    answer: '把手机往右转四分之一圈，两间平房就摞成了两层小楼。',
     praise: '喜提小洋楼一栋，首付零元。',
   },
   [

@@ -58,7 +58,7 @@ const SPOTS: [number, number][] = [
 export default level(
   velto_kfw_level347,
   {
-    ask: '从左往右依次点击动物，\n然后顺次点击菱形，五边形和正方形。',
+    ask: '从左往右依次点击动物，\n然后顺次点击菱形、五边形和正方形。',
     hint: '题目在点名，别插队。',
     answer: '依次点小猫、小狗、菱形、五边形、正方形。',
     praise: '全员到齐！体育老师想请你去喊口令。',

@@ -51,7 +51,7 @@ const PIG: Layer[] = [
 export default level(
   velto_kfw_level348,
   {
-    ask: '取出小猪存钱罐的钱。',
+    ask: '取出小猪存钱罐里的钱。',
     hint: '小时候你是怎么倒钱的？',
     answer: '锤子和钥匙都别用。摇一摇手机，钱就晃出来了。',
     praise: '钱倒出来了，记得给小猪留个底。',

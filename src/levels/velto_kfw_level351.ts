@@ -15,10 +15,10 @@ export class velto_kfw_level351 extends RunningLight {
 export default level(
   velto_kfw_level351,
   {
-    ask: '点亮第4个灯泡。',
+    ask: '点亮第 4 个灯泡。',
     hint: '它一闪就灭，手要快。',
     answer: '按“开始”，再按住“停止”不放。第 3 个一亮就松手，手一抬，第 4 个正好亮。',
-    praise: '眼疾手快，电工师傅想收你为徒。',
+    praise: '灯泡刚睁眼，就被你按住了。',
   },
   [
     ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),

@@ -65,7 +65,7 @@ const JAW: Shape = {
 export default level(
   velto_kfw_level352,
   {
-    ask: '按顺序按下8颗牙齿。',
+    ask: '按顺序按下 8 颗牙齿。',
     hint: '趁数字还在，先记住。',
     answer: '数字按到第三颗就没了。上排是 3、7、1、5，下排是 8、2、6、4，从 1 按到 8。',
     praise: '八颗牙按完，十根手指都还在。',

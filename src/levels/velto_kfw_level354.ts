@@ -69,5 +69,5 @@ export default bossLevel(velto_kfw_level354, {
   ask: '打败',
   hint: '它大你小，换一换就好了。',
   answer: '把英雄拖到怪兽身上，两个一换，英雄就成了大个子，再按“发射”。',
-  praise: '换位思考，天下无敌。',
+  praise: '英雄和怪兽，原来只差一个位置。',
 });

@@ -22,5 +22,5 @@ export default bossLevel(velto_kfw_level355, {
   ask: '打败',
   hint: '这点个头，炮弹也只有这么点。',
   answer: '用两根手指把英雄撑大，再按“发射”，炮弹也跟着变大。',
-  praise: '块头不是问题，手指才是关键！',
+  praise: '英雄是怎么长大的？两根手指拉扯大的。',
 });

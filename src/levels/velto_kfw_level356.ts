@@ -56,7 +56,7 @@ const BUBBLE: Shape = {
 export default level(
   velto_kfw_level356,
   {
-    ask: '哪个泡泡最大。',
+    ask: '哪个泡泡最大？',
     hint: '想让谁大，谁就大。',
     answer: '用两根手指随便撑大一个泡泡，它就是最大的。',
     praise: '吹牛皮，也能吹成真的。',

@@ -106,7 +106,7 @@ const jack = (name: string, x: number, lamp: string): NodeData =>
 export default level(
   velto_kfw_level357,
   {
-    ask: '帮助小明给插上电源。',
+    ask: '帮小明插上电源。',
     hint: '看看插座上的小灯，哪个亮着？',
     answer: '左边的插座没电。先把插头往下拔出来，再往上一推，就插进右边亮绿灯的插座。',
     praise: '电来了，小明的作业没借口了。',

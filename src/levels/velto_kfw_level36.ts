@@ -10,8 +10,8 @@ export default optionLevel(
   {
     ask: '下面哪一样东西不能吃？',
     hint: '先想想你的牙齿。',
-    answer: '盘子。盘里的能吃，盘子咬不动。',
-    praise: '盘子真的咬不动，你试过吗？',
+    answer: '点盘子。别的都能吃，只有它咬不动。',
+    praise: '盘子：多谢口下留情。',
   },
   [
     option('btn1', [-185, 250], 'red-apple', 1),

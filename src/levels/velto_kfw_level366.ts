@@ -9,9 +9,9 @@ export class velto_kfw_level366 extends TypedLevel {
 export default typedLevel(
   velto_kfw_level366,
   {
-    ask: '看图猜一个地名？',
+    ask: '看图猜一个地名！',
     hint: '先看有多长，再看是什么。',
-    answer: '好长好长的一条沙子。写上“长沙”，按“确定”。',
+    answer: '好长好长的一条沙子。写“长沙”，按“确定”。',
     praise: '臭豆腐已经闻到你了。',
   },
   [

@@ -17,9 +17,9 @@ const ringSpots: [number, number][] = [
 export default typedLevel(
   velto_kfw_level369,
   {
-    ask: '一个离婚50次的女人\n怎样形容她？',
+    ask: '一个离婚 50 次的女人，\n怎样形容她？',
     hint: '答案是个成语。老公的“公”，听听谐音。',
-    answer: '前面的老公全放弃了：前“公”尽弃。写上“前功尽弃”，按“确定”。',
+    answer: '前面的老公全放弃了：前“公”尽弃。写“前功尽弃”，按“确定”。',
     praise: '她说：单身真香，第 51 位请先排队。',
   },
   [

@@ -18,7 +18,7 @@ const SPOTS = rows(4, 2, [320, 300], -60);
 export default level(
   velto_kfw_level375,
   {
-    ask: ['把看中的', word('bagLabel', '包包'), '拿走'],
+    ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
     hint: '题目里也有一个包包。',
     answer: '把题目里的“包包”两个字拖出屏幕。',
     praise: '逛街不花钱，只带走两个字。',

@@ -14,9 +14,9 @@ const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
 export default counterLevel(
   velto_kfw_level386,
   {
-    ask: '下面有多少曲线！',
+    ask: '下面有多少曲线？',
     hint: '凑近看，每一笔都很直。',
-    answer: '0 条。全是直线拼出来的。',
+    answer: '0 条，全是直线。按“清零”，再按“确定”。',
     praise: '直来直去，是条汉子！',
   },
   [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 440, { click: tap('clickMusic') })],

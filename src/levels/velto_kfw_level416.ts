@@ -74,7 +74,7 @@ const bottle = (water: string): Layer[] => [
 export default level(
   velto_kfw_level416,
   {
-    ask: '请帮助乌鸦喝到水.',
+    ask: '请帮助乌鸦喝到水。',
     hint: '石头不够，就换个姿势。',
     answer: '把手机往右转四分之一圈，瓶子一倒，水就流出来了。',
     praise: '叼石头的那位前辈，看得目瞪口呆。',

@@ -27,7 +27,7 @@ export default findLevel(
     ask: ['找到最小的点', word('dot', '.')],
     hint: '话都说完了，还差一点。',
     answer: '点题目末尾的那个小圆点，它最小。',
-    praise: '一点就通，说的就是你。',
+    praise: '一点就通，还是最小的那一点。',
   },
   [
     thing(

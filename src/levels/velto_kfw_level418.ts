@@ -6,9 +6,9 @@ export class velto_kfw_level418 extends FindLevel {}
 export default findLevel(
   velto_kfw_level418,
   {
-    ask: '哪种瓜你不能吃。',
+    ask: '哪种瓜你不能吃？',
     hint: '有一种瓜，会走路。',
-    answer: '傻瓜。站在中间冲你摊手的那位，可不能吃。',
+    answer: '点中间摊手的那位：傻瓜可不能吃。',
     praise: '你不是吃瓜群众，你是聪明群众。',
   },
   [

@@ -24,7 +24,7 @@ export class velto_kfw_level420 extends AutoLevel {
 export default level(
   velto_kfw_level420,
   {
-    ask: '静等8s即可过关。',
+    ask: '静等 8s 即可过关。',
     hint: '真的，什么都别碰。',
     answer: '连“等”也别按，放下手机，安静地等 8 秒。',
     praise: '恭喜，你战胜了自己的手。',

@@ -23,7 +23,7 @@ export class velto_kfw_level421 extends PairLevel {
 export default level(
   velto_kfw_level421,
   {
-    ask: '选谁做女朋友。',
+    ask: '选谁做女朋友？',
     hint: '只选一个？你可有两只手呢。',
     answer: '人和红包都要：两根手指同时按住红包和姑娘，一个也别落下。',
     praise: '媒人：连红包一起追的，头一回见。',

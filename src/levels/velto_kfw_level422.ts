@@ -51,7 +51,7 @@ const EYE: Look = {
 export default level(
   velto_kfw_level422,
   {
-    ask: '什么时候只能用 右眼看东西？',
+    ask: '什么时候只能用右眼看东西？',
     hint: '左眼看不见的时候。',
     answer: '左眼被捂住的时候。用手指捂住他的左眼，别急着松手。',
     praise: '独眼船长：欢迎上船！',

@@ -35,7 +35,7 @@ export default dropLevel(
   velto_kfw_level423,
   {
     ask: '找出黑板。',
-    hint: '拿着板擦，在墙上多擦擦。',
+    hint: '桌上有板擦，黑板还会远吗？',
     answer: '拿起板擦，在墙中间来回擦，擦得久一点，黑板就慢慢露出来了。',
     praise: '值日生：我就说我擦过了吧。',
   },

@@ -64,7 +64,7 @@ const half = (side: 1 | -1): NodeData =>
 export default level(
   velto_kfw_level431,
   {
-    ask: '帮他们吃掉虫子。',
+    ask: '帮它们吃掉虫子。',
     hint: '一家一半，谁也不吃亏。',
     answer: '两根手指放在两只小鸡身上，往两边一拉，一家一半。',
     praise: '虫子：很公平，除了我。',

@@ -31,9 +31,9 @@ export default bulbsLevel(
   velto_kfw_level433,
   {
     ask: '点亮所有灯泡。',
-    hint: '按得多，不如按得巧。',
+    hint: '不用挨个试，两下就够。',
     answer: '第二个和第四个按钮各按一下，四盏灯全亮。',
-    praise: '按两下，亮四盏，这叫事半功倍。',
+    praise: '四盏灯：说好轮班，怎么一起加班？',
   },
   4,
 );

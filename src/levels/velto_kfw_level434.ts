@@ -28,9 +28,9 @@ const COINS: [number, number][] = [
 export default counterLevel(
   velto_kfw_level434,
   {
-    ask: '一共多少个币?',
+    ask: '一共多少个币？',
     hint: '钱压着钱，拖开看看。',
-    answer: '10 个。有三个币压在别的币下面，拖开就露出来了。',
+    answer: '有三个币压在别的币下面，拖开就露出来了。加到 10，按“确定”。',
     praise: '这么会数钱，将来一定数到手软。',
   },
   [

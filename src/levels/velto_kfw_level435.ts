@@ -19,9 +19,9 @@ const FLOOR = -170;
 export default counterLevel(
   velto_kfw_level435,
   {
-    ask: '有多少个三角形?',
+    ask: '有多少个三角形？',
     hint: '帐篷数完了，再抬头看看。',
-    answer: '帐篷上有 6 个，顶上的小红旗也是一个，一共 7 个。',
+    answer: '帐篷上有 6 个，顶上的小红旗也是一个。加到 7，按“确定”。',
     praise: '小旗迎风招展：总算有人算上我了。',
   },
   [

@@ -9,7 +9,7 @@ export class velto_kfw_level436 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level436,
   {
-    ask: '一次宴会上一对夫妻同客人\n一共握手24次，宴会上共有几人？',
+    ask: '一次宴会上一对夫妻同客人\n一共握手 24 次，宴会上共有几人？',
     hint: '客人来了，先握新郎，再握新娘。',
     answer: '每位客人握两次，是 12 位客人，再加上夫妻俩。加到 14，按“确定”。',
     praise: '新郎：手握肿了，你还在数人头。',

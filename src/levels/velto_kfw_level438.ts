@@ -36,9 +36,9 @@ const NUMBERS: [words: string, x: number, y: number, size: number][] = [
 export default counterLevel(
   velto_kfw_level438,
   {
-    ask: '下面三个最大数字 相加是多少？',
+    ask: '下面三个最大数字相加是多少？',
     hint: '写得大，才叫大。',
-    answer: '个头最大的三个数是 3、9 和 12，加起来是 24。',
+    answer: '个头最大的三个数是 3、9 和 12。加到 24，按“确定”。',
     praise: '1000：原来我才是小透明。',
   },
   [

@@ -24,9 +24,9 @@ const eights = [...LETTERS.join('')].flatMap((letter, i) => (letter === '8' ? [p
 export default counterLevel(
   velto_kfw_level439,
   {
-    ask: '画面中有几个8?',
+    ask: '画面中有几个 8？',
     hint: '题目也在画面里。',
-    answer: '3 个。两个 8 混在 3 里，还有一个就在题目里。',
+    answer: '两个 8 混在 3 里，还有一个就在题目里。加到 3，按“确定”。',
     praise: '发发发！三个 8 都归你了。',
   },
   [

@@ -8,9 +8,9 @@ export class velto_kfw_level440 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level440,
   {
-    ask: '晚上医生给你9颗药丸，\n要你晚上吃两颗，早上中午各一颗，\n请问第二天中午之前还剩几颗？',
+    ask: '晚上医生给你 9 颗药丸，\n要你晚上吃两颗，早上中午各一颗，\n请问第二天中午之前还剩几颗？',
     hint: '中午那颗，还没到点。',
-    answer: '当晚吃两颗，第二天早上吃一颗，中午之前还剩 6 颗。',
+    answer: '当晚吃两颗，第二天早上吃一颗，中午那颗还没吃。加到 6，按“确定”。',
     praise: '医生：这么清醒，药可以停了。',
   },
   [

@@ -8,9 +8,9 @@ export class velto_kfw_level441 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level441,
   {
-    ask: '三个小朋友打篮球，共打了15分钟，请问每个小朋友打了多久？',
+    ask: '三个小朋友打篮球，共打了 15 分钟，\n请问每个小朋友打了多久？',
     hint: '球场上没人排队。',
-    answer: '三个人一起打的，每个人都打了 15 分钟。',
+    answer: '三个人一起打的，每个人都打了 15 分钟。加到 15，按“确定”。',
     praise: '时间又不是披萨，切什么切。',
   },
   [

@@ -60,7 +60,7 @@ export class velto_kfw_level442 extends DropLevel {
 export default dropLevel(
   velto_kfw_level442,
   {
-    ask: ['把所有', word('trash', '垃圾'), '丢进桶里.'],
+    ask: ['把所有', word('trash', '垃圾'), '丢进桶里。'],
     hint: '题目里也有“垃圾”。',
     answer: '把骨头、枯花、旧报纸和题目里的“垃圾”拖进桶，手机留下，按“确定”。',
     praise: '垃圾桶：文字垃圾，还是头一回收。',

@@ -41,7 +41,7 @@ export default dropLevel(
   velto_kfw_level443,
   {
     ask: '猫咪想吃鱼。',
-    hint: '河豚有毒，看看墙上那条。',
+    hint: '河豚有毒。再找找，屋里不止一条鱼。',
     answer: '河豚有毒不能吃。把墙上画里的鱼拖下来给猫。',
     praise: '画饼不能充饥，画鱼倒可以。',
   },

@@ -173,7 +173,7 @@ const arrow = (i: number, way: string, look: string, at: readonly [number, numbe
 export default level(
   velto_kfw_level447,
   {
-    ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '。'],
+    ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '？'],
     hint: '有两个字母没粘牢。',
     answer: '把 B 和 I 拖到一起换个位置，再点右箭头走一步就到了。',
     praise: '路没变短，终点自己过来了。',

@@ -32,7 +32,7 @@ export default penaltyLevel(
     ask: '想办法进球。',
     hint: '他是靠什么看球的？',
     answer: '一根手指捂住守门员的眼睛，另一根手指往左或往右踢。',
-    praise: '守门员：谁把灯关了？',
+    praise: '守门员：你这是进球，还是捂脸？',
   },
   { name: 'eyes', at: [0, 193], size: [130, 90] },
 );

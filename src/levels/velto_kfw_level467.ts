@@ -189,7 +189,7 @@ const branch = (side: number, i: number): NodeData => {
 export default level(
   velto_kfw_level467,
   {
-    ask: '帮助小鸟 回巢。',
+    ask: '帮助小鸟回巢。',
     hint: '快到家时，亲手送它一程。',
     answer: '树枝在哪边就按哪边。最高那截是枯枝，直接把小鸟拖进窝里。',
     praise: '小鸟：等等，我有翅膀，我爬什么树？',

@@ -95,7 +95,7 @@ const block = (i: number, fill: string): NodeData =>
 export default level(
   velto_kfw_level468,
   {
-    ask: '从下往上别踩绿块到达终点。',
+    ask: '从下往上，别踩绿块，到达终点。',
     hint: '白块也不是绿块呀。',
     answer: '从“开始”一路踩黄块往上走，没有黄块的那两行，就踩边上的白块。',
     praise: '过马路可得反过来：绿的才能走。',

@@ -45,7 +45,7 @@ export class velto_kfw_level469 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level469,
   {
-    ask: '把这个圆分成8等分，\n最少需要几刀呢？',
+    ask: '把这个圆分成 8 等分，\n最少需要几刀呢？',
     hint: '下刀之前，可以先折一折。',
     answer: '1 刀。先对折三次，叠成一个尖角，再从正中间一刀切下去。加到 1，按“确定”。',
     praise: '披萨店老板：求你别折我的披萨！',

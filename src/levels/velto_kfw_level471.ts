@@ -11,7 +11,7 @@ export default counterLevel(
   velto_kfw_level471,
   {
     ask: '帮忙数一下有多少手指？',
-    hint: '牌后面还伸着一只手。',
+    hint: '问号牌挡住了什么？',
     answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。加到 10，按“确定”。',
     praise: '十根手指凑齐，可以弹琴了。',
   },

@@ -9,7 +9,7 @@ export class velto_kfw_level473 extends TypedLevel {
 export default typedLevel(
   velto_kfw_level473,
   {
-    ask: '什么英文字母最多人喜欢听',
+    ask: '什么英文字母最多人喜欢听？',
     hint: '两个字母，圆圆的，会唱歌。',
     answer: '写“CD”，按“确定”。唱片嘛，谁不爱听？',
     praise: '现在的孩子：CD 是什么？能扫码吗？',

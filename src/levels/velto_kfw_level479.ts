@@ -39,9 +39,9 @@ export default dropLevel(
   velto_kfw_level479,
   {
     ask: '帮助乌鸦喝到水。',
-    hint: '别搬东西了，送它过去。',
+    hint: '水就在眼前，何必搬石头？',
     answer: '石头、吸管都用不上，把乌鸦直接拖到池塘边。',
-    praise: '有时候，最好的办法就是走过去。',
+    praise: '乌鸦：那我搬石头图什么？',
   },
   [
     thing('rock', [-240, 62], 'rock', 160, { click: tap('clickMusic') }),

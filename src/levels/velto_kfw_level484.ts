@@ -73,7 +73,7 @@ export default dropLevel(
     ask: '打晕地鼠过关吧！',
     hint: '锤子追不上地鼠，反过来呢？',
     answer: '别拿锤子打地鼠，把地鼠拖过去撞锤子。',
-    praise: '锤子没动，地鼠自己撞上来了。',
+    praise: '原来锤子也能躺着上班。',
   },
   [thing('mole', [190, 249], 'own/mole', 130), thing('hammer', [0, -330], 'hammer', 170)],
   [meadow(345), ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100]))],

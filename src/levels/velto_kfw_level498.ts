@@ -80,7 +80,7 @@ export default dropLevel(
   velto_kfw_level498,
   {
     ask: '小明想喝瓶装果粒橙，快帮帮他。',
-    hint: '喝之前，瓶子上写着什么？',
+    hint: '瓶子上写着“喝前？一？”，填填看。',
     answer: '按住瓶子来回使劲晃，把果粒摇匀，再把它拖到小明嘴边。',
     praise: '喝前摇一摇，粒粒都到位。',
   },

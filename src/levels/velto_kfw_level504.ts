@@ -35,7 +35,7 @@ export default counterLevel(
     ask: '一共有几只鸡？',
     hint: '鸡也会躲猫猫。',
     answer: '把鸡一只只拖开，后面还藏着两只。加到 6，按“确定”。',
-    praise: '躲猫猫大赛，你抓到两只。',
+    praise: '藏着的两只，后悔刚才打了鸣。',
   },
   [
     meadow(190),

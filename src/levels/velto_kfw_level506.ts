@@ -13,7 +13,7 @@ export default optionLevel(
   {
     ask: '哪个不同？',
     hint: '答案自己写在脸上。',
-    answer: '第二张牌上写着“不同”，它自己都承认了。',
+    answer: '点第二张牌，上面写着“不同”，它自己都承认了。',
     praise: '你果然与众不同！',
   },
   answers(

@@ -43,7 +43,7 @@ const finger = (i: number, at: readonly [number, number], long: number, rotation
 export default level(
   velto_kfw_level523,
   {
-    ask: '为什么5-3=6？',
+    ask: '为什么 5-3=6？',
     hint: '手指往下一划，就收起来了。',
     answer: '把中间三根手指一根根往下划，收起来，剩下的手势就是“6”。',
     praise: '老师：算得不对，比画得对。',

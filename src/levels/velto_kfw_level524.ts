@@ -30,7 +30,7 @@ export class velto_kfw_level524 extends MixLevel {
 export default dropLevel(
   velto_kfw_level524,
   {
-    ask: '哪个核桃不硬。',
+    ask: '哪个核桃不硬？',
     hint: '硬不硬，碰一碰。',
     answer: '拖起一个核桃，去撞另一个，软的那个就碎了。',
     praise: '核桃何苦为难核桃。',

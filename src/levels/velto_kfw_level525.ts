@@ -52,9 +52,9 @@ const animal = (i: number, at: readonly [number, number], look: string, size: nu
 export default level(
   velto_kfw_level525,
   {
-    ask: '找8个动物。',
+    ask: '找 8 个动物。',
     hint: '下雨以后，谁会钻出来？',
-    answer: '点一下云，下场雨，蚯蚓就从石头后面钻出来，八个都点到。',
+    answer: '点一下云，下场雨，蚯蚓就从石头后面钻出来。再把八个动物挨个点一遍。',
     praise: '下雨天点名，蚯蚓最准时。',
   },
   [

@@ -17,7 +17,7 @@ const rabbits = [
 export default level(
   velto_kfw_level541,
   {
-    ask: ['点击所有的', word('ball1', '兔子')],
+    ask: ['点击所有的', word('ball1', '兔子'), '。'],
     hint: '识字的兔子也算。',
     answer: '把树桩拖开，后面还有一只。兔子全点掉，题目里的“兔子”也算。',
     praise: '守株待兔，你一网打尽。',

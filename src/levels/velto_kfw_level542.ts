@@ -52,7 +52,7 @@ export class velto_kfw_level542 extends DropLevel {
 export default dropLevel(
   velto_kfw_level542,
   {
-    ask: '哪块石头不结实！',
+    ask: '哪块石头不结实？',
     hint: '敲一下不够，再快点。',
     answer: '连续快速点中间那块石头三下，它就碎了。',
     praise: '石头：我只是外表坚强。',

@@ -87,7 +87,7 @@ const car = (tyres: number): Look => ({
 export default level(
   velto_kfw_level543,
   {
-    ask: '让2.3m的汽车可以通过栏杆。',
+    ask: '让 2.3m 的汽车可以通过栏杆。',
     hint: '车能不能矮一点？',
     answer: '把图钉拖到车上，扎破轮胎，车一下就矮了。',
     praise: '车是矮了一截，换轮胎的事先不提。',

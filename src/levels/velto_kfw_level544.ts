@@ -72,7 +72,7 @@ const cliff = (name: string, x: number): NodeData =>
 export default findLevel(
   velto_kfw_level544,
   {
-    ask: ['怎么', word('skip', '跳过'), '悬崖?'],
+    ask: ['怎么', word('skip', '跳过'), '悬崖？'],
     hint: '题目里有两个字，一点就过。',
     answer: '点题目里的“跳过”两个字。',
     praise: '要是广告也这么好跳过就好了。',

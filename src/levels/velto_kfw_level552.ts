@@ -144,7 +144,7 @@ const plate = (x: number, size: readonly [number, number]): Layer => ({
 export default dropLevel(
   velto_kfw_level552,
   {
-    ask: '5秒内救出鸡蛋。',
+    ask: '5 秒内救出鸡蛋。',
     hint: '一只手可不够用。',
     answer: '一根手指按住杠铃不放，另一根手指把鸡蛋往下拖出来。',
     praise: '再晚一秒，就改吃煎蛋了。',

@@ -9,7 +9,7 @@ export class velto_kfw_level554 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level554,
   {
-    ask: '猴子1分钟摘两个菠萝，\n那它在树上10分钟能摘几个？',
+    ask: '猴子 1 分钟摘两个菠萝，\n那它在树上 10 分钟能摘几个？',
     hint: '菠萝长在哪儿？',
     answer: '菠萝长在地里，树上一个也没有。按“清零”，再按“确定”。',
     praise: '上树摘菠萝，好比下海捞苹果。',

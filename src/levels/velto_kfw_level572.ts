@@ -77,10 +77,10 @@ export class velto_kfw_level572 extends AutoLevel {
 export default level(
   velto_kfw_level572,
   {
-    ask: '分秒不差按出1秒即可过关！',
+    ask: '分秒不差按出 1 秒即可过关！',
     hint: '别靠感觉，盯着表看。',
     answer: '按住按钮，表上一出现 01:00 就松手。',
-    praise: '你这一秒，比食堂阿姨的手还稳。',
+    praise: '手一点不抖，全校都盼你去食堂打菜。',
   },
   [
     thing('watch', [0, 290], 'stopwatch', 170),

@@ -16,7 +16,7 @@ export class velto_kfw_level582 extends FindLevel {
 export default findLevel(
   velto_kfw_level582,
   {
-    ask: [word('who', '谁'), '是王子，帮公主找到王子吧？'],
+    ask: [word('who', '谁'), '是王子，帮公主找到王子吧！'],
     hint: '题目第一句就说了。',
     answer: '题目说了：“谁”是王子！点题目里的“谁”。',
     praise: '公主：满世界找，原来他躲在题目里。',

@@ -50,7 +50,7 @@ const floor = (which: number): NodeData[] => {
 export default counterLevel(
   velto_kfw_level595,
   {
-    ask: '已知小明上一层楼需要10s，\n请问小明上6楼需要几分钟？',
+    ask: '已知小明上一层楼需要 10s，\n请问小明上 6 楼需要几分钟？',
     hint: '先看看小明在哪儿。',
     answer: '小明已经在 6 楼的窗口了，一分钟也不用。按“清零”，再按“确定”。',
     praise: '小明：我在家躺着呢，别催我爬楼。',

@@ -14,7 +14,7 @@ const wrong = (name: string, y: number, words: string): NodeData =>
 export default dropLevel(
   velto_kfw_level601,
   {
-    ask: ['老王走30m需要10', word('unit', '秒'), '，那么走90m需要多少分钟？'],
+    ask: ['老王走 30m 需要 10 ', word('unit', '秒'), '，那么走 90m 需要多少分钟？'],
     hint: '数没错，是单位错了。',
     answer: '30 秒。把题目里的“秒”拖到“30”后面的空格里。',
     praise: '走 90 米要 30 分钟的，那是乌龟。',

@@ -106,8 +106,8 @@ const empty = (i: number, x: number): NodeData =>
 export default dropLevel(
   velto_kfw_level614,
   {
-    ask: '组合出最小的数值',
-    hint: '小数点，要那么多干嘛？',
+    ask: '组合出最小的数值。',
+    hint: '小数点，要那么多干吗？',
     answer: '拼成 1.23：依次拖进框里，再把多余的小数点拖出屏幕。不用按“确定”。',
     praise: '多余的小数点，末位淘汰了。',
   },

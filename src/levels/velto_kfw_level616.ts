@@ -26,7 +26,7 @@ export default counterLevel(
   {
     ask: '有多少个四方形？',
     hint: '四条边，你见过哪一条？',
-    answer: '0 个。只有四个缺角的圆，方形是你脑补的。',
+    answer: '只有四个缺角的圆，方形是你脑补的。按“清零”，再按“确定”。',
     praise: '眼见不为实，脑补不算数。',
   },
   [thing('pic', [0, 120], { draw: 'layers', layers: discs }, [450, 450], { click: tap('clickMusic') })],

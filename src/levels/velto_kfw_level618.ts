@@ -8,9 +8,9 @@ export class velto_kfw_level618 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level618,
   {
-    ask: '一年有几个月有28天？',
+    ask: '一年有几个月有 28 天？',
     hint: '没说“只有”28 天。',
-    answer: '12 个月。哪个月没有 28 号呢？',
+    answer: '哪个月没有 28 号呢？加到 12，按“确定”。',
     praise: '二月：别人都超重，就我身材标准。',
   },
   [

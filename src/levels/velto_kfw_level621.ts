@@ -63,7 +63,7 @@ export default counterLevel(
   {
     ask: '有多少个球？',
     hint: '不倒出来，怎么数？',
-    answer: '10 个。把手机倒过来，球就从箱子里滚出来。',
+    answer: '把手机倒过来，球就从箱子里滚出来。加到 10，按“确定”。',
     praise: '体育老师：原来是你把球藏起来了！',
   },
   [box('box1', -178), box('box2', 178)],

@@ -72,7 +72,7 @@ export default counterLevel(
   {
     ask: '有多少立方体？',
     hint: '上面的，不会飘在空中。',
-    answer: '9 个。看得见 7 个，还有 2 个被压在最里面。',
+    answer: '看得见 7 个，还有 2 个被压在最里面。加到 9，按“确定”。',
     praise: '最底下那两个：终于有人记得我们！',
   },
   [group('layout', [-45, 65], lower.map(cube)), group('upper', [-45, 75], upper.map(cube))],

@@ -19,8 +19,8 @@ export default keypadLevel(
   {
     ask: '请计算下列等式：',
     hint: '这题没坑，真的。',
-    answer: '27。先乘后加减：4+25-2。',
-    praise: '(4+5)x(5-2) 也是 27，蒙对的别笑。',
+    answer: '先乘后加减：4 + 25 - 2。输入 27，按“确定”。',
+    praise: '(4 + 5) × (5 - 2) 也是 27，蒙对的别笑。',
   },
   [
     thing('board', [0, 170], { draw: 'box', fill: '#3f6b5c' }, [640, 330], { click: tap('clickMusic') }),

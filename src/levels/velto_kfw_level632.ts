@@ -33,7 +33,7 @@ export class velto_kfw_level632 extends DropLevel {
 export default dropLevel(
   velto_kfw_level632,
   {
-    ask: ['按1', word('noughts', '00'), '次！'],
+    ask: ['按 1', word('noughts', '00'), ' 次！'],
     hint: '手酸？零头可以抹掉。',
     answer: '把题目里的“00”拖走，只按 1 次就够了。',
     praise: '工资单上的零，可千万别这么拖。',

@@ -46,7 +46,7 @@ export default level(
     ask: '从低到高点击。',
     hint: '问的是位置，不是大小。',
     answer: '哪张牌放得低就先点哪张，从最下面一路点到最上面。',
-    praise: '步步高升，说的就是你。',
+    praise: '一路向上，连牌都跟着涨价了。',
   },
   [
     ...CARDS.map((words, i) =>

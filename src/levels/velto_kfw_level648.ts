@@ -51,7 +51,7 @@ const pips = (...places: (readonly [number, number])[]): Shape => ({
 export default level(
   velto_kfw_level648,
   {
-    ask: '好小的点数？赌神，快来帮帮我！',
+    ask: '好小的点数！赌神，快来帮帮我！',
     hint: '赌神掷骰子之前，手上先做什么？',
     answer: '赌神就是你：摇一摇手机，骰子就重新掷了一次。',
     praise: '三个六！赌神都得叫你一声师父。',

@@ -62,7 +62,7 @@ const apple = (name: string, data: number): NodeData =>
 export default level(
   velto_kfw_level651,
   {
-    ask: '接5个掉下来的苹果。',
+    ask: '接 5 个掉下来的苹果。',
     hint: '往上飞的，不叫“掉”。',
     answer: '只点往下掉的苹果。点了往上飞的，要倒扣一个。',
     praise: '牛顿：往上飞的那几个，你让我怎么写论文？',

@@ -36,7 +36,7 @@ export default counterLevel(
   {
     ask: ASK,
     hint: '这句话，好像少个问号？',
-    answer: '6 个。题目最后的句号，也是一个圆圈。',
+    answer: '题目最后的句号，也是一个圆圈。加到 6，按“确定”。',
     praise: '句号：我终于也算个角儿了。',
   },
   [

@@ -46,7 +46,7 @@ export default counterLevel(
   {
     ask: '有多少三角形？',
     hint: '把小猫拆开数一数。',
-    answer: '5 个：两只耳朵、一块胸脯、两块身子。',
+    answer: '两只耳朵、一块胸脯、两块身子。加到 5，按“确定”。',
     praise: '小猫：数完了，麻烦把我拼回去。',
   },
   [

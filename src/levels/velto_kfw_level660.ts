@@ -10,9 +10,9 @@ export class velto_kfw_level660 extends NumberLevel {
 export default keypadLevel(
   velto_kfw_level660,
   {
-    ask: '55的50%是什么?',
+    ask: '55 的 50% 是什么？',
     hint: '一半，切开来看看。',
-    answer: '5。把“55”从中间切一刀，一半就是“5”。',
+    answer: '把“55”从中间切一刀，一半就是“5”。输入 5，按“确定”。',
     praise: '27.5 的同学请坐，切菜的同学过关。',
   },
   [

@@ -32,7 +32,7 @@ const digit = (name: string, x: number, words: string): NodeData => text(name, [
 export default dropLevel(
   velto_kfw_level661,
   {
-    ask: '这怎么可能是正确的?',
+    ask: '这怎么可能是正确的？',
     hint: '两个 0 站错了队。',
     answer: '把右边的两个“0”搬到左边，就是 100 > 1。',
     praise: '两个零跳槽，公司当场反超。',

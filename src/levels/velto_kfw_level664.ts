@@ -51,7 +51,7 @@ const button = (fill: string, shade: string): Shape => ({
 export default level(
   velto_kfw_level664,
   {
-    ask: '按蓝色按钮6次！',
+    ask: '按蓝色按钮 6 次！',
     hint: '红的不能按，可以挪。',
     answer: '按两下会冒出红按钮，把它拖开，接着按蓝的。',
     praise: '红的再抢眼，也抢不走你的手指。',

@@ -85,7 +85,7 @@ const GLAD = man(22).look as Look;
 export default level(
   velto_kfw_level677,
   {
-    ask: '我被锁在外面了，帮我开锁!',
+    ask: '我被锁在外面了，帮我开锁！',
     hint: '撬锁太难，先低头看看。',
     answer: '拖开门口的地垫，把底下的钥匙拖到门上。',
     praise: '全天下的备用钥匙都住在地垫下。',

@@ -91,7 +91,7 @@ const apple = (name: string, x: number, y: number): NodeData =>
 export default level(
   velto_kfw_level681,
   {
-    ask: '请收集3个苹果。',
+    ask: '请收集 3 个苹果。',
     hint: '树太高，摇一摇。',
     answer: '摇手机，苹果就掉；拖篮子接住三个，一个也别漏。',
     praise: '手机：下次能换个人摇吗？',

@@ -105,7 +105,7 @@ const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
 export default dropLevel(
   velto_kfw_level692,
   {
-    ask: '他不想吃妈妈做的汤！',
+    ask: '他不想喝妈妈做的汤！',
     hint: '怎么让妈妈先张嘴？',
     answer: '点掉螺丝，杯子掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她。',
     praise: '妈妈：原来我做的汤是这个味道！',

@@ -111,7 +111,7 @@ export default dropLevel(
     ask: '球在哪里？',
     hint: '他的眼睛，盯得太紧了。',
     answer: '小丑会偷换球：先点他的鼻子让他闭眼，再翻开杯子。',
-    praise: '小丑：谁关的灯？',
+    praise: '小丑：我就打了个喷嚏的工夫！',
   },
   [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [

@@ -63,7 +63,7 @@ export class velto_kfw_level695 extends DropLevel {
 export default dropLevel(
   velto_kfw_level695,
   {
-    ask: '吸血鬼，救命！',
+    ask: '有吸血鬼，救命！',
     hint: '他最怕见光。',
     answer: '把云往旁边一拨，太阳一出，吸血鬼就变回蝙蝠了。',
     praise: '吸血鬼：出门忘了涂防晒霜！',

@@ -33,7 +33,7 @@ export default counterLevel(
   {
     ask: '左右两幅图，有几处不同？',
     hint: '换个问法：有几处相同？',
-    answer: '十二对，没有一对是一样的，所以是 12 处。',
+    answer: '十二对，没有一对是一样的。加到 12，按“确定”。',
     praise: '找相同你不行，找不同你全对。',
   },
   decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),

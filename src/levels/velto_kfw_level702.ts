@@ -63,7 +63,7 @@ export default dropLevel(
   {
     ask: '用这五个数字，完成竖式。',
     hint: '个位加起来要等于 12。',
-    answer: '315 加 67，正好是 382。',
+    answer: '上面依次放 3、1、5，下面放 6、7：315 加 67，正好是 382。',
     praise: '数学课代表，就是你了。',
   },
   Array.from({ length: 10 }, (_, i) => `item${i + 1}`),

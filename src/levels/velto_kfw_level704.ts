@@ -42,7 +42,7 @@ export default counterLevel(
   {
     ask: '图里有几个三角形？',
     hint: '小的能拼成大的。',
-    answer: '15个：单个的5，两个拼的4，往后3、2、1。',
+    answer: '单个的 5 个，两个拼的 4 个，往后 3、2、1。加到 15，按“确定”。',
     praise: '金字塔都没你数得清楚。',
   },
   [thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') })],

@@ -32,7 +32,7 @@ export default counterLevel(
     ask: '这里一共有几块蛋糕？',
     hint: '有几块害羞，躲在后面。',
     answer: '把蛋糕一块块拖开，后面还藏着 4 块，一共 10 块。加到 10，按“确定”。',
-    praise: '数清楚了，可以开吃了吧？',
+    praise: '谁嘴角有奶油？我再数一遍。',
   },
   [
     counter(8, '#f3d3c4'),

@@ -51,7 +51,7 @@ export default counterLevel(
   {
     ask: '一共有几颗糖？',
     hint: '罐子里面看不清？',
-    answer: '连点三下罐子把它敲碎，里外一共 8 颗糖。',
+    answer: '连点三下罐子把它敲碎，里外的糖一起数。加到 8，按“确定”。',
     praise: '岁岁平安，颗颗都甜。',
   },
   [

@@ -25,7 +25,7 @@ export default optionLevel(
   {
     ask: '图中一共有几种水果？',
     hint: '换了衣服，还是它。',
-    answer: '8 种。红苹果、青苹果，都是苹果。',
+    answer: '点“8”。红苹果、青苹果，都是苹果。',
     praise: '水果摊老板想请你去点货。',
   },
   [

@@ -50,7 +50,7 @@ export class velto_kfw_level718 extends AutoLevel {
 export default level(
   velto_kfw_level718,
   {
-    ask: '敲10下鼓，不多不少。',
+    ask: '敲 10 下鼓，不多不少。',
     hint: '别信它，自己数。',
     answer: '计数器会跳过 6，心里数到 10 下，显示 11 时点“确定”。',
     praise: '数你最靠谱，机器都比不过。',

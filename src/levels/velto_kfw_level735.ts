@@ -52,7 +52,7 @@ export default dropLevel(
   velto_kfw_level735,
   {
     ask: '我的戒指被偷了，快找出来！',
-    hint: '抓住那个蒙面人，使劲抖一抖。',
+    hint: '戒指还在小偷身上，怎么让它掉出来？',
     answer: '按住蒙面人别松手，来回使劲晃，晃到戒指掉出来，再点它。',
     praise: '抖一抖，戒指比小偷先招了。',
   },

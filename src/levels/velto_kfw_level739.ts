@@ -33,7 +33,7 @@ export default dropLevel(
   {
     ask: '移动四根火柴，\n把一支箭头变成两支。',
     hint: '箭身有两根呢。',
-    answer: '拆掉大箭头的四根火柴，给下面两根各装一个小箭头。',
+    answer: '拆下大箭头的四根火柴，在两条箭身顶上各搭一个小箭头。',
     praise: '一箭变双箭，草船都不用借了。',
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),

@@ -67,7 +67,7 @@ export default level(
   velto_kfw_level750,
   {
     ask: '谁才是真正的美人鱼？',
-    hint: '先脱鞋，再擦擦裙子。',
+    hint: '左边那条鱼尾巴，怎么还带拉链？',
     answer: '点掉右边女孩的鞋，再用手指来回擦她的裙子，露出鱼尾巴。',
     praise: '真正的鱼，从不靠特效。',
   },

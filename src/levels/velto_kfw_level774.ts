@@ -5,7 +5,7 @@ export default drawLevel(
   {
     ask: '老板，来一份牛排！',
     hint: '盘子不能是空的。',
-    answer: '在盘子中间，画一圈牛排。',
+    answer: '在盘子中间画一块牛排。',
     praise: '七分熟，三分画功。',
   },
   {

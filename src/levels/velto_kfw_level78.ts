@@ -35,7 +35,7 @@ export default level(
     ask: '算式不对！想办法让它成立。',
     hint: '多余的东西，扔出去。',
     answer: '按住算式往左拖，把“5 +”拖出屏幕，剩下 3 + 4 = 7。',
-    praise: '数学不会就是不会，但可以推走。',
+    praise: '不会算没关系，会搬家就行。',
   },
   [text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable })],
   { tick: [0, -140] },

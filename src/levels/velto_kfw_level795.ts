@@ -12,7 +12,7 @@ export default drawLevel(
     ask: '帮帆船出海。',
     hint: '帆船帆船，帆呢？',
     answer: '靠着桅杆，画一面三角形的帆。',
-    praise: '一帆风顺，说的就是你。',
+    praise: '帆一张开，风就有活儿干了。',
   },
   {
     scene: [

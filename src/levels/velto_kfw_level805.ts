@@ -5,7 +5,7 @@ export default drawLevel(
   {
     ask: '和高手的跨栏比赛就要开始了。',
     hint: '跨栏跨栏，栏呢？',
-    answer: '在两根立柱上面，画一条横杆。',
+    answer: '在两根立柱上面画一根横杆。',
     praise: '起跑！他跨的不是栏，是风。',
   },
   {

@@ -8,7 +8,7 @@ export default drawLevel(
   {
     ask: '存钱是个好习惯。',
     hint: '小猪背上少了点什么。',
-    answer: '在小猪背上画一条投币口。',
+    answer: '在小猪背上画一道横线，当投币口。',
     praise: '小猪胖一圈，你就富一圈。',
   },
   {

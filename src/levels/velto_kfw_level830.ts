@@ -44,7 +44,7 @@ export default level(
   velto_kfw_level830,
   {
     ask: '超人累倒了，怎么恢复体力？',
-    hint: '把画面往左拖，看谁来了。',
+    hint: '右边露出来的披风，是谁的？',
     answer: '往左拖动画面，点一下右边的女侠，爱心送到。',
     praise: '什么补品，都比不过一颗心。',
   },
