@@ -11,7 +11,7 @@ export default optionLevel(
     ask: '下面哪一样东西不能吃？',
     hint: '先想想你的牙齿。',
     answer: '点盘子。别的都能吃，只有它咬不动。',
-    praise: '盘子：多谢口下留情。',
+    praise: '逃过一劫的盘子，谢谢你口下留情。',
   },
   [
     option('btn1', [-185, 250], 'red-apple', 1),

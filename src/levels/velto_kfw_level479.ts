@@ -41,7 +41,7 @@ export default dropLevel(
     ask: '帮助乌鸦喝到水。',
     hint: '水就在眼前，何必搬石头？',
     answer: '石头、吸管都用不上，把乌鸦直接拖到池塘边。',
-    praise: '乌鸦：那我搬石头图什么？',
+    praise: '乌鸦想了想，那一早上的石头白搬了。',
   },
   [
     thing('rock', [-240, 62], 'rock', 160, { click: tap('clickMusic') }),

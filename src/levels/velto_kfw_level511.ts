@@ -57,7 +57,7 @@ export default level(
     ask: '兔子要吃胡萝卜。',
     hint: '谁说一定要兔子动？',
     answer: '兔子跳不到，就把胡萝卜拖下来喂它。',
-    praise: '兔子：我一步没跳，饭自己来了。',
+    praise: '兔子一步没跳，外卖就送到了嘴边。',
   },
   [
     ground('grass', -350, { draw: 'waves', fill: GREEN, height: 12 }, 200),

@@ -16,7 +16,7 @@ export default counterLevel(
     ask: '你知道现在几点了吗？',
     hint: '“点”也可以数。',
     answer: '表上有 9 个红点，就是“9 点”。加到 9，按“确定”。',
-    praise: '钟表匠：原来表是这么看的？',
+    praise: '钟表匠看完，默默拆掉了指针。',
   },
   [
     thing(

@@ -59,7 +59,7 @@ export default counterLevel(
     ask: '骰盅下面一共有几点？',
     hint: '没人说不许掀开。',
     answer: '把骰盅拖开：3、4、5，一共 12 点。加到 12，按“确定”。',
-    praise: '骰盅：老底都让你掀了。',
+    praise: '老底都让你掀了，骰盅很没面子。',
   },
   [
     thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),

@@ -47,7 +47,7 @@ export default dropLevel(
     ask: '找出藏起来的爱心。',
     hint: '两只天鹅，脸对脸。',
     answer: '把一只天鹅拖到另一只面前，脖子中间就是爱心。',
-    praise: '天鹅：谢谢媒人！',
+    praise: '天鹅喊你去喝喜酒，坐主桌。',
   },
   [
     thing('swan1', [220, -40], 'swan', 210),

@@ -39,7 +39,7 @@ export default level(
     ask: '帮小船绕过礁石。',
     hint: '绕不过去？让海水帮帮忙。',
     answer: '两根手指在海面上撑开，或者一根手指往上划，海水涨起来，小船就漂过去了。',
-    praise: '礁石：你等着，退潮了再说！',
+    praise: '礁石不服气，说等退潮了再比。',
   },
   [
     thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
