@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
+import { cleared, phoneWith, visit } from './visit.ts';
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -47,14 +48,13 @@ test.each([
 test.each([
   ['99,3', 'cogito_start'],
   ['4,0.5', 'cogito_start'],
+  ['4,4', 'cogito_start'],
   ['4,3', 'cogito_game'],
 ])('a page that was left at %s comes back to %s', async (place, scene) => {
-  const { until, fw } = await open({}, undefined, { velto_kfw_place: place });
+  const { until, fw } = await open({ clearLv: cleared(2) }, undefined, { velto_kfw_place: place });
   await until(scene);
   if (scene === 'cogito_game') expect(fw.cls.lvIndex.currentLevel).toBe(3);
 });
-
-const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
 
 test('a first start introduces the player and leads into the first level; later ones begin with the start button', async () => {
   const { game, shown, until, scenes } = await open({ firstTimeToPlay: true });
@@ -107,6 +107,13 @@ describe('the start page', () => {
     await game.tap('levelBtn');
     expect([common.previousSceneIndex, fw.cls.lvIndex.currentLevel]).toEqual([4, 4]);
     await until('cogito_game');
+  });
+
+  test('leads on from what another tab has cleared', async () => {
+    const { game, fw, elsewhere } = await visit(phoneWith(), 'cogito_start');
+    elsewhere('lsd_clearLv', '{"1":1,"2":1}');
+    await game.tap('startBtn');
+    expect(fw.cls.lvIndex.currentLevel).toBe(3);
   });
 
   test('shows the sea game once it is open, and never what waits for another build', async () => {

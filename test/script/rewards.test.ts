@@ -309,10 +309,7 @@ describe('the treasure box', () => {
     return { ...all, phone };
   }
 
-  test.each([
-    { quick: true, finds: ['x 2'] },
-    { quick: false, finds: ['x 1', 'x 2'] },
-  ])('opens to quick fingers ($quick) or when the time is over, with $finds', async ({ quick, finds }) => {
+  test.each([true, false])('has one key or two, whether quick fingers open it (%s) or the time', async (quick) => {
     const found = new Set<string | undefined>();
     for (const luck of [0, 2 ** 31]) {
       const { game, shown, text } = await box();
@@ -327,7 +324,13 @@ describe('the treasure box', () => {
       await game.run(1.5);
       found.add(text('energy'));
     }
-    expect([...found].sort()).toEqual(finds);
+    expect([...found].sort()).toEqual(['x 1', 'x 2']);
+  });
+
+  test('that is open in two tabs pays in one', async () => {
+    const { elsewhere, shown } = await box();
+    elsewhere('velto_kfw_treasure', null);
+    expect(shown('treasurePanel', 'successUI')).toEqual(['successUI']);
   });
 
   test('pays for one video once, however often its end is told', async () => {
@@ -465,6 +468,17 @@ describe('signing in', () => {
     phone.date = new Date(2026, 0, 12, 12);
     const { text, shown } = await signIn(phone);
     expect([text('$dayTip_lbl'), shown('$completedBtn')]).toEqual(['已累计签到5天', ['$completedBtn']]);
+  });
+
+  test('in one tab is enough for the day', async () => {
+    const phone = phoneWith({ clearLv: cleared(4) });
+    const { game, pass, elsewhere, shown } = await start(phone, 'cogito_game', 5);
+    await pass();
+    elsewhere('lsd_signInState', '{"1":1}');
+    elsewhere('lsd_lastLoginDate', JSON.stringify(phone.date.toDateString()));
+    await game.tap('successUI/content/arrNode/taskBtn');
+    await game.run(0.5);
+    expect(shown('$completedBtn', '$directlyGet1Btn')).toEqual(['$completedBtn']);
   });
 
   test('pays a day once, whatever is tapped while a video begins', async () => {

@@ -83,9 +83,17 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   };
   const part = <T extends Component>(type: Kind<T>) => game.find('Canvas').get(type) as T;
   const { disk } = phone;
+  const { storage } = await import('../../src/engine/storage.ts');
+  /** Another tab writes that, or removes it. */
+  const elsewhere = (key: string, text: string | null) => {
+    if (text === null) disk.delete(key);
+    else disk.set(key, text);
+    storage.events.emit('changed', key);
+  };
   return {
     ...started,
     disk,
+    elsewhere,
     scenes,
     bus,
     until,

@@ -63,10 +63,18 @@ export class dataSyncCtrler {
 
   /** Takes over what another tab has stored. */
   private reread(keys: string[]): void {
+    if (!fw.cls) return;
     for (const key of keys) {
       const value = read(key);
       if (key === TIMES ? isRecord(value) : itemOf(key)?.accepts(value)) this.storagObjact[key] = value;
     }
+    this.follow();
+  }
+
+  /** What was done elsewhere is done here, too. */
+  private follow(): void {
+    fw.cls.lvIndex.updateNextRlsLv();
+    if (!fw.Util.loginInterval()) fw.bb.canSignIn.value = false;
   }
 
   get(key: string): unknown {
@@ -108,7 +116,7 @@ export class dataSyncCtrler {
       storage.set(PLAYER, String(this.player.uuid));
       if (hasMore) this.dataSyncLocal2Server();
       console.log('[dataSyncServer2Local][同步后的数据为]', this.storagObjact);
-      fw.cls.lvIndex.updateNextRlsLv();
+      this.follow();
     };
     fw.net.httpGet(cst.Url.GET_ARCHIVE, this.player, hear, { async: asynchronous });
   }

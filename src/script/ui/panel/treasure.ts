@@ -5,6 +5,7 @@ import { clock, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
+import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
@@ -59,6 +60,7 @@ export class treasure extends PanelBase {
   override onLoad(): void {
     report('boxPage');
     bus.on('unityAds0', () => toast('看完视频才能得到奖励'), this);
+    storage.events.on('changed', this.yieldTaken, this);
     const { node: tap } = this.clickBtn;
     if (getConditionByTag('winboxBtn')) {
       tap.y = this.videoBtn.y - this.videoBtn.height / 2;
@@ -136,8 +138,7 @@ export class treasure extends PanelBase {
     calm(this.heart);
     const opened = this.anim2.play('open');
     opened.onEnd = () => pulse(this.heart, 0.4);
-    // Quick fingers were promised more; others need luck.
-    this.addKeyCount = this.bar.progress >= 1 || random() > 0.5 ? 2 : 1;
+    this.addKeyCount = random() > 0.5 ? 2 : 1;
     this.energy.string = `x ${this.addKeyCount}`;
     this.guang2.stopAllActions();
     spin(this.guang2, 4);
@@ -185,6 +186,11 @@ export class treasure extends PanelBase {
         this.node.active = false;
       },
     });
+  }
+
+  /** Another tab has the same box, and was quicker. */
+  private yieldTaken(): void {
+    if (!wonBox.waits) this.node.active = false;
   }
 
   override onDisable(): void {
