@@ -2,7 +2,10 @@ import { Emitter } from './events.ts';
 
 /** Text by key. */
 export interface Store {
-  /** "changed" with the key that another tab has written, null for all; "refused" when nothing is kept beyond the run. */
+  /**
+   * "changed" with the key that another tab has written, null when any may read otherwise than before; "refused" when
+   * nothing is kept beyond the run.
+   */
   readonly events: Emitter;
   readonly isRefused: boolean;
   get(key: string): string | null;
@@ -23,7 +26,7 @@ class LocalStore implements Store {
   readonly events = new Emitter();
   isRefused = false;
   /** What isn't on the disk yet; null is to be removed from it. */
-  private readonly unsaved = new Map<string, string | null>();
+  private unsaved = new Map<string, string | null>();
   private isOpen = false;
 
   constructor() {
@@ -52,9 +55,14 @@ class LocalStore implements Store {
     this.attempt((disk) => disk.clear());
   }
   together(write: () => void): void {
+    const before = new Map(this.unsaved);
     this.isOpen = true;
     try {
       write();
+    } catch (error) {
+      this.unsaved = before;
+      this.events.emit('changed', null);
+      throw error;
     } finally {
       this.isOpen = false;
       this.save();

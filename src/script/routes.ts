@@ -2,6 +2,7 @@ import { isOutdated } from '../engine/modules.ts';
 import { scenes } from '../engine/scenes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { getCurrentLv } from './common/progress.ts';
 import { state } from './common/state.ts';
 import { LaunchConfig } from './start/launch-config.ts';
 import { toast } from './ui/toast.ts';
@@ -53,7 +54,7 @@ export function comeBack(): void {
   const [route, level] = (storage.get(PLACE) ?? '').split(',').map(Number);
   if (!level) return;
   storage.remove(PLACE);
-  if (!(route in Route) || !Number.isInteger(level)) return;
+  if (!(route in Route) || !Number.isInteger(level) || level > getCurrentLv()) return;
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
   // Otherwise the start page does this.

@@ -70,7 +70,12 @@ test.each([
     const url = route.request().url().replace('new-', '');
     await route.fulfill({ response: await route.fetch({ url }) });
   });
-  await page.evaluate((level) => (globalThis as unknown as Game).fw.cls.lvIndex.jumpToLv(level), 30);
+  await page.evaluate((level) => {
+    const { fw } = globalThis as unknown as Game;
+    fw.lsd.clearLv.value[level - 1] = 1;
+    fw.lsd.clearLv.update();
+    fw.cls.lvIndex.jumpToLv(level);
+  }, 30);
   await tap(page, 'restartBtn');
   await find(page, `velto_kfw_level${levelMap1[29]}`);
   expect(await page.evaluate(() => localStorage.lsd_keyCount)).toBe('7');

@@ -41,6 +41,7 @@ test.each([
   ['a part of a record', '{"_level":7,"items":{"0":1,"2":1}}', { level: 7, key: 0 }, [1]],
   ['a skin that nobody has', '{"curUseSkinID":99,"items":{"0":1,"99":1}}', { curUseSkinID: 0 }, [1, 2]],
   ['a skin that is worn', '{"curUseSkinID":2,"items":{"0":1,"2":1}}', { curUseSkinID: 2 }, [1]],
+  ['fewer keys than none', '{"_key":-7}', { key: 0 }, [1, 2]],
   ['no JSON', '{"_level":7', { level: 1, key: 0 }, [1, 2]],
   ['wrong values', '{"_level":"x","_key":null,"items":5,"other":1}', { level: 1, key: 0 }, [1, 2]],
 ])('a run begins with %s stored', async (_, stored, values, skins) => {

@@ -82,6 +82,8 @@ test.each<[name: string, stored: string, read: unknown]>([
   ['clearLv', '[null,1,1]', { 1: 1, 2: 1 }],
   ['keyCount', '"7"', 7],
   ['keyCount', '-3', 1],
+  ['keyCount', '7.5', 7],
+  ['cashMoney', '0.35', 0.35],
   ['growthLineStudentGetArr', '[null,{"studentId":1,"lv":2},{"lv":{}}]', [{ studentId: 1, lv: 2 }]],
   ['growthLineStudentSeatList', '[null]', []],
 ])('what can be read of a damaged %s is kept: %s', async (name, stored, read) => {
@@ -89,6 +91,19 @@ test.each<[name: string, stored: string, read: unknown]>([
   phone.disk.set(`lsd_${name}`, stored);
   const { lsd } = (await phone.start()).fw;
   expect({ ...lsd }).toMatchObject({ [name]: { value: read } });
+});
+
+test('what belongs together is kept as a whole, or nothing of it', async () => {
+  const phone = new Phone();
+  const { lsd } = (await phone.start()).fw;
+  const { storage } = await import('../../src/engine/storage.ts');
+  const buy = () =>
+    storage.together(() => {
+      lsd.keyCount.value--;
+      throw new Error('half-way');
+    });
+  expect(buy).toThrow('half-way');
+  expect([lsd.keyCount.value, phone.kept('keyCount')]).toEqual([1, 1]);
 });
 
 test.each([[['set'] as const], [['get', 'set', 'delete'] as const]])(

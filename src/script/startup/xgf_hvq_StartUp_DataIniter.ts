@@ -82,6 +82,7 @@ const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineStudentSeatList: [{ seatId: 0, studentId: 0 }],
   isRedbagPlayer: true,
   isNewGameOrderPlayer: true,
+  cashMoney: 0.01,
 };
 
 type Defaults = typeof defaults;

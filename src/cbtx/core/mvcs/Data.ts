@@ -28,7 +28,8 @@ export class Data<V extends VO = VO> {
       for (const name of this.vo.saveField()) {
         const value = (stored as Record<string, unknown> | null)?.[name];
         const own = this.vo as unknown as Record<string, unknown>;
-        if (typeof value === typeof own[name] && value !== null) own[name] = value;
+        const isSound = typeof value === 'number' ? Number.isSafeInteger(value) && value >= 0 : value !== null;
+        if (typeof value === typeof own[name] && isSound) own[name] = value;
       }
     } catch (error) {
       LogUtils.warn(this.NAME, error);

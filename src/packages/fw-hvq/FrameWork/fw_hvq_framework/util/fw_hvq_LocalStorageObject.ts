@@ -10,7 +10,10 @@ const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === nu
 /** Whether a value has the form of the sample; the first entry of a sample list tells that of all entries. */
 function fits(value: unknown, sample: unknown): boolean {
   if (formOf(value) !== formOf(sample)) return false;
-  if (typeof value === 'number') return value >= 0 && value <= Number.MAX_SAFE_INTEGER;
+  if (typeof value === 'number') {
+    const isWhole = Number.isInteger(value) || !Number.isInteger(sample);
+    return isWhole && value >= 0 && value <= Number.MAX_SAFE_INTEGER;
+  }
   if (Array.isArray(value)) return value.every((entry) => fits(entry, (sample as unknown[])[0]));
   if (typeof value !== 'object') return true;
   return Object.entries(sample as object).every(([key, part]) => fits((value as Record<string, unknown>)[key], part));
@@ -18,7 +21,7 @@ function fits(value: unknown, sample: unknown): boolean {
 
 /** What can be read of a value that doesn't fit; undefined if nothing. */
 function mend(value: unknown, sample: unknown): unknown {
-  if (typeof sample === 'number' && typeof value === 'string' && value) return Number(value);
+  if (typeof sample === 'number' && value) return Math.floor(Number(value));
   if (!Array.isArray(value)) return undefined;
   if (Array.isArray(sample)) return value.filter((entry) => fits(entry, sample[0]));
   return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry));
