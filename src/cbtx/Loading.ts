@@ -4,7 +4,7 @@ import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { state } from '../script/common/state.ts';
 import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
@@ -49,7 +49,7 @@ export class Loading extends Component {
   private open(): void {
     scenes.load(Scene.Main, (error) => {
       if (!error) return;
-      common.sceneMgr?.showTipsUI('网络已断开，请检查网络连接');
+      state.sceneMgr?.showTipsUI('网络已断开，请检查网络连接');
       this.after(AGAIN, () => this.open());
     });
   }

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { addVibrate } from '../script/common/device.ts';
 import { app } from './app.ts';
 import { thought } from './thought.ts';
 
@@ -29,7 +29,7 @@ let signs: Node[] = [];
 export const GameFun = {
   /** Answers a finger that comes while the scene is moving. */
   stopOnTips(): void {
-    common.addVibrate();
+    addVibrate();
     if (app.data.isDecided) return;
     if (clock.elapsed - busyTold < BUSY_PAUSE) return;
     busyTold = clock.elapsed;

@@ -19,8 +19,9 @@ import pop_gameOver from '../resources/hdqyj/prefab/pop_gameOver.ts';
 import pop_gamePause from '../resources/hdqyj/prefab/pop_gamePause.ts';
 import pop_gameWin from '../resources/hdqyj/prefab/pop_gameWin.ts';
 import vortex from '../resources/hdqyj/prefab/xuanwoBg.ts';
-import type { HandOver } from '../script/common/games.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { type HandOver, keepTrip } from '../script/common/games.ts';
+import { state } from '../script/common/state.ts';
+import { subEvent } from '../script/common/statistics.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { LOSS } from './losses.ts';
@@ -86,7 +87,7 @@ export class gameScene extends Component {
     const { data } = app;
     app.page = this;
     app.Camera = this.Camera;
-    data.audioOpen = common.isSoundOn;
+    data.audioOpen = state.isSoundOn;
     data.isGetTEKRA = false;
     this.record = globalThis.cp ?? null;
     this.unwatch = overlaps.watch(this);
@@ -200,9 +201,9 @@ export class gameScene extends Component {
   gameWin(): void {
     const { data } = app;
     const { collectLevel, position, passNode } = this;
-    if (collectLevel) common.subEvent(`fuse${collectLevel}_stage00${this.thing + 2}`);
+    if (collectLevel) subEvent(`fuse${collectLevel}_stage00${this.thing + 2}`);
     if (!this.end()) return;
-    if (this.record && collectLevel) common.keepTrip(this.record.collectMode);
+    if (this.record && collectLevel) keepTrip(this.record.collectMode);
     data.gameIsWin = true;
     this.remember('userPass', passNode?.name ?? '');
     this.remember('userPassNum', position);

@@ -5,7 +5,7 @@ import type { Collider, Meeting } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { type Playing, Puppet } from '../engine/puppet.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { addVibrate } from '../script/common/device.ts';
 import { app } from './app.ts';
 import { LOSS } from './losses.ts';
 import type { Report } from './SeaLevel.ts';
@@ -50,7 +50,7 @@ export class player extends Component implements Meeting {
     else if (other.name === 'shark') this.fight(other);
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
-      common.addVibrate();
+      addVibrate();
       // A saw has a blade, the others have teeth.
       app.data.cause = other.child('blade') ? LOSS.blade : LOSS.spikes;
       this.report('knife');
@@ -69,7 +69,7 @@ export class player extends Component implements Meeting {
     if (passJs) passJs.is_full = true;
     app.sound(page.collectLevel ? 'collecting' : 'eat');
     food.destroy();
-    common.addVibrate();
+    addVibrate();
     if (food === passJs?.foods.at(-1)) page.itemCollectedEvent();
     if (this.controlEatEffect) {
       this.report('IAteTheFood');
@@ -99,7 +99,7 @@ export class player extends Component implements Meeting {
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;
     this.dajiaDB.play('1', 0);
-    common.addVibrate();
+    addVibrate();
     app.sound('dajia');
     if (this.controlEatEffect) this.report('shark');
     later(2000, () => {
@@ -112,7 +112,7 @@ export class player extends Component implements Meeting {
 
   private startle(alert: Node): void {
     this.shock();
-    common.addVibrate();
+    addVibrate();
     if (!this.shockIsNotScale) {
       this.node.scaleX = (alert.parent?.x ?? 0) > this.node.x ? -1 : 1;
       this.node.scaleY = 1;

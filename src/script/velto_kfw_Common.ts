@@ -1,33 +1,49 @@
 import { createResult, solveLevel } from '../levels/forms/solver.ts';
-import * as days from './common/days.ts';
-import * as device from './common/device.ts';
-import * as foreshow from './common/foreshow.ts';
-import * as games from './common/games.ts';
+import { checkIfCanSignIn, checkWeeHours, getCurrentTitle } from './common/days.ts';
+import { addVibrate } from './common/device.ts';
+import { getLvForeshow } from './common/foreshow.ts';
+import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
 import { jumpTo } from './common/jump.ts';
-import * as keys from './common/keys.ts';
-import * as maps from './common/maps.ts';
-import * as progress from './common/progress.ts';
-import * as service from './common/service.ts';
-import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './common/state.ts';
-import * as statistics from './common/statistics.ts';
+import { QQPlayLookVideo, setKeyCount, toQQPlayShare } from './common/keys.ts';
+import { getCurrentLv, getLevelState, saveLevelInfo, setLevelMap } from './common/progress.ts';
+import { getShareInfo, httpRequest, sendStatistics } from './common/service.ts';
+import { getConditionByTag, getConditionByTag2, state } from './common/state.ts';
+import { subEvent, subEventKS } from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';
 
-if (import.meta.env.DEV) Object.assign(globalThis, { jumpLevel: jumpTo, solveLevel });
-
-/** The main game's shared state and operations. */
+/**
+ * What the console, a host and the tests find of the main game, beside its state.
+ * The game's own code imports what it needs from where it stands.
+ */
 export const common = Object.assign(state, {
-  ...days,
-  ...device,
-  ...foreshow,
-  ...games,
-  ...keys,
-  ...maps,
-  ...progress,
-  ...service,
-  ...statistics,
+  gotoNewGame1,
+  gotoNewGame2,
+
+  setLevelMap,
+  getLevelState,
+  getCurrentLv,
+  saveLevelInfo,
   createResult,
+
+  setKeyCount,
+  QQPlayLookVideo,
+  toQQPlayShare,
+  getShareInfo,
+  addVibrate,
+
+  growthLineCommon,
+  getCurrentTitle,
+  getLvForeshow,
+  checkIfCanSignIn,
+  checkWeeHours,
+
   getConditionByTag,
   getConditionByTag2,
-  isAuditingOrIp,
-  growthLineCommon,
+  httpRequest,
+  subEvent,
+  subEventKS,
+  sendStatistics,
 });
+
+Object.assign(globalThis, { common });
+if (import.meta.env.DEV) Object.assign(globalThis, { jumpLevel: jumpTo, solveLevel });

@@ -18,9 +18,7 @@ import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
 import { velto_kfw_SetContent } from './ui/velto_kfw_SetContent.ts';
-import { common } from './velto_kfw_Common.ts';
-
-Object.assign(globalThis, { common });
+import './velto_kfw_Common.ts';
 
 const DAYS = 'playAllDay';
 const LOGIN = 'velto_kfw_userLoginData';

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { delay } from '../../src/engine/actions.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
@@ -9,7 +9,7 @@ import { storage } from '../../src/engine/storage.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { organ_1 } from '../../src/hdqyj/organ_1.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
+import { subEvent } from '../../src/script/common/statistics.ts';
 import { enterSea, follow, type Order, outcome, play, pull } from './sea.ts';
 
 /** Half as wide as one. */
@@ -24,9 +24,8 @@ const skip = async () => {
 const toasts = () => app.page.popBox.childCount;
 const tourOver = () => game.until(() => !app.data.BannedClick, 20);
 
-beforeEach(() => {
-  vi.spyOn(common, 'subEvent').mockImplementation(() => {});
-});
+vi.mock('../../src/script/common/statistics.ts', { spy: true });
+
 afterEach(() => {
   vi.restoreAllMocks();
 });
@@ -59,7 +58,7 @@ test('a visit for the first three things lights them one by one and leads back',
   await game.until(() => left.mock.calls.length, 6);
   expect(left).toHaveBeenCalledWith('cogito_splash');
   expect(trip).toEqual({ level: 1, item1: true, item2: true, item3: true });
-  expect(vi.mocked(common.subEvent).mock.calls.flat()).toEqual(['fuse1_stage002', 'fuse1_stage003', 'fuse1_stage004']);
+  expect(vi.mocked(subEvent).mock.calls.flat()).toEqual(['fuse1_stage002', 'fuse1_stage003', 'fuse1_stage004']);
 });
 
 test('the vortex brings the last thing and her home in one go', async () => {

@@ -4,7 +4,7 @@ import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
+import { state } from '../../src/script/common/state.ts';
 import {
   by,
   count,
@@ -239,10 +239,10 @@ test('a video that is told of twice passes once, and another one not at all', as
   const ticks = () => game.log.sounds.filter((sound) => sound === 'velto_kfw_right').length;
   await game.tap('btn1');
   expect(video).toHaveBeenCalledOnce();
-  common.isShopLookVideo = 3;
+  state.isShopLookVideo = 3;
   bus.emit('unityAds1');
   expect(ticks()).toBe(0);
-  common.isShopLookVideo = 207;
+  state.isShopLookVideo = 207;
   video.mock.lastCall?.[0]?.(true);
   bus.emit('unityAds1');
   expect(ticks()).toBe(1);

@@ -2,7 +2,7 @@ import { delay, fadeTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../script/common/state.ts';
 import { Platform } from '../platform/Platform.ts';
 import { askVideo, report } from '../utils/report.ts';
 import { actorType, pType } from './define/GameDefine.ts';
@@ -27,7 +27,7 @@ export class Bomb extends Component {
     this.bombEffect.stopAllActions();
     this.bombEffect.active = false;
     this.node.active = !game.getIsForceGuide() && Platform.instance.server.getIsOpenBoom();
-    this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
+    this.imgBombVideo.active = game.level !== FREE_BOMB && getConditionByTag2('videoicon1');
     if (!this.node.active || this.isReported) return;
     this.isReported = true;
     report.offer(1302);

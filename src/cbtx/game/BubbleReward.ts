@@ -5,7 +5,7 @@ import { sineInOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { screen } from '../../engine/screen.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../script/common/state.ts';
 import { Sound } from '../common/EventDefine.ts';
 import { View } from '../core/mvcs/View.ts';
 import { askVideo, floatText, report } from '../utils/report.ts';
@@ -50,7 +50,7 @@ export class BubbleReward extends View {
     this.bubbleSkin.node.active = !!skin;
     if (skin) this.bubbleSkin.setSkin(actorType.man, skin.id);
     this.lblBubbleRewardNum.string = `x${count}`;
-    this.imgBubbleVideo.active = !free && common.getConditionByTag2('videoicon1');
+    this.imgBubbleVideo.active = !free && getConditionByTag2('videoicon1');
     this.rewardCallBack = () => {
       if (free) {
         this.pay(game, skin, count);

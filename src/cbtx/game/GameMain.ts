@@ -1,6 +1,6 @@
 import { node, part } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../script/common/state.ts';
 import { Game, Sound } from '../common/EventDefine.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { View } from '../core/mvcs/View.ts';
@@ -72,7 +72,7 @@ export class GameMain extends View {
     game.startWith(vo.key);
     game.jumpToLevel(Math.min(Math.max(1, Math.floor(level)), MAXLEVEL));
     Platform.instance.sdk.onShareAppMessage();
-    const videos = common.getConditionByTag2('videoicon1');
+    const videos = getConditionByTag2('videoicon1');
     this.imgAnswerVideo.active = videos;
     this.imgGetKeyVideo.active = videos;
   }
@@ -91,7 +91,7 @@ export class GameMain extends View {
     data.saveData();
     game.levelGame?.after(1, () => {
       if (isEveryFifth(level, 6)) bus.emit(UIDefine.SkinReward, game);
-      else if (isEveryFifth(level, 9) && common.getConditionByTag2('winbox')) bus.emit(UIDefine.BoxReward, game);
+      else if (isEveryFifth(level, 9) && getConditionByTag2('winbox')) bus.emit(UIDefine.BoxReward, game);
       else bus.emit(UIDefine.Result, game);
     });
   }

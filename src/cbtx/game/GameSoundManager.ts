@@ -1,6 +1,6 @@
 import { audio } from '../../engine/audio.ts';
 import { Component } from '../../engine/component.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { state } from '../../script/common/state.ts';
 import { Manager } from '../manager/Manager.ts';
 
 /** The sounds of play. */
@@ -9,7 +9,7 @@ export class GameSoundManager extends Component {
 
   /** The main game's switch holds here too. */
   override onLoad(): void {
-    const isOn = common.isSoundOn === 1;
+    const isOn = state.isSoundOn === 1;
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 

@@ -9,7 +9,7 @@ import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../script/common/state.ts';
 import { flight } from '../common/ConstDefine.ts';
 import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
@@ -285,7 +285,7 @@ export class UIView extends View {
     this.lblLevel.string = `关卡${game.level}`;
     this.lblKey.string = String(game.key);
     this.refreshMarks(game);
-    this.imgTipsVideo.active = game.key <= 0 && common.getConditionByTag2('videoicon1');
+    this.imgTipsVideo.active = game.key <= 0 && getConditionByTag2('videoicon1');
     if (game.key <= 0) report.offer(1305);
     this.lblAppName.node.active = server.getIsShowAppName();
     this.lblAppName.string = server.getAppName();

@@ -1,5 +1,5 @@
 import { bus } from '../../engine/events.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { subEvent, subEventKS } from '../../script/common/statistics.ts';
 import { GameLogEvent } from '../common/EventDefine.ts';
 import { PlayerCtrl } from '../game/player/PlayerCtrl.ts';
 
@@ -13,7 +13,7 @@ interface Report {
 /** Hands the game's statistics to the main game. */
 export class GameLog {
   constructor() {
-    bus.on(GameLogEvent.GameLogNew, (name: string) => common.subEvent(name), this);
+    bus.on(GameLogEvent.GameLogNew, (name: string) => subEvent(name), this);
     bus.on(GameLogEvent.GameMoneyFLowLog, this.onMoney, this);
     bus.on(GameLogEvent.GameAdGainLog, this.onAdGain, this);
     bus.on(GameLogEvent.GameAdPath, this.onAdPath, this);
@@ -26,7 +26,7 @@ export class GameLog {
 
   private onMoney({ pos, num }: Report = {}): void {
     const change = num || 1;
-    common.subEventKS('MoneyFLow', {
+    subEventKS('MoneyFLow', {
       Level: this.Level,
       MoneyType: '钥匙',
       MoneyLeft: PlayerCtrl.data.vo.key,
@@ -36,12 +36,12 @@ export class GameLog {
     });
   }
   private onAdGain({ pos, adType }: Report = {}): void {
-    common.subEventKS('AdGain', { Level: this.Level, Position: pos || 1301, AdType: adType || 2, GainID: 2 });
+    subEventKS('AdGain', { Level: this.Level, Position: pos || 1301, AdType: adType || 2, GainID: 2 });
   }
   private onAdPath({ pos, adType }: Report = {}): void {
-    common.subEventKS('AdPath', { Level: this.Level, Position: pos || 103, AdType: adType || 1 });
+    subEventKS('AdPath', { Level: this.Level, Position: pos || 103, AdType: adType || 1 });
   }
   private onBtnVideoShow({ pos }: Report = {}): void {
-    common.subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene: pos });
+    subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene: pos });
   }
 }

@@ -4,7 +4,7 @@ import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { askVideo, floatText, report } from '../../utils/report.ts';
@@ -53,7 +53,7 @@ export class BoxRewardView extends View {
     this.isReward = false;
     this.isClaiming = false;
     this.tick.active = true;
-    this.imgRewardVideo.active = common.getConditionByTag2('videoicon1');
+    this.imgRewardVideo.active = getConditionByTag2('videoicon1');
     this.RewardNode.active = false;
     this.NotRewardNode.active = true;
     this.lblTips.string = '快速点击打开宝箱';

@@ -7,7 +7,7 @@ import type { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Game } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { Manager } from '../../manager/Manager.ts';
@@ -73,7 +73,7 @@ export class ResultView extends View {
       else floatText('恭喜您通过所有的关卡!');
     }
     this.lblLevel.string = `关卡${this.level}`;
-    this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
+    this.imgOkVideo.active = getConditionByTag2('videoicon1');
     this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
     if (!this.isWin) {
       this.lblWhy.string = game.uiView.why;
@@ -101,7 +101,7 @@ export class ResultView extends View {
   private setLabel(): void {
     this.getIsOpenShare((share) => {
       this.lblVideo.string = this.isWin ? (share ? '分享' : '观看视频') : '查看答案';
-      this.imgOkVideo.active = !share && common.getConditionByTag2('videoicon1');
+      this.imgOkVideo.active = !share && getConditionByTag2('videoicon1');
       if (!this.isWin) report.offer(1312);
       else if (!share) report.offer(1311);
     });

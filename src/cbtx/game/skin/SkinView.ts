@@ -1,6 +1,6 @@
 import { node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Game, Sound } from '../../common/EventDefine.ts';
 import { RecycleScroll } from '../../core/component/RecycleScroll.ts';
 import { View } from '../../core/mvcs/View.ts';
@@ -63,7 +63,7 @@ export class SkinView extends View {
 
   override onOpen(): void {
     report.page('cbtx_pgae004');
-    this.imgUnlockVideo.active = common.getConditionByTag2('videoicon1');
+    this.imgUnlockVideo.active = getConditionByTag2('videoicon1');
     if (SkinCtrl.data.skinIDPool.length) report.offer(1313);
   }
 

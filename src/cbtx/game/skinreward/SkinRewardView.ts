@@ -1,7 +1,7 @@
 import { node, nodes, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Game, Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { askVideo, report } from '../../utils/report.ts';
@@ -32,7 +32,7 @@ export class SkinRewardView extends View {
     this.turnTo(State.offer);
     this.display.setSkin(actorType.man, skin.id);
     report.offer(1310);
-    const videos = common.getConditionByTag2('videoicon1');
+    const videos = getConditionByTag2('videoicon1');
     this.imgState1Video.active = videos;
     this.imgState2Video.active = videos;
   }

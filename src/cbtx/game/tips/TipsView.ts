@@ -1,7 +1,7 @@
 import { delay, fadeIn, fadeOut, hide, moveBy, sequence } from '../../../engine/actions.ts';
 import { maybe } from '../../../engine/bindings.ts';
 import { Label } from '../../../engine/label.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
+import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { Platform } from '../../platform/Platform.ts';
 import type { Tip } from './TipsCtrl.ts';
@@ -34,7 +34,7 @@ export class TipsView extends View {
         btnClose.run(fadeIn(0.3));
       });
     }
-    if (imgOkVideo) imgOkVideo.active = common.getConditionByTag2('videoicon1');
+    if (imgOkVideo) imgOkVideo.active = getConditionByTag2('videoicon1');
   }
 
   private write(node: typeof this.lblNum, text: string | undefined): void {

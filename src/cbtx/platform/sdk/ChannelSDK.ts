@@ -7,11 +7,12 @@ import type {
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../../script/common/hosts.ts';
+import { state } from '../../../script/common/state.ts';
+import { subEvent } from '../../../script/common/statistics.ts';
 import { cst } from '../../../script/config/GameConst.ts';
 import { Recording, type RecordingRuntime } from '../../../script/sdk/toutiao/Recording.ts';
 import { runtime } from '../../../script/sdk/wx/runtime.ts';
 import { fillShareMenu } from '../../../script/sdk/wx/share-menu.ts';
-import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { report } from '../../utils/report.ts';
 import type { ShareInfo } from '../server/BaseServer.ts';
@@ -115,7 +116,7 @@ export class ChannelSDK extends BaseSDK {
   override showBannerAd(): void {
     if (!this.advertises) return;
     this.banners++;
-    if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, common.sceneMgr?.bannerNode);
+    if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, state.sceneMgr?.bannerNode);
   }
 
   override hideBannerAd(all = false): void {
@@ -135,7 +136,7 @@ export class ChannelSDK extends BaseSDK {
 
   override gameLog(name: string, value = 1): void {
     if (fw.isIOS) callHost('customTracker', name, String(value));
-    else if (fw.isANDROID) common.subEvent(name);
+    else if (fw.isANDROID) subEvent(name);
   }
 
   /** Native hosts count each ad at its beginning and its end. */

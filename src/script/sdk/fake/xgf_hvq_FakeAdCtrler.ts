@@ -3,15 +3,15 @@ import {
   VideoADFailCode,
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../../common/state.ts';
 import type { InsertADType } from '../../config/GameConst.ts';
-import { common } from '../../velto_kfw_Common.ts';
 
 const NO_BANNER = '本平台暂不支持banner广告';
 
 /** Asks the player what an ad would have come to. */
 export class FakeAdCtrler implements IADCtrler {
   showVideoAD(done: VideoResult): void {
-    common.sceneMgr?.showChoosePanel({
+    state.sceneMgr?.showChoosePanel({
       titleText: '提示',
       msgText: '假装看视频',
       yesText: '看完',
@@ -23,7 +23,7 @@ export class FakeAdCtrler implements IADCtrler {
 
   showInsertAd(type: InsertADType): void {
     console.log('[FakeAdCtrler][showInsertAd]', type);
-    common.sceneMgr?.showChoosePanel({
+    state.sceneMgr?.showChoosePanel({
       titleText: '提示',
       msgText: '假装我是个插屏广告',
       yesText: '关闭',
@@ -38,6 +38,6 @@ export class FakeAdCtrler implements IADCtrler {
   }
 
   showBannerAd_withStyle(): void {
-    common.sceneMgr?.showTipsUI(NO_BANNER);
+    state.sceneMgr?.showTipsUI(NO_BANNER);
   }
 }

@@ -3,11 +3,11 @@ import type {
   ShareOptions,
   ShareResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { state } from '../../common/state.ts';
 
 export class FakeShareCtrler implements IShareCtrler {
   share(_: ShareOptions | undefined, done: ShareResult): void {
-    common.sceneMgr?.showChoosePanel({
+    state.sceneMgr?.showChoosePanel({
       titleText: '提示',
       msgText: '模拟分享',
       yesText: '分享成功',
