@@ -19,6 +19,7 @@ import { iOSCustomTrackerWithName } from './common/statistics.ts';
 import type { VideoADType } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { Aide } from './game/Aide.ts';
+import { Banners } from './game/Banners.ts';
 import { Cover } from './game/Cover.ts';
 import { Flow } from './game/Flow.ts';
 import { Help } from './game/Help.ts';
@@ -32,6 +33,9 @@ import { Pinned } from './ui/Pinned.ts';
 import { buttonSound } from './ui/sound.ts';
 import { toast } from './ui/toast.ts';
 
+/** Seconds until a level that didn't come is asked for again. */
+const AGAIN = 5;
+
 /** The scene in which every level is played: it holds one at a time and hears how it goes. */
 export class cogito_game extends Component implements GameScene {
   levelNode = node();
@@ -42,6 +46,7 @@ export class cogito_game extends Component implements GameScene {
   keys = part(Keys, '.');
   help = part(Help, '.');
   flow = part(Flow, '.');
+  banners = part(Banners, '.');
   /** Counts the levels asked for: only the newest is placed. */
   private asked = 0;
 
@@ -118,13 +123,16 @@ export class cogito_game extends Component implements GameScene {
     this.loadingNode.active = true;
     loadPrefab(levelPath(id), (error, prefab) => {
       if (turn !== this.asked || !this.isValid) return;
-      this.loadingNode.active = false;
       if (prefab) {
+        this.loadingNode.active = false;
         this.placeLevel(prefab);
         return;
       }
       console.log('未找到关卡预制文件', error);
       tellLoss();
+      this.after(AGAIN, () => {
+        if (turn === this.asked) this.fetchLevel(id);
+      });
     });
   }
 
@@ -205,6 +213,11 @@ export class cogito_game extends Component implements GameScene {
     this.keys.show();
     if (fw.lsd.keyCount.value < 1) calm(this.help.tipBtnNode);
     this.help.showVideoIcons();
+  }
+
+  showOffers(): void {
+    this.updateKey();
+    this.banners.bottomBannerDeal();
   }
 
   lookVideo(): void {

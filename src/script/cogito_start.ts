@@ -124,6 +124,7 @@ export class cogito_start extends Component {
   setState(): void {
     state.closeBtnDelayShowTime = getConditionByTag('delayclose') ? 1.5 : 0.01;
     if (this.isValid) this.setStartUiState();
+    else state.gameScene?.showOffers();
   }
 
   setStartUiState(): void {

@@ -58,5 +58,5 @@ export function comeBack(): void {
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
   // Otherwise the start page does this.
-  new LaunchConfig(() => state.gameScene?.updateKey()).fetch();
+  new LaunchConfig(() => state.gameScene?.showOffers()).fetch();
 }

@@ -215,12 +215,23 @@ describe('what the game service says', () => {
   });
 
   test('may come when the page has gone', async () => {
-    const { game, common, until, listen } = await open();
+    const { game, common, until, listen, shown } = await open();
+    const { http } = await import('../../src/engine/http.ts');
+    const { send } = http.wire;
+    let answer = () => {};
+    const late = new Promise<void>((done) => {
+      answer = done;
+    });
+    http.wire.send = async (request) => {
+      await late;
+      return send(request);
+    };
     await until('cogito_start');
     await game.tap('startBtn');
     await until('cogito_game');
+    answer();
     await listen();
-    expect(common.isAuditing).toBe(0);
+    expect([common.isAuditing, shown('getKeyBtn', 'getAnswerBtn')]).toEqual([0, ['getKeyBtn', 'getAnswerBtn']]);
   });
 });
 

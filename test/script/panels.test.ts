@@ -279,18 +279,20 @@ describe('the hint panel', () => {
     expect([keyCount(), text('$tipText2_lbl'), shown('$keyMinusNode')]).toEqual([left, ANSWER, []]);
   });
 
-  test('that cannot be fetched costs one key, and tells when it can', async () => {
-    const { game, common, text, keyCount } = await play(1);
+  test('costs nothing while its level cannot be fetched, which comes by itself when it can', async () => {
+    const { game, fw, text, keyCount } = await play(2);
     const { default: files } = await import('virtual:resources');
-    const { levelPath } = await import('../../src/script/common/levels.ts');
-    const path = levelPath(common.setLevelMap(0));
+    const path = levelPath(levelMap1[0]);
     const file = files.get(path) as [() => Promise<unknown[]>, number];
     files.set(path, [() => Promise.reject(new Error('no network')), 0]);
-    await game.tap('tipBtnNode');
+    fw.cls.lvIndex.jumpToLv(1);
+    await game.tap('restartBtn');
     await game.run(0.5);
-    expect(text('$tipText1_lbl')).toMatch(/^网络/);
+    for (const button of ['tipBtnNode', 'getAnswerBtn']) await game.tap(button);
+    await game.run(1.5);
+    expect([keyCount(), game.find('tipUINode').active, channel.asked]).toEqual([3, false, []]);
     files.set(path, file);
-    await game.tap('$closeBtn');
+    await game.run(5);
     await game.tap('tipBtnNode');
     await game.run(0.5);
     expect([keyCount(), text('$tipText1_lbl')]).toEqual([2, HINT]);

@@ -155,7 +155,7 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
   expect([channel.toasts.at(-1), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
     '网络已断开，请检测网络连接',
     0,
-    [],
+    ['loadingNode'],
   ]);
   Object.assign(order, levelMap1);
   await game.tap('restartBtn');

@@ -18,6 +18,8 @@ export interface GameScene {
   showTipsUI(text: string): void;
   showSuccessUI(): void;
   updateKey(): void;
+  /** The game service has answered. */
+  showOffers(): void;
   getKeyEvents(videoType?: VideoADType): void;
   /** A key that is on its way counts now. */
   landKey(): void;

@@ -31,6 +31,7 @@ const TAPPED = 'velto_kfw_1to5firstClickTipBtn';
 
 /** Hints, answers, and the way past a level. */
 export class Help extends Aide {
+  levelNode = node();
   tipBtnNode = node();
   skipBtnNode = node();
   getAnswerBtn = node();
@@ -91,11 +92,18 @@ export class Help extends Aide {
   }
 
   onTipBtn(): void {
-    if (play.locked) return;
+    if (play.locked || !this.hasLevel()) return;
     report('tip');
     buttonSound();
     state.tipUIOpenType = 0;
     this.openTipUI();
+  }
+
+  /** Nobody pays for help with a question that hasn't come yet. */
+  private hasLevel(): boolean {
+    const isThere = this.levelNode.childCount > 0;
+    if (!isThere) toast('题目还在路上，稍等一下');
+    return isThere;
   }
 
   openTipUI(): void {
@@ -118,6 +126,7 @@ export class Help extends Aide {
   }
 
   onGetAnswer(): void {
+    if (!this.hasLevel()) return;
     report('answer');
     if (this.getAnswerBtnTag === 'video') {
       this.lookVideo();

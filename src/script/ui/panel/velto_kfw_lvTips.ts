@@ -17,7 +17,6 @@ import {
   type Help,
   hasHelp,
   isTold,
-  LOST,
   level,
   levelId,
   readHelp,
@@ -56,8 +55,6 @@ export class velto_kfw_lvTips extends PanelBase {
 
   tipsShowType = TipsShowType.LABEL;
   tipsGetType = TipsGetType.NOFREE;
-  /** The level whose help was bought but could not be fetched: the next look at it costs nothing. */
-  private lost = -1;
 
   override onLoad(): void {
     quick(this);
@@ -98,8 +95,7 @@ export class velto_kfw_lvTips extends PanelBase {
 
   /** Sells the next stage, unless a video has unlocked it, and shows all that is unlocked. */
   handleShowTipsState(index: number): void {
-    const sells = this.tipsGetType === TipsGetType.NOFREE && !isTold() && this.lost !== index;
-    this.lost = -1;
+    const sells = this.tipsGetType === TipsGetType.NOFREE && !isTold();
     this.$keyMinusNode.active = sells;
     if (sells) buyHelp(hasHelp(1) ? 2 : 1, '201');
     if (this.tipsShowType === TipsShowType.ICON) this.showTipsIcon(index);
@@ -174,9 +170,7 @@ export class velto_kfw_lvTips extends PanelBase {
 
   private tell(index: number, write: (help: Help) => void): void {
     readHelp(index + 1, (help) => {
-      if (!this.shows(index)) return;
-      if (help === LOST) this.lost = index;
-      write(help);
+      if (this.shows(index)) write(help);
     });
   }
 

@@ -13,9 +13,8 @@ export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 const SOON = '敬请期待';
 /** Numbers without a level share one text. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
-const LATER = '网络开了个小差。关掉再打开，不会再收钥匙。';
 /** In place of what could not be fetched. */
-export const LOST: Help = { hint: LATER, answer: LATER, praise: '' };
+const LOST: Help = { hint: '', answer: '', praise: '' };
 
 /** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
 const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
