@@ -32,7 +32,7 @@ const aside = (row: number, tallTop: number) => ({
 });
 
 /** Who the player is; `at` is where the figure stands. */
-const FIGURE = [172, 52] as const;
+const FIGURE = [172, 98] as const;
 
 const figure: NodeData = {
   name: 'm_growthLineImgNode',
@@ -62,7 +62,7 @@ const TAIL = 0.74;
 /** And what that one has to say. */
 const speech: NodeData = {
   name: 'm_pic_bqNode',
-  at: FIGURE,
+  at: [FIGURE[0], 42],
   children: [
     {
       name: 'witticismsBg',
@@ -144,7 +144,7 @@ export default prefab({
   children: [
     page(
       [
-        { ...logo('m_logoNode', [0, 520]), scale: 0.5 },
+        { ...logo('m_logoNode', [0, 532]), scale: 0.5 },
         school,
         figure,
         classroom,

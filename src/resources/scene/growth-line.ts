@@ -1,4 +1,5 @@
 import { Layout } from '../../engine/layout.ts';
+import type { Layer } from '../../engine/look/shapes.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
 import { Burst } from '../../script/ui/Burst.ts';
 import { velto_kfw_growthLineRoomNode } from '../../script/ui/panel/velto_kfw_growthLineRoomNode.ts';
@@ -37,7 +38,7 @@ const burst = (name: string, look: string, fields: Partial<Burst>): NodeData => 
 /** The player's school, as a postcard on the wall. */
 export const school: NodeData = {
   name: 'growthLineRoomNode',
-  at: [-186, 168],
+  at: [-186, 214],
   parts: [use(velto_kfw_growthLineRoomNode)],
   children: [
     {
@@ -73,25 +74,42 @@ export const school: NodeData = {
   ],
 };
 
+const WOOD = '#e8b27a';
+const DARK_WOOD = '#c98a55';
+
+const wood = (at: kit.Spot, size: kit.Spot, fill = WOOD, radius = 5): Layer => ({
+  look: { draw: 'box', fill, radius, line: 5 },
+  at,
+  size,
+});
+
 const seat = (i: number): NodeData => ({
   name: `seat${i + 1}`,
-  size: [158, 190],
+  size: [150, 190],
   anchor: [0.5, 0],
   click: press(velto_kfw_growthLineStudentNode, 'btnClick_studentList', i + 1),
   children: [
+    kit.thing(
+      'chair',
+      [-8, 88],
+      { draw: 'layers', layers: [wood([-26, 0], [14, 70]), wood([26, 0], [14, 70]), wood([0, 16], [80, 36], WOOD, 8)] },
+      [90, 80],
+    ),
     kit.thing('imgStudent', [0, 118], 'student', 140),
-    {
-      name: 'desk',
-      at: [0, 32],
-      size: [158, 70],
-      look: {
+    kit.thing(
+      'desk',
+      [0, 36],
+      {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#c98a55', radius: 6, line: 5 }, at: [0, -8], size: [128, 52] },
-          { look: { draw: 'box', fill: '#e8b27a', radius: 10, line: 5 }, at: [0, 20], size: [158, 28] },
+          wood([-52, -14], [16, 52], DARK_WOOD),
+          wood([52, -14], [16, 52], DARK_WOOD),
+          wood([0, 8], [122, 32], DARK_WOOD),
+          wood([0, 26], [150, 22]),
         ],
       },
-    },
+      [154, 80],
+    ),
     {
       name: 'btnGet',
       at: [0, 30],
@@ -105,14 +123,34 @@ const seat = (i: number): NodeData => ({
   ],
 });
 
-const row = (name: string, y: number, from: number, to: number, spacing: number): NodeData => ({
+const row = (name: string, y: number, from: number, to: number): NodeData => ({
   name,
   at: [0, y],
   size: [1000, 190],
   anchor: [0.5, 0],
-  parts: [use(Layout, { spacing })],
+  parts: [use(Layout, { spacing: 10 })],
   children: Array.from({ length: to - from }, (_, i) => seat(from + i)),
 });
+
+const FLOOR = 'M4 4H1000V246Q1000 276 970 276H34Q4 276 4 246Z';
+
+/** What makes a classroom of the desks. */
+const room = kit.thing(
+  'room',
+  [0, 230],
+  {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', fill: '#d9efe4', radius: 30 }, size: [1004, 510] },
+      { look: { draw: 'path', d: FLOOR, view: [1004, 280], fill: '#f3d9b1' }, at: [0, -115], size: [1004, 280] },
+      { look: 'world-map', at: [-416, 170], size: [110, 110] },
+      { look: 'eight-oclock', at: [400, 176], size: [96, 96] },
+      { look: { draw: 'box', fill: DARK_WOOD, radius: 10 }, at: [0, 170], size: [470, 140] },
+      { look: { draw: 'box', fill: '#2f6f5e', radius: 6, line: 4 }, at: [0, 170], size: [442, 112] },
+    ],
+  },
+  [1004, 510],
+);
 
 /** Everybody who has joined the player, at 11 desks. */
 export const classroom: NodeData = {
@@ -121,8 +159,10 @@ export const classroom: NodeData = {
   scale: 0.72,
   parts: [use(velto_kfw_growthLineStudentNode)],
   children: [
-    row('layout1', 182, 0, 5, 32),
-    row('layout2', 0, 5, 11, 8),
+    room,
+    kit.text('chalk', [0, 414], '', 40, { ink: '#fffaf0' }),
+    row('layout1', 182, 0, 5),
+    row('layout2', 0, 5, 11),
     kit.thing('imgGoing', [0, 0], 'student', 140, { hidden: true }),
     kit.thing('imgComing', [0, 0], 'student', 140, { hidden: true }),
   ],

@@ -82,9 +82,40 @@ const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: P
   'd-7': ['monkey-face', 'cloud'],
 };
 
+/** What they wear whose picture is only a head. */
+const SHIRTS: Record<string, string> = {
+  baby: '#9bdcff',
+  boy: '#2a9d8f',
+  child: '#f4a261',
+  girl: '#ffc9d6',
+  woman: '#b8a1e3',
+  'man-bald': '#e9a23b',
+  'man-beard': '#5b7fb5',
+  'man-curly-hair': '#7fb069',
+  'man-red-hair': '#3d5a80',
+  'man-white-hair': '#9bdcff',
+  'woman-curly-hair': '#5fb0a5',
+  'woman-red-hair': '#7fb069',
+  'woman-white-hair': '#b8a1e3',
+  'monkey-face': '#e76f51',
+  'pig-face': '#5b7fb5',
+};
+
+const SHOULDERS = 'M0 40C0 14 18 0 50 0C82 0 100 14 100 40Z';
+
 /** A student's picture for a node of that size; filled with a colour only the shadow. */
 export function studentPicture(img: string, size: number, fill?: string): Look {
   const [head, thing, ...worn] = STUDENTS[img];
-  const pieces: Piece[] = [[head, -6, 2, 86], ...worn, [thing, 28, -26, 46]];
-  return { draw: 'layers', layers: lay(size, pieces, fill) };
+  const shirt = SHIRTS[head];
+  const whole: Piece[] = [[head, -6, 2, 86], ...worn];
+  const smaller = whole.map(([name, x, y, share]): Piece => [name, x * 0.76 - 1, y * 0.76 + 12, share * 0.76]);
+  const body: Layer = {
+    look: { draw: 'path', d: SHOULDERS, view: [100, 40], fill: fill ?? shirt, stroke: null },
+    at: [size * -0.06, size * -0.28],
+    size: [size * 0.66, size * 0.26],
+  };
+  return {
+    draw: 'layers',
+    layers: [...(shirt ? [body] : []), ...lay(size, [...(shirt ? smaller : whole), [thing, 28, -26, 46]], fill)],
+  };
 }

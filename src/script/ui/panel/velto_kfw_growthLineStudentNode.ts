@@ -14,6 +14,7 @@ import { Button } from '../../../engine/button.ts';
 import { Component } from '../../../engine/component.ts';
 import { director } from '../../../engine/events.ts';
 import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import { INK } from '../../../engine/look/shapes.ts';
 import type { Node } from '../../../engine/node.ts';
 import { screen } from '../../../engine/screen.ts';
@@ -29,8 +30,6 @@ import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentLi
 /** From this seat on a recruit walks along the first row before it goes down to its own. */
 const FAR = 7;
 const HOP = 50;
-/** How much is seen of a desk at which nobody sits. */
-const EMPTY = 90;
 
 const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
 
@@ -39,6 +38,8 @@ export class velto_kfw_growthLineStudentNode extends Component {
   m_studentList = nodes('seat');
   m_studentListNode = part(velto_kfw_growthLineStudentList, 'studentListNode');
   m_studentItemShowNode = part(velto_kfw_growthLineStudentItemShow, 'studentItemShowNode');
+  /** The words on the blackboard. */
+  chalk = part(Label);
   m_imgCurWaitGetStudent = node('imgComing');
   m_imgToWaitGetStudent = node('imgGoing');
   /** Who can be recruited, until that is done. */
@@ -66,6 +67,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
       this.seat(seat, seated[i]);
     });
     this.m_curWaitGetStudentId = -1;
+    this.chalk.string = '全班到齐！';
     if (!seated[0]) this.expect(this.m_studentList[0]);
   }
 
@@ -73,7 +75,6 @@ export class velto_kfw_growthLineStudentNode extends Component {
     for (const name of ['btnGet', 'imgJiantou']) inSeat(seat, name).active = false;
     const image = inSeat(seat, 'imgStudent');
     image.active = studentId > 0;
-    inSeat(seat, 'desk').opacity = image.active ? 255 : EMPTY;
     dress(image, studentId, shadow);
   }
 
@@ -83,6 +84,8 @@ export class velto_kfw_growthLineStudentNode extends Component {
     const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;
     const student = waiting ?? line.getNextGetStudentId();
     if (student < 0) return;
+    const level = line.getStudentInfoByStudentId(student)?.lv;
+    this.chalk.string = waiting ? '新同学到，快招募！' : `新同学第${level}关报到`;
     this.m_shadowStudentId = student;
     this.seat(seat, student, INK);
     if (!waiting) return;
