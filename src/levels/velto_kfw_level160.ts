@@ -94,7 +94,7 @@ export default level(
       ],
     }),
     HILLS,
-    person('worker', [250, 60], 'construction-worker', 260, { shirt: '#ff822d' }),
+    person('worker', [250, 40], 'construction-worker', 260),
     group(
       'ground',
       [0, SURFACE],

@@ -35,6 +35,7 @@ export class velto_kfw_level162 extends CarLevel {
     const { x, y } = this.guidepostNode;
     this.only1 = false;
     this.direction = 0;
+    this.carBtnNode.active = false;
     this.carNode.run(
       sequence(
         moveTo(0.2, x, y),
@@ -66,7 +67,7 @@ export default carLevel(
   },
   [
     {
-      ...person('magician', [60, 60], 'man', 260, { shirt: '#4a4358', trousers: '#3b3550' }),
+      ...person('magician', [60, 40], 'man', 260, { shirt: '#4a4358', trousers: '#3b3550' }),
       children: [thing('hat', [0, 128], 'top-hat', 110), thing('wand', [72, -20], 'magic-wand', 90)],
     },
   ],

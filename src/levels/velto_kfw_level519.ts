@@ -9,7 +9,7 @@ export class velto_kfw_level519 extends MeetLevel {
     this.sunNode.run(
       sequence(
         spawn(moveTo(0.3, x, y), scaleTo(0.2, 0.4)),
-        call(() => this.tickBy({ x, y }, 25, -225)),
+        call(() => this.tickBy({ x, y }, 25, -270)),
       ),
     );
   }
@@ -36,10 +36,10 @@ export default level(
         ['judge', 260, 1],
       ] as const
     ).map(([look, x, data], i) =>
-      thing(`item${i + 1}`, [x, -130], look, i === 1 ? 200 : 165, { click: tap('onBtn', data) }),
+      thing(`item${i + 1}`, [x, i === 1 ? -110 : -130], look, i === 1 ? 230 : 165, { click: tap('onBtn', data) }),
     ),
     counter(-204, '#e8cfa6'),
-    { name: 'place', at: [-87, -112], size: [60, 50] },
-    thing('piece', [110, 270], 'crescent-moon', 110),
+    { name: 'place', at: [-87, -62], size: [60, 50] },
+    thing('piece', [110, 270], 'crescent-moon', 100),
   ],
 );

@@ -23,9 +23,8 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
-const prince = person('man', [-60, -240], 'prince', 220, { shirt: '#5092ff' });
+const prince = person('man', [-60, -240], 'prince', 220);
 const leaping = person('man', [0, 0], 'prince', 220, {
-  shirt: '#5092ff',
   hands: [
     [-28, 30],
     [28, 30],
@@ -243,7 +242,7 @@ export default dropLevel(
         thing('head', [0, 0], 'princess', 130),
       ],
     }),
-    hidden(person('princess3', [150, 160], 'princess', 220, { shirt: '#8b5fbf', trousers: '#8b5fbf' })),
+    hidden(person('princess3', [150, 160], 'princess', 220)),
     prince,
     { name: 'ledge', at: [-60, -350], size: [150, 60] },
     thing('bomb', [-290, -390], 'bomb', 120),

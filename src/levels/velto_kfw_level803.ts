@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -23,17 +24,7 @@ export default drawLevel(
       thing('star1', [270, 260], 'star', 56),
       thing('star2', [60, 320], 'star', 36),
       thing('rocket', [-210, 210], 'rocket', 250),
-      ...[-1, 1].map((side) =>
-        trace(
-          `leg${side}`,
-          [
-            [210 + side * 30, -240],
-            [212 + side * 44, -320],
-          ],
-          { stroke: '#e6e6e6', line: 42 },
-        ),
-      ),
-      thing('man', [210, -160], 'astronaut', 210),
+      person('man', [210, -215], 'astronaut', 280),
     ],
     ways: [
       {

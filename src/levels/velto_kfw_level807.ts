@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -16,22 +17,12 @@ export default drawLevel(
           `rope${i}`,
           [
             [x, 95],
-            [x / 9, -110],
+            [x / 7, -190],
           ],
           { line: 6 },
         ),
       ),
-      ...[-1, 1].map((side) =>
-        trace(
-          `leg${side}`,
-          [
-            [side * 30, -250],
-            [side * 46, -330],
-          ],
-          { stroke: '#3f2a54', line: 36 },
-        ),
-      ),
-      thing('pilot', [0, -170], 'man-pilot', 210),
+      person('pilot', [0, -215], 'man-pilot', 290),
       thing('cloud1', [-250, -290], 'cloud', 150),
       thing('cloud2', [240, -200], 'cloud', 130),
     ],

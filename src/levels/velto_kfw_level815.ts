@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,17 +13,7 @@ export default drawLevel(
     scene: [
       thing('sky', [-230, 320], 'cloud', 130),
       ground('bridge', -345, { draw: 'box', fill: '#b9b3a9', radius: 8 }, 130),
-      ...[-1, 1].map((side) =>
-        trace(
-          `leg${side}`,
-          [
-            [-200 + side * 40, -120],
-            [-200 + side * 46, -260],
-          ],
-          { stroke: '#3f2a54', line: 48 },
-        ),
-      ),
-      thing('singer', [-190, 20], 'man-singer', 330),
+      person('singer', [-190, -60], 'man-singer', 450),
       trace(
         'cable',
         [

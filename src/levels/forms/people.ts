@@ -1,64 +1,152 @@
-// People with a body, under the heads that there are pictures of.
+// People from head to shoes, under the heads and busts that there are pictures of.
 
 import type { Layer } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { type Spot, thing } from './scene.ts';
 
-interface Clothes {
-  shirt?: string;
-  trousers?: string;
-  skin?: string;
+interface Build {
+  shirt: string;
+  trousers: string;
+  skin: string;
+  /** The shirt goes on as a skirt. */
+  dress?: boolean;
+  mood?: Mood;
   /** Where the hands are, from the middle of the whole person, who is 100 high. */
-  hands?: readonly [Spot, Spot];
+  hands: readonly [Spot, Spot];
   /** Where the shoes are. */
-  feet?: readonly [Spot, Spot];
+  feet: readonly [Spot, Spot];
+}
+
+const SKIN = '#ffc83d';
+
+const USUAL: Build = {
+  shirt: '#4f9ddb',
+  trousers: '#5f6f7d',
+  skin: SKIN,
+  hands: [
+    [-21, -20],
+    [21, -20],
+  ],
+  feet: [
+    [-7, -47],
+    [7, -47],
+  ],
+};
+
+/** Under a picture that has shoulders of its own. */
+const BROAD: Build = {
+  ...USUAL,
+  hands: [
+    [-21, -25],
+    [21, -25],
+  ],
+  feet: [
+    [-9, -47],
+    [9, -47],
+  ],
+};
+
+const BUSTS: Record<string, Partial<Build>> = {
+  astronaut: { shirt: '#e6e6e6', trousers: '#d3d3d3', skin: '#9b9b9b' },
+  'construction-worker': { shirt: '#ff822d' },
+  'man-pilot': { shirt: '#321b41', trousers: '#321b41' },
+  // The picture has his other hand, with the microphone.
+  'man-singer': {
+    shirt: '#433b6b',
+    trousers: '#321b41',
+    hands: [
+      [-21, -25],
+      [10, -15],
+    ],
+  },
+  'man-superhero': { shirt: '#0074ba', trousers: '#0074ba' },
+  'police-officer': { shirt: '#0084ce', trousers: '#212e49' },
+  prince: { shirt: '#3dc4f5', trousers: '#fff' },
+  princess: { shirt: '#8d65c5', dress: true },
+  'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
+};
+
+type Mood = 'asleep' | 'delighted' | 'disgusted' | 'sad' | 'scared';
+
+/** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
+const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
+  asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
+  delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
+  disgusted: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
+  sad: ['', 'M128 256q32-30 64 0'],
+  scared: ['', 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z'],
+};
+
+/** A head from among the pictures in another mood; how large it is drawn. */
+export function face(head: string, size: number, mood: Mood, at: Spot = [0, 0]): Layer[] {
+  const unit = size / 32;
+  const patch = (x: number, y: number, wide: number, high: number): Layer => ({
+    look: { draw: 'circle', fill: SKIN, stroke: null },
+    size: [wide * unit, high * unit],
+    at: [at[0] + (x - 16) * unit, at[1] + (16 - y) * unit],
+  });
+  const line = (d: string, stroke: string): Layer => ({
+    look: { draw: 'path', view: [320, 320], d, fill: d.endsWith('z') ? stroke : null, stroke, line: unit * 1.1 },
+    size: [size, size],
+    at,
+  });
+  const [eyes, mouth] = MOODS[mood];
+  return [
+    { look: head, size: [size, size], at },
+    ...(eyes ? [patch(11.3, 17.6, 7, 5), patch(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
+    ...(mouth ? [patch(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
+  ];
 }
 
 /** Somebody from head to shoes. */
-export function person(
-  name: string,
-  at: Spot,
-  head: string,
-  high: number,
-  {
-    shirt = '#4f9ddb',
-    trousers = '#5f6f7d',
-    skin = '#ffc83d',
-    hands = [
-      [-21, -20],
-      [21, -20],
-    ],
-    feet = [
-      [-7, -47],
-      [7, -47],
-    ],
-  }: Clothes = {},
-): NodeData {
+export function person(name: string, at: Spot, head: string, high: number, clothes: Partial<Build> = {}): NodeData {
+  const bust = BUSTS[head];
+  const { shirt, trousers, skin, dress, mood, hands, feet } = { ...(bust ? BROAD : USUAL), ...bust, ...clothes };
   const unit = high / 100;
   const size = [high * 1.3, high * 1.3] as const;
+  const scaled = ([x, y]: Spot): Spot => [x * unit, y * unit];
   const line = (stroke: string, wide: number, ...spots: Spot[]): Layer => ({
-    look: { draw: 'line', points: spots.map(([x, y]) => [x * unit, y * unit]), stroke, line: wide * unit },
+    look: { draw: 'line', points: spots.map(scaled), stroke, line: wide * unit },
     size,
   });
   const sides = [-1, 1] as const;
-  const layers: Layer[] = [
-    ...sides.flatMap((side, i) => {
-      const [x, y] = feet[i];
-      return [line(trousers, 10, [side * 6, -22], [x, y + 4]), line('#3b2f2f', 7, [x, y], [x + side * 3, y])];
-    }),
-    ...sides.flatMap((side, i) => {
-      const [x, y] = hands[i];
-      return [
-        line(skin, 7, [side * 13, -2], [x, y]),
-        line(shirt, 9, [side * 12, -2], [side * 12 + (x - side * 12) * 0.5, -2 + (y + 2) * 0.5]),
-      ];
-    }),
+  const shoulder: Spot = bust ? [21, -14] : [12, -2];
+  const legs = sides.flatMap((side, i) => {
+    const [x, y] = feet[i];
+    return [
+      line(dress ? skin : trousers, bust ? 13 : 10, [side * (bust ? 9 : 6), -22], [x, y + 4]),
+      line('#3b2f2f', 7, [x, y], [x + side * 3, y]),
+    ];
+  });
+  const arms = sides.flatMap((side, i) => {
+    const [x, y] = [side * shoulder[0], shoulder[1]];
+    const [toX, toY] = hands[i];
+    return [
+      line(skin, bust ? 9 : 7, [x, y], [toX, toY]),
+      line(shirt, bust ? 11 : 9, [x, y], [x + (toX - x) * 0.5, y + (toY - y) * 0.5]),
+    ];
+  });
+  const skirt = [
+    [12, -8],
+    [24, -36],
+    [-24, -36],
+    [-12, -8],
+  ] as const;
+  const body: Layer[] = [
     {
-      look: { draw: 'box', fill: shirt, stroke: null, radius: 8 * unit },
-      size: [32 * unit, 32 * unit],
+      look: { draw: 'box', fill: bust ? trousers : shirt, stroke: null, radius: 8 * unit },
+      size: scaled([32, 32]),
       at: [0, -11 * unit],
     },
-    { look: head, size: [48 * unit, 48 * unit], at: [0, 25 * unit] },
+  ];
+  if (dress) body.push({ look: { draw: 'polygon', fill: shirt, stroke: shirt, points: skirt.map(scaled) }, size });
+  const [tall, middle] = bust ? [78, 16] : [48, 25];
+  const top: Spot = [0, middle * unit];
+  const layers: Layer[] = [
+    ...legs,
+    ...arms,
+    ...body,
+    ...(mood ? face(head, tall * unit, mood, top) : [{ look: head, size: scaled([tall, tall]), at: top }]),
   ];
   return thing(name, at, { draw: 'layers', layers }, size);
 }
