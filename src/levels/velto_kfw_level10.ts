@@ -1,16 +1,9 @@
-import type { Node } from '../engine/node.ts';
 import { OptionLevel } from './forms/options.ts';
 import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
   protected override readonly quietRing = true;
-
-  /** A full stop stands low in its line. */
-  override onLoad(): void {
-    const ring = this.redCircleNode as Node;
-    ring.position = { x: ring.x - 12, y: ring.y - 13 };
-  }
 }
 
 export default optionLevel(

@@ -5,7 +5,7 @@ import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
+import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
 const [UP, DOWN] = [230, -340];
@@ -46,10 +46,12 @@ export class velto_kfw_level116 extends DragLevel {
   }
 }
 
+const YOU = word('you', '正在看这行字的聪明人');
+
 export default level(
   velto_kfw_level116,
   {
-    ask: ['把爱心送给\n', word('you', '正在看这行字的聪明人'), '！'],
+    ask: ['把爱心送给\n', YOU, '！'],
     hint: '聪明人在哪儿？正在看这行字。',
     answer: '把丘比特拖到题目底下，让箭对准“正在看这行字的聪明人”。',
     praise: '爱心已送达，记得给个五星好评。',
@@ -77,7 +79,7 @@ export default level(
     ),
     key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
     key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
-    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [490, 90], { opacity: 0 })),
+    ring(YOU),
   ],
   { tick: [180, 200] },
 );

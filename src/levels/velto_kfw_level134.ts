@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
-import { decoy, hidden, rows, tap, thing, word } from './forms/scene.ts';
+import { decoy, ring, rows, tap, word } from './forms/scene.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
 export class velto_kfw_level134 extends ConfirmNumber {
@@ -24,12 +24,13 @@ export class velto_kfw_level134 extends ConfirmNumber {
   }
 }
 
+const T = word('New Node', 'T', { click: tap('onClick') });
 const LETTERS = ['L', 'I', 'F', 'J', 'E', 'H', 'Y', 'K', 'Z', 'N', 'X', 'V'];
 
 export default counterLevel(
   velto_kfw_level134,
   {
-    ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), '！'],
+    ask: ['请找出字母 ', T, '！'],
     hint: '下面没有，上面呢？',
     answer: '下面一个 T 也没有。点题目里的那个“T”。',
     praise: '远在天边，近在题面。',
@@ -55,7 +56,7 @@ export default counterLevel(
       },
       [620, 460],
     ),
-    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [90, 90], { opacity: 0 })),
+    ring(T),
   ],
   { tick: [190, 390] },
 );

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { answers, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
@@ -16,12 +17,13 @@ export default optionLevel(
     praise: '羊：合着你们都惦记我呢？',
   },
   [
+    meadow(150),
     ...answers(
       3,
       PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
-      -120,
+      -140,
     ),
-    thing('sheep', [0, 204], 'ewe', 250, { click: tap('onBtn', 9) }),
+    thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
   ],
   { ring: true },
 );

@@ -23,7 +23,7 @@ export default optionLevel(
   [
     thing(
       'img',
-      [0, 200],
+      [0, 175],
       {
         draw: 'layers',
         layers: [
@@ -31,13 +31,13 @@ export default optionLevel(
           { look: { draw: 'box', radius: 6, fill: '#9ccf7a' }, size: [640, 90], at: [0, -125] },
           { look: 'sun', size: [110, 110], at: [-220, 90] },
           { look: 'cloud', size: [150, 150], at: [170, 80] },
-          { look: 'bird', size: [80, 80], at: [-10, 10] },
+          { look: 'dove', size: [110, 110], at: [-10, 10] },
         ],
       },
       [640, 340],
       { click: tap('playFalseAction') },
     ),
-    cross('pictureCross', [0, 200]),
+    cross('pictureCross', [0, 175]),
     ...answers(
       3,
       [
@@ -48,8 +48,8 @@ export default optionLevel(
         ['num5', '彩虹', 5],
         ['num6', '房子', 6],
       ],
-      -160,
+      -175,
     ),
   ],
-  { ring: true, tick: [-110, 345] },
+  { ring: true, tick: [-85, 390, 110] },
 );

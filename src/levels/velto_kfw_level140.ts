@@ -1,5 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { answers, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level140 extends OptionLevel {
   rightId = 8;
@@ -14,7 +16,8 @@ export default optionLevel(
     praise: '你家的遥控器，就是他拆的。',
   },
   [
-    thing('picture', [0, 254], 'bear', 250),
+    floor(192),
+    person('picture', [0, 290], 'bear', 230, { skin: '#a56953' }),
     ...answers(
       2,
       [
@@ -27,7 +30,7 @@ export default optionLevel(
         ['num7', '熊孩子', 8],
         ['num8', '北极熊', 7],
       ],
-      -130,
+      -150,
     ),
   ],
 );

@@ -1,5 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { answers, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;
@@ -14,7 +16,8 @@ export default optionLevel(
     praise: '邻居：也不是不能交个朋友。',
   },
   [
-    thing('neighbour', [0, 214], 'man', 270),
+    floor(142),
+    person('neighbour', [0, 260], 'man', 270),
     ...answers(
       2,
       [
@@ -25,7 +28,7 @@ export default optionLevel(
         ['num5', '死对头', 5],
         ['num6', '没关系', 6],
       ],
-      -110,
+      -130,
     ),
   ],
 );

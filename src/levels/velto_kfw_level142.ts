@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { answers, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level142 extends OptionLevel {
@@ -14,7 +15,8 @@ export default optionLevel(
     praise: '王婆：有眼光！来，给你挑个大的。',
   },
   [
-    thing('picture', [0, 256], 'melon', 230),
+    counter(180, '#f0d9b5'),
+    thing('picture', [0, 272], 'melon', 210),
     ...answers(
       2,
       [
@@ -27,7 +29,7 @@ export default optionLevel(
         ['num7', '好瓜', 8],
         ['num8', '傻瓜', 7],
       ],
-      -130,
+      -150,
     ),
   ],
 );

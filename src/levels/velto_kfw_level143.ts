@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { answers, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level143 extends OptionLevel {
@@ -14,7 +15,8 @@ export default optionLevel(
     praise: '明天同一时间，敬请收看下一题。',
   },
   [
-    thing('picture', [0, 254], 'television', 230),
+    counter(180, '#f0d9b5'),
+    thing('picture', [0, 270], 'television', 210),
     ...answers(
       2,
       [
@@ -27,7 +29,7 @@ export default optionLevel(
         ['num7', '电视塔', 6],
         ['num8', '电视迷', 7],
       ],
-      -130,
+      -150,
     ),
   ],
 );

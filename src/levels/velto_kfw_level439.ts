@@ -1,13 +1,18 @@
 import { node } from '../engine/bindings.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
-import { group, hidden, rows, tap, thing } from './forms/scene.ts';
+import { makeRoom } from './forms/question.ts';
+import { group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level439 extends NumberLevel {
   resultContent = node();
+  asked = node();
+  redCircle = node();
   protected readonly answer = 3;
 
   protected override closing(done: () => void): void {
-    const rings = this.resultContent.children;
+    const rings = [...this.resultContent.children, this.redCircle];
+    this.redCircle.position = this.asked.position;
+    makeRoom(this.redCircle);
     rings.forEach((ring, i) => {
       this.after(0.4 * i, () => {
         ring.active = true;
@@ -17,6 +22,7 @@ export class velto_kfw_level439 extends NumberLevel {
   }
 }
 
+const EIGHT = word('asked', '8');
 const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];
 const places = rows(35, 7, [90, 88], 130);
 const eights = [...LETTERS.join('')].flatMap((letter, i) => (letter === '8' ? [places[i]] : []));
@@ -24,7 +30,7 @@ const eights = [...LETTERS.join('')].flatMap((letter, i) => (letter === '8' ? [p
 export default counterLevel(
   velto_kfw_level439,
   {
-    ask: '画面中有几个 8？',
+    ask: ['画面中有几个 ', EIGHT, '？'],
     hint: '题目也在画面里。',
     answer: '两个 8 混在 3 里，还有一个就在题目里。加到 3，按“确定”。',
     praise: '发发发！三个 8 都归你了。',
@@ -47,7 +53,8 @@ export default counterLevel(
     group(
       'resultContent',
       [0, 0],
-      [...eights, [109, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
+      eights.map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
     ),
+    { ...ring(EIGHT), opacity: 255 },
   ],
 );

@@ -4,6 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
 import { host } from './forms/host.ts';
+import { makeRoom } from './forms/question.ts';
 import { BLUE, findLevel, GREEN, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level544 extends FindLevel {
@@ -41,6 +42,7 @@ export class velto_kfw_level544 extends FindLevel {
 
   protected override right(): void {
     this.clickMusic();
+    makeRoom(this.redCircle);
     const leap = sequence(
       scaleTo(0.1, 1, 0.9),
       spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1, 1)),

@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
-import { tap, thing } from './forms/scene.ts';
+import { ring, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level555 extends NumberLevel {
   titleLabel = part(Label, 'title');
@@ -12,13 +12,13 @@ export class velto_kfw_level555 extends NumberLevel {
   protected readonly answer = 6;
 
   protected override closing(done: () => void): void {
-    this.titleLabel.string = '求解 sinx/n = six';
+    this.titleLabel.string = '求解 sinx/n =  six';
     this.redCricle.run(sequence(fadeTo(0.2, 255), call(done)));
   }
 }
 
 /** Where the last word of the solved line will stand. */
-const SIX = textWidth('求解 sinx/n = ', 44) / 2;
+const SIX = textWidth('求解 sinx/n =  ', 44) / 2;
 
 const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({
   look: { draw: 'text', lines: [words], size, color: '#fff' },
@@ -51,6 +51,6 @@ export default counterLevel(
       [580, 370],
       { click: tap('clickMusic') },
     ),
-    thing('redCircle', [SIX + 4, 468], { draw: 'ring' }, [104, 76], { opacity: 0 }),
+    { ...ring(word('six', 'six')), at: [SIX, 468], hidden: false },
   ],
 );

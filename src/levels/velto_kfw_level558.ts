@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
+import { makeRoom } from './forms/question.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
@@ -19,10 +20,11 @@ export class velto_kfw_level558 extends DropLevel {
   }
   protected override right(target: Node = this.redCircle): void {
     this.clickMusic();
+    makeRoom(target);
     target.run(
       sequence(
         fadeIn(0.3),
-        call(() => this.tickBy(target, 25, -125)),
+        call(() => this.tickBy(target, 70, -205)),
       ),
     );
   }

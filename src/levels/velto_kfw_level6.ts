@@ -4,7 +4,8 @@ import { distance } from '../engine/geometry.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, hidden, optionLevel, thing, word } from './forms/scene.ts';
+import { makeRoom } from './forms/question.ts';
+import { cards, hidden, optionLevel, ring, thing, word } from './forms/scene.ts';
 
 /** Everything is measured from the word for us in the question. */
 export class velto_kfw_level6 extends OptionLevel {
@@ -30,6 +31,7 @@ export class velto_kfw_level6 extends OptionLevel {
       const line = this.lineNode[i];
       if (!line) return this.notifyGameSuccess2();
       line.active = true;
+      if (!i) makeRoom(line);
       line.run(
         sequence(
           fadeIn(0.3),
@@ -41,6 +43,7 @@ export class velto_kfw_level6 extends OptionLevel {
   }
 }
 
+const US = word('us', '我们');
 const HEAD: Shape = {
   draw: 'polygon',
   fill: ORANGE,
@@ -62,7 +65,7 @@ const line = (i: number): NodeData =>
 export default optionLevel(
   velto_kfw_level6,
   {
-    ask: ['哪样东西离', word('us', '我们'), '最远？'],
+    ask: ['哪样东西离', US, '最远？'],
     hint: '“我们”在哪儿？',
     answer: '点左下角的苹果：从题目里的“我们”量起，它最远。',
     praise: '天涯海角，不过一指。',
@@ -73,11 +76,11 @@ export default optionLevel(
       ['btn2', 'full-moon', 2],
       ['btn3', 'rocket', 3],
       ['btn4', 'ringed-planet', 4],
-      ['btn6', 'red-apple', 6],
+      ['btn6', 'green-apple', 6],
       ['btn5', 'glowing-star', 5],
     ]),
-    hidden(thing('line0', [0, 0], { draw: 'ring' }, [112, 84], { opacity: 0 })),
+    { ...ring(US), name: 'line0' },
     ...[1, 2, 3, 4, 5, 6].map(line),
   ],
-  { tick: [-185, -270] },
+  { tick: [-85, -290, 140] },
 );

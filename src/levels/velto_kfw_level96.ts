@@ -21,5 +21,5 @@ export default optionLevel(
     ['btn5', 'police-officer', 5, '警察'],
     ['btn6', 'baby', 6, '小宝'],
   ]),
-  { ring: true, tick: [-70, 345] },
+  { ring: true, tick: [-70, 325, 150] },
 );

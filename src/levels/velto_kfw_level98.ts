@@ -1,11 +1,11 @@
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { answers, optionLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;
 }
-
-const MONK = 'man-bald';
 
 export default optionLevel(
   velto_kfw_level98,
@@ -16,10 +16,13 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
+    meadow(190, '#e5c394'),
     // Pointing at the only man among them counts as well.
-    ...[MONK, 'monkey-face', 'pig-face', 'man-beard', 'horse-face'].map((look, i) =>
-      thing(look, [(i - 2) * 136, 240], look, 124, look === MONK ? { click: tap('onBtn', 9) } : {}),
-    ),
+    { ...person('monk', [-272, 262], 'man-bald', 170, { shirt: '#f2c14e' }), click: tap('onBtn', 9) },
+    person('monkey', [-136, 262], 'monkey-face', 170, { shirt: '#e8804a', skin: '#8b5c4b' }),
+    person('pig', [0, 262], 'pig-face', 170, { shirt: '#4a4e69', skin: '#ff8687' }),
+    person('sha', [136, 262], 'man-beard', 170, { shirt: '#5b8c6e' }),
+    thing('horse', [272, 262], 'horse', 180),
     ...answers(
       2,
       [
@@ -30,8 +33,8 @@ export default optionLevel(
         ['btn5', '6 个', 5],
         ['btn6', '8 个', 6],
       ],
-      -20,
+      -70,
     ),
   ],
-  { ring: true },
+  { ring: true, tick: [95, 392, 100] },
 );

@@ -5,6 +5,7 @@ import { maybe, node } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
 import { onLift } from './gestures.ts';
+import { makeRoom } from './question.ts';
 
 /** One spot of the scene is the answer: a ring lies over it, unseen until it is tapped. */
 export abstract class FindLevel extends AutoLevel {
@@ -42,6 +43,7 @@ export abstract class FindLevel extends AutoLevel {
     const { x, y } = this.redCircle;
     const at = { x: x + this.beside.x, y: y + this.beside.y };
     this.clickMusic();
+    makeRoom(this.redCircle);
     this.redCircle.run(
       sequence(
         fadeIn(this.ringFade),

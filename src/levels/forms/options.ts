@@ -6,6 +6,7 @@ import { sameData } from '../../engine/button.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { Level, type Place } from './level.ts';
+import { makeRoom } from './question.ts';
 
 /** Buttons of the scene, judged by their click data. */
 export abstract class ButtonLevel extends Level {
@@ -39,6 +40,7 @@ export abstract class ButtonLevel extends Level {
     if (!this.quietRing) this.playBtnSound();
     const ring = this.redCircleNode as Node;
     ring.active = true;
+    makeRoom(ring);
     ring.run(
       sequence(
         call(() => this.notifyGameSuccess1()),

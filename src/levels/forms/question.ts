@@ -1,6 +1,8 @@
 // The question above a level, line by line.
 
+import { moveBy } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
+import { type Layer, RED } from '../../engine/look/shapes.ts';
 import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -15,6 +17,21 @@ const LINE_HEIGHT = ASK_SIZE * 1.3;
 
 /** Plain words of a question. */
 export const isAsked = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
+
+/** Goes round a word of the question, or round a full stop, which stands low in its line. */
+export const wordRing = (words: string): Layer => ({
+  look: { draw: 'box', fill: null, stroke: RED, line: 7, radius: 34 },
+  ...(/^[。.]$/.test(words)
+    ? { size: [40, 40], at: [words === '.' ? 0 : -12, -13] }
+    : { size: [textWidth(words.trim(), ASK_SIZE) + 24, 64] }),
+});
+
+/** The words beside a ringed one step aside. */
+export function makeRoom(ring: Node): void {
+  const line = (ring.parent?.children ?? []).filter((one) => one.get(Label) && Math.abs(one.y - ring.y) < 10);
+  if (!line.some(isAsked)) return;
+  for (const one of line) one.run(moveBy(0.1, 16 * Math.sign(one.x - ring.x), 0));
+}
 
 /** Sets a question around a height. */
 export function question(ask: Line, y = ASK_Y): NodeData[] {

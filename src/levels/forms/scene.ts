@@ -14,7 +14,7 @@ import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
 import { OneCrossLevel, OptionLevel } from './options.ts';
-import { ASK_SIZE, type Line, question } from './question.ts';
+import { ASK_SIZE, type Line, question, wordRing } from './question.ts';
 
 /** What a level says: its question, and what the panels around it tell. */
 export interface Words {
@@ -288,11 +288,11 @@ export const badges = (count: number): NodeData[] =>
 export const countMarks = (places: readonly Spot[]): NodeData[] =>
   badges(places.length).map((badge, i) => ({ ...badge, at: places[i], scale: 0.75, opacity: 0 }));
 
-/** Goes round a thing. */
-const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
-  ...mark('redCircle', at, RING, 0),
-  size: [size[0] + 40, size[1] + 40],
-});
+/** Goes round a thing, or round a word of the question. */
+export function ring({ at, text, size = text ? [textWidth(text.text, ASK_SIZE), ASK_SIZE] : [60, 60] }: NodeData) {
+  const look: Shape = text ? { draw: 'layers', layers: [wordRing(text.text)] } : RING;
+  return { ...mark('redCircle', at ?? [0, 0], look, 0), size: [size[0] + 40, size[1] + 40] } satisfies NodeData;
+}
 
 /** Goes round the answer before the tick. */
 export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCircle', at, size });

@@ -3,7 +3,10 @@ import { solved } from './solved.ts';
 
 const OPEN = ['2', '9'];
 const valves = level.root.children?.find(({ name }) => name === 'image')?.children ?? [];
-const children = valves.filter(({ name }) => OPEN.includes(name)).map(({ at, size }) => ({ name: 'open', at, size }));
+/** A valve with its number, to its left. */
+const children = valves
+  .filter(({ name }) => OPEN.includes(name))
+  .map(({ at: [x, y] = [0, 0] }) => ({ name: 'open', at: [x - 26, y] as const, size: [128, 76] as const }));
 
 export default solved(
   'velto_kfw_tip267',
