@@ -66,7 +66,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [80, 'the word turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, 60), at(-70, 130)])]],
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
   [91, 'the 4 of the question taken to an answer', [drag('btn7', 'btn1')]],
-  [98, 'the monk himself', [tap('man-bald')]],
+  [98, 'the monk himself', [tap('monk')]],
   [106, 'the digit rubbed in its own width', [rub('3Node', 10, 30)]],
   [116, 'the words themselves', [tap('you')]],
   [116, 'the heart brought to whoever holds the phone', [drag('angel', at(0, -500))]],
