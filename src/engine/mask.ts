@@ -6,6 +6,8 @@ import type { Point } from './geometry.ts';
 /** Shows its node's children only inside the node's own rectangle, or, inverted, only outside. */
 export class Mask extends Component {
   inverted = false;
+  /** Of its corners. */
+  radius = 0;
   private stencil: Graphics | null = null;
 
   hides(world: Point): boolean {
@@ -27,13 +29,13 @@ export class Mask extends Component {
 
   private cut(): void {
     if (!drawing.on) return;
-    const { node, inverted } = this;
+    const { node, inverted, radius } = this;
     if (!this.stencil) {
       this.stencil = drawing.stencil();
       node.skin.addChild(this.stencil);
       node.skin.setMask({ mask: this.stencil, inverse: inverted });
     }
     const { left, top } = node.frame;
-    this.stencil.clear().rect(left, -top, node.width, node.height).fill(0xffffff);
+    this.stencil.clear().roundRect(left, -top, node.width, node.height, radius).fill(0xffffff);
   }
 }

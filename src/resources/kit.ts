@@ -139,12 +139,12 @@ export function tile(
   caption: string,
   icon: Look,
   click: ClickData | undefined,
-  { fill = '#fff', video, children = [], size = [119, 124], ...rest }: ButtonRest = {},
+  { fill = '#fff', video, letters = 25, children = [], size = [119, 124], ...rest }: ButtonRest = {},
 ): NodeData {
   const layers: Layer[] = [
     { look: { draw: 'box', fill, radius: 22 }, size },
     { look: icon, at: [0, size[1] * 0.13], size: [size[1] * 0.5, size[1] * 0.5] },
-    { look: { draw: 'text', lines: [caption], size: 25 }, at: [0, -size[1] * 0.3], size: [size[0], 34] },
+    { look: { draw: 'text', lines: [caption], size: letters }, at: [0, -size[1] * 0.3], size: [size[0], 34] },
   ];
   return {
     name,

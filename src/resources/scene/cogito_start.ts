@@ -189,7 +189,11 @@ export default prefab({
             kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
               children: [kit.redPoint('redPoint', [50, 54])],
             }),
-            kit.tile('getKeyBtn', [0, 0], '领取钥匙', 'key', own('onGetKey'), { video: true, fill: kit.GREEN }),
+            kit.tile('getKeyBtn', [0, 0], '领取钥匙', 'key', own('onGetKey'), {
+              video: true,
+              fill: kit.GREEN,
+              letters: 22,
+            }),
             kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
           ],
         },

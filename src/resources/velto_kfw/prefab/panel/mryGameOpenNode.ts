@@ -10,7 +10,7 @@ export default prefab(
     icon: kit.thing('iconNode', [0, 10], 'own/mermaid', 320),
     view: {
       name: 'sea',
-      size: [460, 460],
+      size: [470, 470],
       look: { draw: 'sea' },
       children: [
         kit.thing('fish', [-160, 130], 'tropical-fish', 90),

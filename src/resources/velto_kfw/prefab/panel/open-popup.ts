@@ -28,7 +28,9 @@ export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game
       at: [0, 80],
       size: [480, 480],
       look: { draw: 'box', fill: game.fill, radius: 40, line: 7 },
-      children: [{ name: 'view', size: [460, 460], parts: [use(Mask)], children: [game.view, game.icon] }],
+      children: [
+        { name: 'view', size: [468, 468], parts: [use(Mask, { radius: 34 })], children: [game.view, game.icon] },
+      ],
     },
     kit.ribbon('piaodai', [0, -180], game.title, 500),
     kit.button('btnOpen', [0, -350], '开启挑战', press(type, 'btnClick_openMryGame'), {

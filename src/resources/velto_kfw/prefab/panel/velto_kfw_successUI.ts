@@ -34,7 +34,11 @@ const home = tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSu
 const tiles: NodeData[] = [
   home,
   tile('retryBtn', [0, 0], '重 玩', 'counterclockwise-arrows-button', own('onRestartBtn')),
-  tile('successKeyBtn', [0, 0], '领取钥匙', 'key', press(Keys, 'getKeyEvent', 2), { video: true, fill: kit.GREEN }),
+  tile('successKeyBtn', [0, 0], '领取钥匙', 'key', press(Keys, 'getKeyEvent', 2), {
+    video: true,
+    fill: kit.GREEN,
+    letters: 22,
+  }),
   tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true, fill: kit.GREEN }),
   tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
     children: [kit.redPoint('redPoint', [50, 54])],
