@@ -21,8 +21,8 @@ export default drawLevel(
         'frame',
         [
           [-190, -110],
-          [-90, 60],
-          [110, 60],
+          [-85, -20],
+          [115, 50],
           [-20, -110],
           [-190, -110],
         ],
@@ -32,8 +32,8 @@ export default drawLevel(
         'fork',
         [
           [190, -110],
-          [100, 130],
-          [150, 150],
+          [102, 130],
+          [50, 142],
         ],
         frame,
       ),
@@ -41,22 +41,27 @@ export default drawLevel(
         'post',
         [
           [-20, -110],
-          [-110, 110],
+          [-100, 0],
         ],
         frame,
       ),
-      thing('saddle', [-112, 122], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
-      thing('pedal', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
+      thing('saddle', [-102, 8], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
+      thing('crank', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
+      thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14]),
     ],
     ways: [arc([190, -110], [125, 125])],
     done: [
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
-      thing('basket', [180, 130], 'basket', 150),
-      person('girl', [-95, 190], 'girl', 320, {
+      thing('basket', [182, 110], 'basket', 150),
+      person('girl', [-100, 138], 'girl', 430, {
         shirt: '#9be7c4',
         hands: [
-          [20, -6],
-          [62, -12],
+          [30, -1],
+          [36, 0],
+        ],
+        feet: [
+          [7, -55],
+          [29, -55],
         ],
       }),
     ],

@@ -8,7 +8,7 @@ const blade = (name: string, turn: number): NodeData => {
     const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
     return [along * x - side * y, 150 + along * y + side * x] as const;
   };
-  return trace(name, [at(20, 0), at(60, 34), at(215, 34), at(215, -8), at(20, -8)], { fill: '#e76f51' });
+  return trace(name, [at(0, 6), at(60, 21), at(215, 21), at(215, -21), at(60, -21), at(0, -6)], { fill: '#e76f51' });
 };
 
 export default drawLevel(

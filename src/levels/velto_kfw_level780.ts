@@ -23,7 +23,7 @@ export default drawLevel(
           { stroke: '#8b5a2b', line: 14 },
         ),
       ),
-      thing('broom', [243, -120], 'broom', 260),
+      thing('broom', [205, -120], 'broom', 260),
       thing('body', [0, -190], { draw: 'circle' }, 310),
       thing('head', [0, 65], { draw: 'circle' }, 240),
       thing('eye1', [-45, 105], { draw: 'circle', fill: '#3b2f2f' }, 24),

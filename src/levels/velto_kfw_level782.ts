@@ -16,15 +16,15 @@ export default drawLevel(
       thing('cushion', [0, -50], { draw: 'box', fill: '#f2b6c0', radius: 50, line: 3 }, [340, 470]),
       thing(
         'robe',
-        [0, -260],
-        { draw: 'path', d: 'M24 2 L76 2 L100 80 L0 80Z', view: [100, 80], fill: '#e63946' },
-        [400, 260],
+        [0, -245],
+        { draw: 'path', d: 'M24 2 L76 2 L97 77 L3 77Z', view: [100, 80], fill: '#e63946' },
+        [400, 230],
       ),
       thing('fur', [0, -150], { draw: 'box', radius: 30 }, [260, 66]),
       trace(
         'staff',
         [
-          [180, -370],
+          [180, -350],
           [180, -60],
         ],
         { stroke: YELLOW, line: 16 },

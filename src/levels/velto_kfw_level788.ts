@@ -13,13 +13,18 @@ export default drawLevel(
   {
     scene: [
       trace('stand', arc([0, 60], [225, 225], 70, 290), { stroke: brown, line: 20 }),
-      thing('pin1', [77, 271], { draw: 'circle', fill: YELLOW }, 40),
-      thing('pin2', [77, -151], { draw: 'circle', fill: YELLOW }, 40),
+      ...[70, 290].map((turn) =>
+        trace(
+          `pin${turn}`,
+          [225, 178].map((far) => arc([0, 60], [far, far], turn)[0]),
+          { stroke: YELLOW, line: 22 },
+        ),
+      ),
       thing('foot', [0, -235], { draw: 'box', fill: brown, radius: 10 }, [40, 110]),
       thing('base', [0, -300], { draw: 'box', fill: brown, radius: 20 }, [300, 48]),
     ],
     ways: [arc([0, 60], [175, 175])],
     once: true,
-    done: [thing('earth', [5, 60], 'globe-showing-asia-australia', 400)],
+    done: [thing('earth', [0, 60], 'globe-showing-asia-australia', 400)],
   },
 );

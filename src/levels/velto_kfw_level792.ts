@@ -22,7 +22,7 @@ export default drawLevel(
       water(-145),
       thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
       thing('flower', [265, -105], 'lotus', 110),
-      thing('reed', [-310, -60], 'sheaf-of-rice', 180),
+      thing('reed', [-310, -85], 'sheaf-of-rice', 180),
     ],
     gone: frog,
     ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],

@@ -23,7 +23,7 @@ export default drawLevel(
       trace(
         'pipe',
         [
-          [300, -130],
+          [300, -330],
           [300, 300],
           [170, 300],
         ],
@@ -43,7 +43,7 @@ export default drawLevel(
           [32, 10],
         ],
       }),
-      thing('water', [0, -150], { draw: 'waves', fill: BLUE, height: 10, stroke: null }, [430, 200], { opacity: 225 }),
+      thing('water', [0, -145], { draw: 'waves', fill: BLUE, height: 10, stroke: null }, [380, 180], { opacity: 225 }),
       thing('duck', [140, -35], 'own/rubber-duck', 110),
       ...[-170, -110, -30, 60].map((x, i) =>
         thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),

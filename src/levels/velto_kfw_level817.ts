@@ -13,10 +13,6 @@ export default drawLevel(
   },
   {
     scene: [
-      counter(-215),
-      thing('shoe1', [60, -190], 'running-shoe', 150),
-      thing('shoe2', [230, -190], 'running-shoe', 150),
-      thing('price', [70, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
       person('seller', [-235, -110], 'man', 420, {
         shirt: '#2a9d8f',
         hands: [
@@ -24,6 +20,10 @@ export default drawLevel(
           [28, 14],
         ],
       }),
+      counter(-215),
+      thing('shoe1', [60, -180], 'running-shoe', 150, { rotation: -38 }),
+      thing('shoe2', [230, -180], 'running-shoe', 150, { rotation: -38 }),
+      thing('price', [70, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
       thing('grip', [-95, 5], { draw: 'box', fill: '#4a4e69', radius: 14 }, [36, 100]),
       trace(
         'throat',

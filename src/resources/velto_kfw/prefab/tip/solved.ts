@@ -3,6 +3,8 @@ import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import * as kit from '../../../kit.ts';
 
 const ROOM = [660, 520] as const;
+/** Beyond it the ink would look coarse. */
+const LARGEST = 1.5;
 
 const PLAIN = /^(?!title|right|wrong|redCircle)/;
 
@@ -92,7 +94,7 @@ export function solved(
     .map(({ x, y, width, height }) => kit.thing('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
   const { x, y, width, height } = bounds([...things, ...rings].flatMap(spread));
   const below = line ? 70 : 0;
-  const scale = Math.min(ROOM[0] / width, (ROOM[1] - below) / height);
+  const scale = Math.min(LARGEST, ROOM[0] / width, (ROOM[1] - below) / height);
   return prefab({
     name,
     size: ROOM,
