@@ -66,7 +66,8 @@ export class velto_kfw_level259 extends TouchLevel {
 }
 
 const HIGH = 260;
-const man = (name: string, at: Spot, feet?: readonly [Spot, Spot]): NodeData => person(name, at, 'man', HIGH, { feet });
+const man = (name: string, at: Spot, feet?: readonly [Spot, Spot]): NodeData =>
+  person(name, at, 'man', HIGH, feet && { feet });
 const STANDING = man('', [0, 0]).look as Look;
 const KICKING = man(
   '',
