@@ -55,8 +55,6 @@ export const inside =
 export interface Letting {
   /** The finger just came and went. */
   tap: boolean;
-  /** The finger was lifted beside it, or taken away. */
-  cancelled: boolean;
   /** The way that the finger went, in px of the world, as are its places. */
   path: number;
   start: Point;
@@ -75,6 +73,9 @@ export interface Grip {
   taken?: (event: TouchEvent) => void;
   /** After each step, with the way so far: true lets go at once, as if the finger had been lifted. */
   moved?: (event: TouchEvent, path: number) => boolean | undefined;
+  /** Nothing holds it any more. */
+  freed?: () => void;
+  /** Not told of a finger that was taken away before it went anywhere: it meant nothing. */
   let?: (how: Letting) => void;
 }
 
@@ -102,10 +103,11 @@ export function grab(
     if (!held) return;
     held = false;
     item.zIndex = layer;
-    const cancelled = event.kind === 'touch-cancel';
+    told.freed?.();
     const tap = path < TAP;
-    if (tap && !cancelled) item.run(wobble());
-    told.let?.({ tap, cancelled, path, start, end: event.location, event });
+    if (tap && event.kind === 'touch-cancel') return;
+    if (tap) item.run(wobble());
+    told.let?.({ tap, path, start, end: event.location, event });
   };
 
   item.on('touch-start', (event: TouchEvent) => {

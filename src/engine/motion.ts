@@ -6,6 +6,8 @@ export type Gesture = 'SHAKE' | 'HANDSTAND' | 'FRONT' | 'ADOWN' | 'SIDE_LIE_TOWA
 interface Watch {
   gesture: Gesture;
   tell: (on: boolean) => void;
+  /** As it was last told. */
+  told: boolean;
 }
 
 /** Short gestures stay true for half a second. */
@@ -14,22 +16,18 @@ const SHORT: Gesture[] = ['SHAKE', 'THROW'];
 
 let watches: Watch[] = [];
 let now = new Set<Gesture>();
-/** What the watchers know of it. */
-let told = new Set<Gesture>();
 let holds: { gesture: Gesture; left: number }[] = [];
 let reports: [Gesture, boolean][] = [];
 
 export const motion = {
-  /** Tells of changes only. Returns a handle of its own, so that one watcher never ends another's watch. */
+  /** Tells what holds already, then of changes. Returns a handle, so that one watcher never ends another's watch. */
   watch(gesture: Gesture, tell: (on: boolean) => void): () => void {
-    const one = { gesture, tell };
+    const one = { gesture, tell, told: false };
     watches = [...watches, one];
     return () => {
       watches = watches.filter((other) => other !== one);
-      // Whoever watches next is told, even if the phone never moved.
-      if (motion.wanted.includes(gesture)) return;
-      now.delete(gesture);
-      told.delete(gesture);
+      // A shake was meant for whoever watched then.
+      if (SHORT.includes(gesture) && !motion.wanted.includes(gesture)) now.delete(gesture);
     };
   },
   /** What the sensor, a key or a test found; heard with the next step. */
@@ -47,7 +45,6 @@ export const motion = {
   clear(): void {
     watches = [];
     now = new Set();
-    told = new Set();
     holds = [];
     reports = [];
   },
@@ -59,20 +56,21 @@ function change(gesture: Gesture, on: boolean): void {
   }
   if (on) now.add(gesture);
   else now.delete(gesture);
-  tell(gesture);
+  tellAll();
 }
 
 /** While a panel covers the game nothing is told; afterwards only what still holds. */
-function tell(gesture: Gesture): void {
-  const on = now.has(gesture);
-  if (loop.still || told.has(gesture) === on) return;
-  if (on) told.add(gesture);
-  else told.delete(gesture);
-  for (const watch of watches) if (watch.gesture === gesture && watches.includes(watch)) watch.tell(on);
+function tellAll(): void {
+  for (const watch of loop.still ? [] : watches) {
+    const on = now.has(watch.gesture);
+    if (watch.told === on || !watches.includes(watch)) continue;
+    watch.told = on;
+    watch.tell(on);
+  }
 }
 
 loop.phases.touches.push(() => {
-  for (const gesture of new Set([...now, ...told])) tell(gesture);
+  tellAll();
   const heard = reports;
   reports = [];
   for (const [gesture, on] of heard) {

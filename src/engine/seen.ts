@@ -67,21 +67,30 @@ function lookRect(look: Look, w: number, h: number): Rect {
 function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect {
   const turn = (rotation * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  return Rect.around(
-    lookRect(look, ...size).corners.map(({ x, y }) => {
-      const side = flip ? -x : x;
-      return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
-    }),
-  );
+  return turnedRect(lookRect(look, ...size), ({ x, y }) => {
+    const side = flip ? -x : x;
+    return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
+  });
 }
 
 /** Fainter things are light, shade or hints, and nothing lies on them. */
 const FAINT = 128;
 
+/** As large as a turned picture is seen: the corners of its frame are empty. */
+function turnedRect({ middle, width, height }: Rect, to: (point: Point) => Point): Rect {
+  const [at, side, top] = [
+    middle,
+    { x: middle.x + width / 2, y: middle.y },
+    { x: middle.x, y: middle.y + height / 2 },
+  ].map(to);
+  const half = (axis: 'x' | 'y') => Math.hypot(side[axis] - at[axis], top[axis] - at[axis]);
+  return new Rect(at.x - half('x'), at.y - half('y'), at.x + half('x'), at.y + half('y'));
+}
+
 function drawn(node: Node): Rect[] {
   if (!node.active || node.opacity < FAINT) return [];
   const own = ownRect(node);
-  const world = own && Rect.around(own.corners.map((one) => node.toWorld(one)));
+  const world = own && turnedRect(own, (one) => node.toWorld(one));
   return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
 }
 
@@ -99,6 +108,12 @@ function ownRect(node: Node): Rect | undefined {
   const { x, y } = node.frame.middle;
   return own?.moved(x, y);
 }
+
+/** Ground, sky or wall, or a page that hears all touches. */
+export const spansPage = (node: Node): boolean => pictureOf(node).width * Math.abs(node.scaleX) >= PAGE;
+
+/** What a node itself shows, in its own space; one that shows nothing, or only faintly, is as large as its frame. */
+export const pictureOf = (node: Node): Rect => (node.opacity >= FAINT && ownRect(node)) || node.frame;
 
 /** The front-most thing that is drawn at a place of the world; what spans the page is none. */
 export function drawnAt(node: Node, at: Point): Node | null {

@@ -28,8 +28,8 @@ const HARD_SHAKE = 16;
 const FREE_FALL = 2.5;
 
 let sensed = false;
-/** How the phone is held now. Only changes count: one that has lain on the table all the time was not laid down. */
-let held: Gesture[] | null = null;
+/** How the phone is held now. */
+let held: Gesture[] = [];
 
 function turned({ beta, gamma }: DeviceOrientationEvent): void {
   if (beta === null || gamma === null) return;
@@ -39,7 +39,7 @@ function turned({ beta, gamma }: DeviceOrientationEvent): void {
     const along = way[0] * up[0] + way[1] * up[1] + way[2] * up[2];
     return along > Math.cos(cone * RADIAN);
   }).map(([gesture]) => gesture);
-  const before = held ?? lies;
+  const before = held;
   held = lies;
   for (const [gesture] of POSTURES) {
     if (lies.includes(gesture) !== before.includes(gesture)) motion.report(gesture, lies.includes(gesture));

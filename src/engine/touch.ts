@@ -9,7 +9,7 @@ import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { screen } from './screen.ts';
-import { drawnAt, isOff } from './seen.ts';
+import { drawnAt, isOff, pictureOf, spansPage } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -213,10 +213,28 @@ function land(raw: RawTouch): void {
 const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
 
+const acts = (node: Node) => !!(node.get(Button) || node.get(EditBox)) || listens(node);
+
+/** A finger there is on its picture, or on one that hangs on it. Two fingers lie in its frame. */
+const shows = (node: Node, at: Point): boolean =>
+  (node.get(Hands) ? node.frame : pictureOf(node)).has(node.toLocal(at)) || node.drawn.some((kid) => drawnAt(kid, at));
+
+/** The thing whose picture is under the finger, or else the one that it is just beside. */
 function first(at: Point, also: Node[]): Node | null {
+  const found = front((node) => shows(node, at), at, also);
+  if (found && acts(found) && !spansPage(found)) return found;
+  also.length = 0;
+  return front(
+    (node) => shows(node, at) || (node.covers(at) && missedBy(node, at) < Number.POSITIVE_INFINITY),
+    at,
+    also,
+  );
+}
+
+function front(feels: (node: Node) => boolean, at: Point, also: Node[]): Node | null {
   const roots = tops();
   for (let i = roots.length - 1; i >= 0; i--) {
-    const found = search(roots[i], at, also);
+    const found = search(roots[i], feels, at, also);
     if (found) return found;
   }
   return null;
@@ -225,7 +243,7 @@ function first(at: Point, also: Node[]): Node | null {
 /** How far a place lies outside a node; infinite where no finger could mean it. */
 function missedBy(node: Node, at: Point): number {
   if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
-  const { frame } = node;
+  const frame = pictureOf(node);
   const { x, y } = node.toLocal(at);
   const edge = {
     x: clamp(x, frame.left, frame.right),
@@ -265,18 +283,17 @@ const means = ({ at, landed, hit, target, beside }: Held, node: Node): boolean =
   (beside && node === target && missedBy(node, at) < Number.POSITIVE_INFINITY);
 
 /** The front-most node that takes a touch there; those that let it through are collected on the way. */
-function search(node: Node, at: Point, also: Node[]): Node | null {
+function search(node: Node, feels: (node: Node) => boolean, at: Point, also: Node[]): Node | null {
   if (!node.shown || node === loop.still) return null;
   if (node.get(Mask)?.hides(at)) return null;
   const kids = node.drawn;
   for (let i = kids.length - 1; i >= 0; i--) {
-    const found = search(kids[i], at, also);
+    const found = search(kids[i], feels, at, also);
     if (found) return found;
   }
-  const takes = node.get(Button) || node.get(BlockInput)?.enabled || node.get(EditBox) || listens(node);
-  if (!takes || !node.covers(at)) return null;
-  if (!node.letsThrough) return node;
-  also.push(node);
+  if (!acts(node) && !node.get(BlockInput)?.enabled) return null;
+  if (!node.letsThrough) return feels(node) ? node : null;
+  if (node.covers(at)) also.push(node);
   return null;
 }
 

@@ -3,7 +3,7 @@ import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OneCrossLevel } from './forms/options.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Blue boards hide most of a skirt. */
 export class velto_kfw_level245 extends OneCrossLevel {
@@ -27,23 +27,16 @@ export class velto_kfw_level245 extends OneCrossLevel {
 }
 
 const SIGN = '#3f7fd0';
+/** Fingers also take it by what it leaves of the skirt. */
 const board = (name: string, x: number, arrow: string): NodeData =>
-  thing(
+  group(
     name,
     [x, -248],
-    {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, size: [126, 214] },
-        {
-          look: { draw: 'text', lines: [arrow], size: 60, color: '#8db8ec' },
-          size: [80, 80],
-          at: [arrow === '‹' ? -26 : 26, -40],
-        },
-      ],
-    },
-    // Fingers also take it by what it leaves of the skirt.
-    [220, 300],
+    [
+      thing('board', [0, 0], { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, [126, 214]),
+      thing('arrow', [arrow === '‹' ? -26 : 26, -40], { draw: 'text', lines: [arrow], size: 60, color: '#8db8ec' }, 80),
+    ],
+    { size: [220, 300] },
   );
 
 export default level(

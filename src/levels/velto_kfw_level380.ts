@@ -33,7 +33,7 @@ export class velto_kfw_level380 extends WearLevel {
       this.isRuning = true;
     });
     const crash = call(() => {
-      this.onBtn({ target: car }, 1);
+      this.lose(car);
       this.after(0.5, () => this.restart());
     });
     car.run(sequence(moveBy(5, 450, 0), edge, spawn(moveBy(1, 0, -550), rotateBy(1, 900)), crash));

@@ -4,8 +4,10 @@ import { RaceLevel, raceLevel } from './sets/race.ts';
 export class velto_kfw_level412 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
-    manyFingers(this.node);
-    for (const duck of this.ducks) this.setUpTouch(duck);
+    for (const duck of this.ducks) {
+      manyFingers(duck);
+      this.setUpTouch(duck);
+    }
   }
 }
 

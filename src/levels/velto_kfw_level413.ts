@@ -57,6 +57,8 @@ export class velto_kfw_level413 extends AutoLevel {
   protected override tick(dt: number): void {
     if (!this.falling || this.isEnd) return;
     const [piece, below] = [this.bagArray[this.startNum], this.bagArray[this.startNum - 1]];
+    const above = piece.getWorldPosition().y - below.getWorldPosition().y;
+    if (above < this.speedNum && this.actionArray.length > 1) this.actionArray = [this.beside(piece)];
     const way = this.actionArray[0] - piece.x;
     piece.x += way / 10;
     if (Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
@@ -67,6 +69,12 @@ export class velto_kfw_level413 extends AutoLevel {
       this.falling = false;
       this.onBtn({ target: piece }, 2);
     }
+  }
+
+  /** A bread's width from the pile: who only looks on catches nothing. */
+  private beside(piece: Node): number {
+    const x = (random() * 2 - 1) * this.free;
+    return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.beside(piece);
   }
 
   /** From now on it rides along. */

@@ -116,7 +116,7 @@ export class velto_kfw_level552 extends DropLevel {
     this.eggSprite.look = this.clothesSpriteFrame[1];
     this.rest();
     barbell.run(moveBy(0.2, 0, -100));
-    this.onBtn({ target: egg }, 2);
+    this.lose(egg);
   }
 
   override init(): void {

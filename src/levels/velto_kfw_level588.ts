@@ -51,7 +51,7 @@ export class velto_kfw_level588 extends DropLevel {
           this.princeSprite.look = this.sunSpriteFrame[1];
         }),
         delay(0.2),
-        call(() => this.onBtn({ target: prince }, 2)),
+        call(() => this.lose(prince)),
       ),
     );
   }

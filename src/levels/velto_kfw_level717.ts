@@ -27,7 +27,7 @@ export class velto_kfw_level717 extends DropLevel {
         }),
         spawn(moveTo(3, 91, -196), rotateTo(3, -20), scaleTo(3, 0.9)),
         spawn(moveTo(5, -51, 62), rotateTo(5, -30), scaleTo(5, 0.4)),
-        call(() => this.onBtn({ target: this.car }, 0)),
+        call(() => this.lose(this.car)),
         delay(0.5),
       ),
     );
@@ -35,7 +35,7 @@ export class velto_kfw_level717 extends DropLevel {
 
   protected override wrong(target?: Node): void {
     super.wrong(target);
-    if (target !== this.car) this.after(1, () => !this.isEnd && this.say(this.car, '没见红灯，不停！'));
+    this.after(1, () => !this.isEnd && this.say(this.car, '没见红灯，不停！'));
   }
 
   protected override released(release: Release): void {

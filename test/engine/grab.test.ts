@@ -6,6 +6,7 @@ import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { type NodeData, prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
+import { touches } from '../../src/engine/touch.ts';
 
 let cup: Node;
 let let_: Letting[];
@@ -46,7 +47,7 @@ test('it stops at the edge, waits there for the finger, and lies over its neighb
   expect(place()).toEqual([350, 400]);
   expect((cup.parent as Node).drawn.at(-1)).toBe(cup);
   await game.lift({ x: 350, y: 400 });
-  expect(let_).toMatchObject([{ tap: false, cancelled: false }]);
+  expect(let_).toMatchObject([{ tap: false }]);
 });
 
 test('the second finger holds what the first one leaves; it is let go once', async () => {
@@ -78,10 +79,15 @@ test('a rolling finger taps and moves nothing; one that leaves the thing behind 
   await game.drag('cup', { x: 206, y: 400 });
   expect(place()).toEqual([200, 400]);
   await game.drag('cup', { x: 20, y: 400 });
-  expect(let_).toMatchObject([
-    { tap: true, cancelled: false },
-    { tap: false, cancelled: true },
-  ]);
+  expect(let_).toMatchObject([{ tap: true }, { tap: false }]);
+});
+
+test('what the system takes away before it went anywhere was no tap', async () => {
+  hold();
+  await game.press('cup');
+  touches.push({ kind: 'cancel', id: 0, at: { x: 200, y: 400 } });
+  await game.run();
+  expect(let_).toEqual([]);
 });
 
 test('pulled in vain it wobbles on the spot', async () => {

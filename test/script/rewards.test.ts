@@ -373,18 +373,16 @@ describe('the treasure box', () => {
     }
   });
 
-  test('a finger that goes on tapping as the box opens starts no video', async () => {
+  test('a finger that goes on tapping as the box opens starts no video, and is heard again after 0.4 s', async () => {
     const { game, shown } = await box(28);
     await game.until(() => shown('opened').length, 20);
-    for (let i = 0; i < 8; i++) {
+    const heard: boolean[] = [];
+    for (let i = 0; i < 4; i++) {
       await game.tap('treasureVideo');
-      await game.run(0.2);
+      heard.push(channel.toasts.length > 0);
+      await game.run(0.05);
     }
-    expect(channel.toasts).toEqual([]);
-    await game.run(0.5);
-    await game.tap('treasureVideo');
-    await game.run(0.2);
-    expect(channel.toasts).not.toEqual([]);
+    expect(heard).toEqual([false, false, false, true]);
   });
 
   test.each([

@@ -79,11 +79,16 @@ export abstract class AutoLevel extends Level {
     this.playRightAction(this.node, { x: x + dx, y: y + dy });
   }
 
-  playWrongAction(on: Node = this.node, at: Point = { x: 0, y: 0 }): void {
+  playWrongAction(on: Node = this.node, at: Point = { x: 0, y: 0 }, lost = false): void {
     const after = () => {
       if (!this.isEnd) this.init();
     };
-    this.crossOut(this.wrongNode, { on, at, after });
+    this.crossOut(this.wrongNode, { on, at, after, lost });
+  }
+
+  /** What ran by itself has come to a bad end: a cross, and no wrong answer. */
+  protected lose(on: Node): void {
+    if (!this.isEnd) this.playWrongAction(on, undefined, true);
   }
 
   /** Puts the puzzle back after a cross, unless it is solved by then. */

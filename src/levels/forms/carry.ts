@@ -17,7 +17,7 @@ export interface CarryRules extends Omit<Grip, 'taken' | 'moved' | 'let' | 'loos
 }
 
 /** A thing that follows the finger while the level is open; the level judges its place. */
-export function carry(level: AutoLevel, item: Node, { moved, lifted, ...rules }: CarryRules): void {
+export function carry(level: AutoLevel, item: Node, { moved, freed, lifted, ...rules }: CarryRules): void {
   const live = rules.live ?? (() => !level.isEnd);
   grab(item, {
     ...rules,
@@ -28,11 +28,12 @@ export function carry(level: AutoLevel, item: Node, { moved, lifted, ...rules }:
       level.isMoving = true;
     },
     moved: ({ location }, path) => moved?.(location, path),
-    let: (how) => {
+    freed: () => {
       level.hands--;
       if (!level.hands) level.isMoving = false;
-      lifted?.(how.tap, how);
+      freed?.();
     },
+    let: (how) => lifted?.(how.tap, how),
   });
 }
 

@@ -23,7 +23,7 @@ export class velto_kfw_TouchDragger extends Component {
         this.left = this.free && leaving(this.node, location);
         return false;
       },
-      let: () => {
+      freed: () => {
         this.held = false;
       },
     });

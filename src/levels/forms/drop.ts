@@ -225,8 +225,10 @@ export abstract class DropLevel extends AutoLevel {
         }
         return false;
       },
-      lifted: (tap, { path, start, end }) => {
+      freed: () => {
         if (this.grow && !this.isEnd) item.run(scaleTo(0.1, scale.x, scale.y));
+      },
+      lifted: (tap, { path, start, end }) => {
         if (this.blocked) return;
         // What was hidden under the finger is no answer.
         if (!item.active) return;

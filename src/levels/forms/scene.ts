@@ -100,7 +100,7 @@ class Meant extends Component {
 
 /** A word of the question that can be touched, and be seen on whatever it is dragged to. */
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
-  text(name, [0, 0], words, ASK_SIZE, { z: 1, ...(rest.click && !rest.parts && { parts: [use(Meant)] }), ...rest });
+  text(name, [0, 0], words, ASK_SIZE, { ...(rest.click && !rest.parts && { parts: [use(Meant)] }), ...rest, z: 2 });
 
 /** On things that open the answer video. */
 export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };

@@ -5,6 +5,7 @@ import { Label } from '../../../engine/label.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
+import { deafen } from '../../../script/ui/lid.ts';
 import { Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { askVideo, floatText, report } from '../../utils/report.ts';
@@ -86,6 +87,7 @@ export class BoxRewardView extends View {
     skin.node.active = treasure.skin !== null;
     if (treasure.skin !== null) skin.setSkin(actorType.man, treasure.skin);
     report.offer(1309);
+    deafen(this.node);
   }
 
   onBtnClickOpen(): void {

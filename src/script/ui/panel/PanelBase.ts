@@ -1,31 +1,12 @@
 import { ease, scaleTo } from '../../../engine/actions.ts';
-import { BlockInput } from '../../../engine/block-input.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
-import { Node } from '../../../engine/node.ts';
+import type { Node } from '../../../engine/node.ts';
 import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
 import { buttonSound } from '../sound.ts';
-
-/** Seconds in which nobody can have meant what has just come. */
-const DEAF = 0.4;
-
-/** Takes the taps that were meant for what was there before; who taps wildly must rest first. */
-class Lid extends Component {
-  override onEnable(): void {
-    this.wait();
-    this.node.on('touch-start', () => this.wait());
-  }
-  private wait(): void {
-    this.cancel();
-    this.after(DEAF, () => this.node.destroy());
-  }
-  override onDisable(): void {
-    this.node.destroy();
-  }
-}
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {
@@ -38,15 +19,6 @@ export abstract class PanelBase extends Component {
     content.stopAllActions();
     content.scale = 0.75;
     content.run(ease(scaleTo(0.28, 1), backOut));
-  }
-
-  /** For whoever was tapping quickly just now. */
-  protected deafen(over = this.node): void {
-    const lid = new Node('panelLid');
-    Object.assign(lid, { width: 5000, height: 5000 });
-    lid.addComponent(BlockInput);
-    lid.addComponent(Lid);
-    over.addChild(lid);
   }
 
   playBtnSound(): void {

@@ -15,6 +15,7 @@ import { getConditionByTag, state } from '../../common/state.ts';
 import { wonBox } from '../../common/treasure.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
+import { deafen } from '../lid.ts';
 import { ProgressBar } from '../ProgressBar.ts';
 import { sound } from '../sound.ts';
 import { toast } from '../toast.ts';
@@ -145,7 +146,7 @@ export class treasure extends PanelBase {
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
     this.showLater(this.m_btnClose);
-    this.deafen();
+    deafen(this.node);
   }
 
   getReward(): void {

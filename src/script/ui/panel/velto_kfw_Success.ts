@@ -21,6 +21,7 @@ import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { deafen } from '../lid.ts';
 import { sound } from '../sound.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -323,7 +324,7 @@ export class velto_kfw_Success extends PanelBase {
   private playLevel(): void {
     this.playBtnSound();
     this.node.active = false;
-    this.deafen(this.node.parent ?? this.node);
+    deafen(this.node.parent ?? this.node);
     bus.emit('game_initLevel');
   }
 
