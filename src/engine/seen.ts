@@ -50,8 +50,12 @@ function lookRect(look: Look, w: number, h: number): Rect {
     case 'picture':
       return pictureRect(shape.name, w, h);
     case 'polygon':
-    case 'line':
       return spots(shape.points);
+    case 'line': {
+      const half = (shape.line ?? 9) / 2;
+      const { left, bottom, right, top } = spots(shape.points);
+      return new Rect(left - half, bottom - half, right + half, top + half);
+    }
     case 'text':
       return around(
         Math.max(...shape.lines.map((line) => textWidth(line, shape.size))),
