@@ -1,5 +1,5 @@
 import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
-import { findChromium } from './setup.mjs';
+import { findChromium, needChromium } from './setup.mjs';
 
 const FLAGS = [
   '--use-gl=angle',
@@ -18,9 +18,12 @@ const FLAGS = [
 ];
 
 export function launchOptions(flags: string[] = []): LaunchOptions {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error('No Chromium found: install one, or set CHROMIUM to its path.');
-  return { executablePath, args: [...FLAGS, ...flags], chromiumSandbox: process.getuid?.() !== 0 };
+  needChromium();
+  return {
+    executablePath: findChromium() ?? undefined,
+    args: [...FLAGS, ...flags],
+    chromiumSandbox: process.getuid?.() !== 0,
+  };
 }
 
 /** A Chromium without a window that draws WebGL in software. */

@@ -1,33 +1,29 @@
-/**
- * Draws levels by id, or scenes and prefabs by name, to sheets: `npm run draw -- 1 2 36 --size 750x1334 --out out`.
- * With `--solved` levels are drawn as their proof leaves them; `--moves` tells another way through one of the rescue game
- * (`'b, a, west'`) or the sea game (`'pin2 140, 1.5, pin1 -60'`).
- */
+/** Draws levels by id, or scenes and prefabs by name, to sheets. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import type { ConsoleMessage, Page } from 'playwright-core';
+import { readArgs, stop } from './args.ts';
 import { openChromium } from './chromium.ts';
 import { serveSource } from './serve.ts';
 
 const A_SHEET = 8;
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    size: { type: 'string', default: '750x1334' },
-    out: { type: 'string', default: 'out' },
-    solved: { type: 'boolean', default: false },
-    moves: { type: 'string', default: '' },
-  },
+const USAGE = `npm run draw -- 36 pass_3 Level52 cogito_start    levels, also of the two games inside, scenes and panels
+  --solved            levels as their proof leaves them
+  --moves 'b, a'      one of the rescue game after these moves, or of the sea game: 'pin2 140, 1.5, pin1 -60'
+  --size 750x1334     of the screen
+  --out out           the folder for the pictures`;
+
+const { values, positionals } = readArgs(USAGE, {
+  size: { type: 'string', default: '750x1334' },
+  out: { type: 'string', default: 'out' },
+  solved: { type: 'boolean', default: false },
+  moves: { type: 'string', default: '' },
 });
 const player = values.solved || values.moves ? '/tools/solved.ts' : '';
 const names = [...new Set(positionals)];
 const [width, height] = values.size.split('x').map(Number);
-if (!names.length || !(width > 0 && height > 0)) {
-  console.error('npm run draw -- <ids or names of scenes...> [--solved] [--size 750x1334] [--out folder]');
-  process.exit(1);
-}
+if (!names.length || !(width > 0 && height > 0)) stop(USAGE);
 
 interface Drawing {
   name: string;
@@ -45,7 +41,7 @@ async function draw(page: Page, name: string): Promise<Drawing> {
   const problems: string[] = [];
   const tell = (text: string) => problems.push(text);
   const hear = (message: ConsoleMessage) => message.type() === 'error' && tell(message.text());
-  const fail = ({ message }: Error) => tell(message);
+  const fail = ({ message }: Error) => tell(message.split('\n    at ')[0].replace(/^page\.evaluate: Error: /, ''));
   page.on('console', hear).on('pageerror', fail);
   await page.evaluate(show, { name, player, moves: values.moves }).catch(fail);
   const picture = (await page.screenshot()).toString('base64');

@@ -1,5 +1,7 @@
 // Stands in for the test runner where the tables of `test/levels/` are only read: keeps the proofs, runs nothing.
 
+import { spyOn } from '@vitest/spy';
+
 export const proofs = new Map<number, unknown>();
 
 const nothing: unknown = new Proxy(() => {}, { get: () => nothing, apply: () => nothing });
@@ -12,8 +14,8 @@ export const describe = Object.assign(() => {}, {
 });
 export const test = nothing;
 export const expect = nothing;
-export const vi = nothing;
-export const beforeAll = nothing;
+export const vi = { spyOn };
+export const beforeAll = (prepare: () => void): void => prepare();
 export const beforeEach = nothing;
 export const afterEach = nothing;
 export const onTestFinished = nothing;

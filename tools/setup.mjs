@@ -55,6 +55,6 @@ export function needChromium() {
     run('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium'], options);
     if (findChromium()) return;
   }
-  console.error('The browser tests need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
+  console.error('This needs Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
   process.exit(1);
 }

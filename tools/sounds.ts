@@ -1,17 +1,18 @@
-/**
- * Writes sounds as a player hears them into `out/sounds/`, music with the beginning of its second round, and prints how
- * loud they are: `npx tsx tools/sounds.ts [part of a name]`. Needs ffmpeg.
- */
+/** Writes sounds as a player hears them, music with the beginning of its second round, and prints how loud they are. */
 import { execFileSync, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { RATE } from '../src/engine/instruments.ts';
 import { cut, type Noise, render, type Tune } from '../src/engine/tune.ts';
+import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
 const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
 /** Seconds of the second round. */
 const AGAIN = 10;
+
+const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes into ${FOLDER}/, needs ffmpeg`, {});
+if (spawnSync('ffmpeg', ['-version']).error) stop('This needs ffmpeg, which is not installed.');
 
 const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
 const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/instruments.mp3', ...FORMAT, '-'], {
@@ -33,7 +34,7 @@ console.log('sound                       seconds    LUFS    peak   made in');
 for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/resources', game, 'audio'))) {
   for (const file of readdirSync(folder)) {
     const name = basename(file, '.ts');
-    if (!name.includes(process.argv[2] ?? '')) continue;
+    if (!name.includes(positionals[0] ?? '')) continue;
     const what: Tune | Noise = (await import(join('..', folder, file))).default;
     const start = performance.now();
     const { samples, loopStart, loopEnd } = render(what, band);

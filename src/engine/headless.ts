@@ -27,7 +27,22 @@ bus.emit = (name, ...args) => {
 export const game = {
   log,
 
-  /** A fresh start on a screen of that size, each time with the same chances. */
+  /** From now on it is noted what sounds and what is told; each time at noon, with the same chances. */
+  begin(): void {
+    audio.speaker = {
+      tuneUp() {},
+      play: (sound: Sound) => log.sounds.push(sound.clip.name),
+      stop() {},
+      pause() {},
+      resume() {},
+    };
+    log.sounds = [];
+    log.events = [];
+    clock.origin = new Date(2026, 0, 5, 12).getTime() - clock.elapsed;
+    seed(1);
+  },
+
+  /** A fresh start on a screen of that size. */
   reset(width = DESIGN.width, height = DESIGN.height): void {
     scenes.clear();
     loop.flush();
@@ -39,18 +54,8 @@ export const game = {
     director.clear();
     app.clear();
     audio.stopAll();
-    audio.speaker = {
-      tuneUp() {},
-      play: (sound: Sound) => log.sounds.push(sound.clip.name),
-      stop() {},
-      pause() {},
-      resume() {},
-    };
-    log.sounds = [];
-    log.events = [];
-    clock.origin = new Date(2026, 0, 5, 12).getTime() - clock.elapsed;
     screen.resize(width, height);
-    seed(1);
+    game.begin();
   },
 
   /** Lets the game's time pass; it stands still while something is fetched. */

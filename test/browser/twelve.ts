@@ -109,10 +109,6 @@ test('the first twelve levels in a row, with both visits to the sea', async () =
   ];
 
   await find(page, 'beginBtn');
-  await page.evaluate(() => {
-    const { fw } = globalThis as unknown as Game;
-    Object.assign(fw.sdk.adCtrler ?? {}, { showAddToMyGameGuide() {} });
-  });
   await tap(page, 'beginBtn');
   for (const [id, play] of levels) {
     await find(page, `velto_kfw_level${id}`);

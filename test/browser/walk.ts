@@ -19,11 +19,6 @@ test('from the first start to the next level, and back after a reload', async ()
   };
 
   await see('beginBtn');
-  // The simulated ads have no such guide, which counts as an error.
-  await page.evaluate(() => {
-    const { fw } = globalThis as unknown as Game;
-    Object.assign(fw.sdk.adCtrler ?? {}, { showAddToMyGameGuide() {} });
-  });
   await tap('beginBtn');
   await see('velto_kfw_level716');
   // The service that comes with the game does without stamp and guide.

@@ -118,7 +118,7 @@ prove({
   119: [rest('girl1', 0.8), unsolved, rest('girl1', 1.1), tap('copy')],
   120: {
     wrong: [steer('btn2', ({ x }) => x > -200), steer('btn4', ({ x }) => x < -235)],
-    right: [steer('btn3', ({ y }) => y > 308), steer('btn2', ({ x }) => x > 238), steer('btn4', ({ y }) => y < 212)],
+    right: [steer('btn3', ({ y }) => y > 308), steer('btn2', ({ x }) => x > 238), steer('btn4', ({ y }) => y < 215)],
   },
   121: { wrong: [keyed(420)], right: [keyed(42)] },
   122: { wrong: [count(26)], right: [count(0)] },

@@ -34,13 +34,14 @@ test.each([
 });
 
 test.each([
-  [{ Referer: 'http://game/' }, 200],
-  [{ Referer: 'http://elsewhere/' }, 403],
-  [{ Origin: 'http://elsewhere' }, 403],
-  [{ Origin: 'null' }, 403],
-  [{ 'Sec-Fetch-Site': 'cross-site' }, 403],
-])('a page with %o that asks for an archive hears %i', async (headers, expected) => {
-  expect(await openTo().ask(ARCHIVE, undefined, { Host: 'game', ...headers })).toBe(expected);
+  [{ Referer: 'http://game/' }, ARCHIVE, 200],
+  [{ Referer: 'http://elsewhere/' }, ARCHIVE, 403],
+  [{ Origin: 'http://elsewhere' }, ARCHIVE, 403],
+  [{ Origin: 'null' }, ARCHIVE, 403],
+  [{ 'Sec-Fetch-Site': 'cross-site' }, ARCHIVE, 403],
+  [{ 'Sec-Fetch-Site': 'cross-site' }, '/common/feedback/save?text=x', 403],
+])('a page with %o that asks for %s hears %i', async (headers, path, expected) => {
+  expect(await openTo().ask(path, undefined, { Host: 'game', ...headers })).toBe(expected);
 });
 
 test('the stand-in outlives odd addresses and uploads that break off or never end', async () => {

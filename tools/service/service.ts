@@ -96,21 +96,22 @@ async function read(request: IncomingMessage): Promise<string> {
   return body;
 }
 
-/** From this machine, and not sent by the page of somebody else. */
-function isTrusted({ headers, socket }: IncomingMessage): boolean {
+/** Sent by the page of somebody else. */
+function isForeign({ headers }: IncomingMessage): boolean {
   const { origin, referer, host, 'sec-fetch-site': site = 'none' } = headers;
   const pages = [origin, referer].filter((page) => page !== undefined);
   return (
-    /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '') &&
-    ['same-origin', 'none'].includes(site) &&
-    pages.every((page) => URL.canParse(page) && new URL(page).host === host)
+    !['same-origin', 'none'].includes(site) || pages.some((page) => !URL.canParse(page) || new URL(page).host !== host)
   );
 }
+
+const isFromHere = ({ socket }: IncomingMessage) => /^(::ffff:)?127\.|^::1$/.test(socket.remoteAddress ?? '');
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
     // Whoever names a player may read and change what that one has: nobody else in the network is to.
-    if (/archive/.test(addressOf(request.url).pathname) && !isTrusted(request)) {
+    const isPrivate = /archive/.test(addressOf(request.url).pathname);
+    if (isForeign(request) || (isPrivate && !isFromHere(request))) {
       response.writeHead(403).end();
       return;
     }

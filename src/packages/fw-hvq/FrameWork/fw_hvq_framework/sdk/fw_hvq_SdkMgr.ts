@@ -99,7 +99,7 @@ export class SdkMgr {
   showAddToMyGameGuide(type: GuideType): void {
     log('showAddToMyGameGuide', type);
     if (this.adCtrler?.showAddToMyGameGuide) this.adCtrler.showAddToMyGameGuide(type);
-    else console.error('[showAddToMyGameGuide][NoSupport]');
+    else console.warn('[showAddToMyGameGuide][NoSupport]');
   }
 
   /** `at` says where: a node, a style, or nothing; a function in its place is the callback. */
