@@ -101,7 +101,7 @@ export class velto_kfw_level195 extends Level {
     bus.emit('game_initLevel');
   }
 
-  playRightAction(): void {
+  override playRightAction(): void {
     if (!this.only1) return;
     this.only1 = false;
     this.stop();

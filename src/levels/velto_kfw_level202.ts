@@ -26,7 +26,7 @@ export class velto_kfw_level202 extends OptionLevel {
         house.run(
           sequence(
             moveTo(0.4, ground.x, ground.y + (ground.height + house.height) / 2),
-            call(() => this.tickOff({ on: ground, at: { x: -20, y: 70 }, pause: this.pause })),
+            call(() => this.playRightAction()),
           ),
         );
         return;
@@ -96,4 +96,5 @@ export default level(
     ),
     ...spots.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
+  { tick: [-225, -138] },
 );

@@ -1,6 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { person } from './forms/people.ts';
@@ -11,6 +10,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
   manGroup = nodes('man');
+  protected override readonly pause = 1;
 
   override onLoad(): void {
     const { head } = this;
@@ -36,18 +36,13 @@ export class velto_kfw_level295 extends TouchLevel {
           moveTo(0.5, man.x, man.y),
           call(() => {
             this.only1 = true;
-            if (man === this.manGroup[0]) this.crown(man);
+            if (man === this.manGroup[0]) this.playRightAction();
             else refuse();
           }),
         ),
       );
     };
     this.follow(head, { dropped });
-  }
-
-  private crown(man: Node): void {
-    this.only1 = false;
-    this.tickOff({ on: man, at: { x: -195, y: -80 }, fade: 0.2, pause: 1 });
   }
 }
 
@@ -75,4 +70,5 @@ export default level(
     passer(4, 235, 'man-red-hair', '#2a9d8f'),
     thing('afro', [0, -320], 'own/afro', [168, 140]),
   ],
+  { tick: { by: 'man1', at: [-195, -80] } },
 );

@@ -44,7 +44,7 @@ export class velto_kfw_level297 extends AutoLevel {
     this.mountainNode.active = false;
     this.sunNode.active = false;
     this.mountainNode2.active = true;
-    this.playRightAction(this.node, this.rightNode.position);
+    this.playRightAction();
   }
 }
 
@@ -68,4 +68,5 @@ export default level(
     ),
     thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
+  { tick: [0, 36] },
 );

@@ -36,7 +36,7 @@ export class velto_kfw_level299 extends AutoLevel {
         moveTo(0.3, x - 10, y - 10),
         delay(0.2),
         call(() => {
-          this.tickBy(this.mountainNode, -160, 90);
+          this.playRightAction();
           host.vibrate();
         }),
       ),
@@ -67,4 +67,5 @@ export default level(
     person('man', [185, 10], 'hot-face', 440, { shirt: '#f4a261' }),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
   ],
+  { tick: { by: 'man', at: [-160, 166] } },
 );

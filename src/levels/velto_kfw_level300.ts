@@ -46,9 +46,6 @@ export class velto_kfw_level300 extends AutoLevel {
   protected override autoSolve(): void {
     this.pullOff(this.duckMouth[2], this.duck[2]);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target);
-  }
 }
 
 /** Drawn by hand, so that they can lose their bills. */
@@ -90,4 +87,5 @@ export default level(
     const bill = thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
     return [duck, bill];
   }),
+  { tick: { by: 'duck1', at: [25, -74] } },
 );

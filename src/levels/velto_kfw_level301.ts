@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -42,10 +41,6 @@ export class velto_kfw_level301 extends AutoLevel {
     }
     super.onBtn(event, id);
   }
-
-  protected override right(): void {
-    this.playRightAction(this.okBtnNode.parent as Node, { x: 135, y: -210 });
-  }
 }
 
 export default level(
@@ -60,4 +55,5 @@ export default level(
     key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
     key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
   ],
+  { tick: [135, -134] },
 );

@@ -20,7 +20,6 @@ export class velto_kfw_level302 extends AutoLevel {
   mask = part(Wiped, 'mask');
   pointNode = node('point');
   private rubbed = 0;
-  protected override readonly tickAt = { x: 40, y: -360 };
 
   private get area(): Node {
     return this.mask.node.parent as Node;
@@ -107,4 +106,5 @@ export default level(
       ],
     }),
   ],
+  { tick: [40, -284] },
 );

@@ -42,10 +42,6 @@ export class velto_kfw_level303 extends AutoLevel {
     });
     onLift(place, lift);
   }
-
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -285 });
-  }
 }
 
 export default level(
@@ -61,4 +57,5 @@ export default level(
     thing('book1', [-175, -40], 'rabbit-face', 300),
     thing('book2', [175, -40], 'hole', 300),
   ],
+  { tick: { by: 'book2', at: [25, -209] } },
 );

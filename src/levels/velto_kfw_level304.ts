@@ -1,7 +1,6 @@
 import { fadeOut } from '../engine/actions.ts';
 import { clip, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
@@ -33,10 +32,6 @@ export class velto_kfw_level304 extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.bookSprite.node }, this.rightId);
   }
-
-  protected override right(balloon: Node): void {
-    this.playRightAction(this.node, balloon.position);
-  }
 }
 
 export default level(
@@ -48,4 +43,5 @@ export default level(
     praise: '售后提醒：爆了不退。',
   },
   [thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }), thing('book', [190, 40], 'balloon', 320)],
+  { tick: [190, 116] },
 );

@@ -58,7 +58,7 @@ export class velto_kfw_level305 extends HeldLevel {
   }
 
   protected reveal(): void {
-    this.playRightAction(this.ballNode);
+    this.playRightAction();
   }
   protected override wrong(): void {
     const { node } = this.countLabel;
@@ -88,4 +88,5 @@ export default level(
     text('count', [-130, -352], '移动步数：0'),
     key('okBtn', [190, -350], '确定', tap('onBtn', 1), [240, 96], GREEN),
   ],
+  { tick: { by: 'ballRoot', at: [25, -74] } },
 );

@@ -12,7 +12,7 @@ export class velto_kfw_level307 extends ChoiceLevel {
   protected override right(): void {
     this.redCircle.active = true;
     this.redCircle.opacity = 255;
-    this.playRightAction(this.answerNode, { x: 25, y: -270 });
+    this.playRightAction();
   }
 }
 
@@ -43,5 +43,5 @@ export default optionLevel(
       0,
     ),
   ],
-  { ring: true },
+  { ring: true, tick: [-157, 342, 120] },
 );

@@ -1,7 +1,6 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
@@ -51,7 +50,7 @@ export class velto_kfw_level308 extends NumberLevel {
   }
   eggOpenAniamtion(): void {
     const { okBtnNode } = this;
-    const tick = () => this.playRightAction(okBtnNode.parent as Node, { x: 25, y: -250 });
+    const tick = () => this.playRightAction();
     if (!okBtnNode.active) {
       tick();
       return;
@@ -75,4 +74,5 @@ export default counterLevel(
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn', 200) },
     text('unknown', [206, 180], '＝ ?', 76),
   ],
+  { tick: [25, -174] },
 );

@@ -63,7 +63,7 @@ export class velto_kfw_level309 extends AutoLevel {
           for (const shaken of [this.volcanoNode, this.mountainNode, this.dryPlaceNode]) {
             shaken.run(repeatForever(moveBy(0.1, 0, 10), moveBy(0.1, 0, -10)));
           }
-          this.playRightAction(this.mountainNode.parent as Node, { x: 225, y: -110 });
+          this.playRightAction();
         }),
       ),
     );
@@ -123,4 +123,5 @@ export default level(
     meadow(-200, '#d9a066'),
     thing('dryPlace', [-190, -330], DRY, [290, 130]),
   ],
+  { tick: [225, -34] },
 );

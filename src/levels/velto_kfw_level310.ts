@@ -64,7 +64,7 @@ export class velto_kfw_level310 extends AutoLevel {
           this.clickMusic();
           this.eggNode.active = false;
           this.eggOpenNode.active = true;
-          this.playRightAction(this.eggOpenNode);
+          this.playRightAction();
         }),
       ),
     );
@@ -117,4 +117,5 @@ export default level(
     hidden(thing('eggOpen', [0, -30], 'hatching-chick', 280)),
     thing('brick', [220, -320], 'brick', 150),
   ],
+  { tick: { by: 'eggOpen', at: [25, -74] } },
 );

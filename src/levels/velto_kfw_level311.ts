@@ -67,9 +67,6 @@ export class velto_kfw_level311 extends AutoLevel {
     this.ballAnimation(0);
     this.ballAnimation(1);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -50 });
-  }
 }
 
 const ball = (name: string, x: number, fill: string, data: number): NodeData =>
@@ -90,4 +87,5 @@ export default level(
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],
+  { tick: { by: 'dragonBall', at: [25, 26] } },
 );

@@ -1,6 +1,5 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onApart } from './forms/fingers.ts';
@@ -21,9 +20,9 @@ export class velto_kfw_level312 extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.bookSprite.node }, 2);
   }
-  protected override right(target?: Node): void {
+  protected override right(): void {
     this.bookSprite.look = this.bookSpriteFrame[1];
-    this.playRightAction(target, { x: 25, y: -30 });
+    this.playRightAction();
   }
 }
 
@@ -39,4 +38,5 @@ export default level(
     thing('desk', [0, -20], { draw: 'box', fill: '#d9a066', radius: 30 }, [680, 760]),
     thing('book', [0, 0], 'blue-book', 420),
   ],
+  { tick: { by: 'book', at: [25, 46] } },
 );

@@ -38,9 +38,6 @@ export class velto_kfw_level313 extends AutoLevel {
     this.reveal(this.itemArrayNode[1]);
     this.onBtn({ target: this.itemArrayNode[1].parent as Node }, 2);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target);
-  }
 }
 
 const RIM = 290;
@@ -91,4 +88,5 @@ export default level(
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
   [floor(-280), cup(1, 220), cup(2, 580)],
+  { tick: { by: 'item2', at: [25, -74] } },
 );

@@ -22,7 +22,6 @@ export class velto_kfw_level314 extends AutoLevel {
   isRuning = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
-  protected override readonly tickAt = { x: 190, y: -150 };
 
   override onLoad(): void {
     super.onLoad();
@@ -120,4 +119,5 @@ export default level(
       ],
     }),
   ],
+  { tick: [190, -74] },
 );

@@ -36,9 +36,6 @@ export class velto_kfw_level316 extends AutoLevel {
   protected override autoSolve(): void {
     this.reloading();
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 50, y: -288 });
-  }
 }
 
 export default level(
@@ -58,4 +55,5 @@ export default level(
       children: [text('says', [0, 14], ['天生卷发！', '我也是！', '+1！'][i], 38)],
     }),
   ]),
+  { tick: { by: 'item2', at: [50, -212] } },
 );

@@ -38,7 +38,7 @@ export class velto_kfw_level322 extends AutoLevel {
 
   protected override right(): void {
     this.rectangleNode.stopAllActions();
-    this.playRightAction(this.rectangleNode);
+    this.playRightAction();
   }
 }
 
@@ -88,4 +88,5 @@ export default level(
     thing('item1', [10, -190], NET, 250),
     thing('item2', [121, 118], 'butterfly', 190, { click: tap('onBtn', 2) }),
   ],
+  { tick: { by: 'item2', at: [25, -74] } },
 );

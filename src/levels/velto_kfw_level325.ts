@@ -65,7 +65,7 @@ export class velto_kfw_level325 extends AutoLevel {
   }
   eggOpenAniamtion(): void {
     const { x, y } = this.mountainNode;
-    const tick = call(() => this.playRightAction(this.node, { x: x + 50, y: y - 10 }));
+    const tick = call(() => this.playRightAction());
     this.sunNode.run(sequence(moveTo(0.3, x, y), delay(0.2), tick));
   }
 }
@@ -120,4 +120,5 @@ export default level(
     key('shutter', [130, -350], '', tap('stopAnim'), [260, 104], YELLOW),
     text('btnLabel', [130, -350], '拍照', 46),
   ],
+  { tick: [220, 156] },
 );

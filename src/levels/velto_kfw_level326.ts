@@ -49,9 +49,6 @@ export class velto_kfw_level326 extends AutoLevel {
     this.fall();
     this.onBtn({ target: this.tigerNode }, 2);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target);
-  }
 }
 
 export default level(
@@ -74,4 +71,5 @@ export default level(
     thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
   ],
+  { tick: { by: 'owl', at: [25, -74] } },
 );

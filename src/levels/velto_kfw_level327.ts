@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import { along } from '../engine/grab.ts';
-import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -28,9 +27,6 @@ export class velto_kfw_level327 extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.duckNode }, 2);
   }
-  protected override right(target: Node): void {
-    this.playRightAction(this.node, { x: target.x + 130, y: target.y - 60 });
-  }
 }
 
 export default level(
@@ -48,5 +44,5 @@ export default level(
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),
     ),
   ],
-  { askY: 390 },
+  { askY: 390, tick: [130, 236] },
 );

@@ -21,11 +21,6 @@ export class velto_kfw_level328 extends RunningLight {
     this.relook(this.bulbGroup[this.targetIndex], this.onState);
     this.playRightAction();
   }
-
-  override playRightAction(): void {
-    this.only1 = false;
-    this.tickOff({ on: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: this.pause });
-  }
 }
 
 const OFF = 'own/bulb-off';
@@ -71,4 +66,5 @@ export default level(
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
   ],
+  { tick: [305, 140] },
 );

@@ -16,4 +16,5 @@ export default level(
     left: [printed('现金支票', 50, -170, 90), printed('付给：你', 40, -180, 0), printed('签名：做梦', 34, -180, -90)],
     right: [printed('￥100000000', 42, 150, 30), { look: 'bank', size: [90, 90], at: [230, -80] }],
   }),
+  { tick: [25, 46] },
 );

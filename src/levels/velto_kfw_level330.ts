@@ -12,7 +12,7 @@ export class velto_kfw_level330 extends TornLevel {
   override openAnim(): void {
     this.xiangzi.active = true;
     this.rainNode.run(fadeOut(0.3));
-    comeApart(this.bookSItem1, this.bookSItem2, 250, () => this.playRightAction(this.node, { x: 200, y: -30 }));
+    comeApart(this.bookSItem1, this.bookSItem2, 250, () => this.playRightAction());
   }
 }
 
@@ -50,4 +50,5 @@ export default level(
       [580, 300],
     ),
   ],
+  { tick: [200, 46] },
 );

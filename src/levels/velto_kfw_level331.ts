@@ -45,4 +45,5 @@ export default level(
     }),
     thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
+  { tick: { by: 'shoe', at: [40, -34] } },
 );

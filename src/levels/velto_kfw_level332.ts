@@ -14,10 +14,6 @@ export class velto_kfw_level332 extends WearLevel {
     if (target === this.glasses) this.say(this.glasses, '戴三副也没用，不怪眼睛！');
   }
 
-  protected override right(chart: Node): void {
-    this.tickBy(chart, 170, -300);
-  }
-
   protected override get ground(): Node {
     return this.pointNode.parent as Node;
   }
@@ -73,4 +69,5 @@ export default level(
     table(150, -330, 300, 110),
     thing('item1', [150, -300], 'glasses', 160, { click: tap('onBtn', 1) }),
   ],
+  { tick: { by: 'chart', at: [170, -224] } },
 );

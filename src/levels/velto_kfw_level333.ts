@@ -42,7 +42,7 @@ export class velto_kfw_level333 extends WearLevel {
     target.active = false;
     this.fireNode.active = true;
     this.fireNode.run(repeatForever(scaleTo(0.1, 2), scaleTo(0.1, 2.2)));
-    this.tickBy(target, 40, -60);
+    this.playRightAction();
   }
 }
 
@@ -63,4 +63,5 @@ export default level(
     thing('item1', [0, 100], 'poultry-leg', 160, { click: tap('onBtn', 1) }),
     thing('shrimp', [170, 104], 'fried-shrimp', 160),
   ],
+  { tick: { by: 'point', at: [40, 16] } },
 );

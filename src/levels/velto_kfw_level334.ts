@@ -41,9 +41,6 @@ export class velto_kfw_level334 extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.bookNode }, 2);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 140, y: -30 });
-  }
 }
 
 const [, , , last] = rows(4, 2, [370, 260]);
@@ -66,4 +63,5 @@ export default level(
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
   ],
+  { tick: { by: 'tomato', at: [140, 46] } },
 );

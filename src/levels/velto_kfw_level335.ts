@@ -8,7 +8,6 @@ export class velto_kfw_level335 extends WarmLevel {
   protected readonly most = 180;
   protected readonly seconds = 3;
   protected override readonly pause = 1.5;
-  protected override readonly tickAt = { x: 100, y: -50 };
 
   protected get glass(): Node {
     return this.bookNode;
@@ -36,4 +35,5 @@ export default level(
       -255,
     ),
   ],
+  { tick: [100, 26] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level336 extends WarmLevel {
   protected readonly most = 115;
   protected readonly seconds = 2;
   protected override readonly rubbed = true;
-  protected override readonly tickAt = { x: 200, y: -150 };
 
   protected get glass(): Node {
     return this.pointNode;
@@ -39,4 +38,5 @@ export default level(
     thing('snow3', [60, -220], 'snowflake', 60),
     thing('snow4', [270, -180], 'snowflake', 90),
   ],
+  { tick: [200, -74] },
 );

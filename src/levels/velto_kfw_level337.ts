@@ -12,7 +12,6 @@ export class velto_kfw_level337 extends StirredLevel {
   isRuning = false;
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
-  protected override readonly tickAt = { x: 0, y: -340 };
 
   override onLoad(): void {
     super.onLoad();
@@ -56,4 +55,5 @@ export default level(
     thing('face', [160, 0], 'hot-face', 270),
     thing('ice', [160, -260], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
   ],
+  { tick: [0, -264] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
-  protected override readonly tickAt = { x: 179, y: -293 };
 
   override onLoad(): void {
     super.onLoad();
@@ -81,4 +80,5 @@ export default level(
     ),
     thing('item1', [-265, 300], 'wind-face', 170, { click: tap('onBtn', 1) }),
   ],
+  { tick: [179, -217] },
 );

@@ -46,9 +46,6 @@ export class velto_kfw_level339 extends AutoLevel {
     super.wrong(target);
     if (target === this.cat) this.say(this.cat, '再睡五分钟……');
   }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: 60 });
-  }
 }
 
 export default level(
@@ -68,4 +65,5 @@ export default level(
     thing('item1', [0, -220], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     thing('basket', [0, -310], { draw: 'box', fill: '#c98f5a', radius: 34 }, [330, 110]),
   ],
+  { tick: [25, 136] },
 );

@@ -37,9 +37,6 @@ export class velto_kfw_level340 extends AutoLevel {
     });
   }
 
-  protected override right(): void {
-    this.playRightAction(this.duck, { x: 170, y: -100 });
-  }
   /** The pencil is held by its point; the cross belongs on what is seen of it. */
   protected override wrong(target: Node): void {
     this.playWrongAction(target, { x: 0, y: (0.5 - target.anchorY) * target.height });
@@ -73,4 +70,5 @@ export default level(
     thing('other1', [-220, -320], 'kitchen-knife', 170),
     thing('other2', [220, -320], 'carpentry-saw', 170),
   ],
+  { tick: { by: 'sharpener', at: [170, -24] } },
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level341 extends MeetLevel {
   eggOpenAniamtion(): void {
     this.cry.active = false;
     const { x, y } = this.mountainNode;
-    const tick = call(() => this.tickBy(this.mountainNode, 25, -50));
+    const tick = call(() => this.playRightAction());
     this.sunNode.run(sequence(moveTo(0.3, x, y + 50), delay(0.2), tick));
   }
 }
@@ -97,4 +97,5 @@ export default level(
       [180, 390],
     ),
   ],
+  { tick: { by: 'place', at: [25, 26] } },
 );

@@ -50,7 +50,7 @@ export class velto_kfw_level342 extends AutoLevel {
       sequence(
         moveTo(0.3, x, y),
         delay(0.2),
-        call(() => this.tickBy({ x, y }, 40, 270)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -82,4 +82,5 @@ export default level(
     praise: '专家鉴定完毕：字是真的。',
   },
   [wall(-330), floor(-330), painting(1, -240), painting(2, 0), painting(3, 240)],
+  { tick: [280, 252] },
 );

@@ -33,7 +33,7 @@ export class velto_kfw_level343 extends AutoLevel {
     const { node: door } = this.mountainSprite;
     const open = call(() => {
       this.mountainSprite.look = this.mountainSpriteFrame[1];
-      this.playRightAction(door);
+      this.playRightAction();
     });
     this.sunNode.opacity = 255;
     this.sunNode.run(sequence(moveTo(0.5, door.x - 100, door.y - 30), fadeOut(0.2), open));
@@ -72,4 +72,5 @@ export default level(
     thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
     thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 2) }),
   ],
+  { tick: { by: 'door', at: [25, -74] } },
 );

@@ -7,7 +7,6 @@ import { level, tap, thing } from './forms/scene.ts';
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends StirredLevel {
   protected readonly gesture = 'HANDSTAND';
-  protected override readonly tickAt = { x: -175, y: -445 };
 
   override onLoad(): void {
     super.onLoad();
@@ -58,4 +57,5 @@ export default level(
     praise: '裁判揉揉眼睛：还真是你赢！',
   },
   [...player(1, -175, 'man-lifting-weights', '8', '66'), ...player(2, 175, 'woman-lifting-weights', '1', '88')],
+  { tick: [-175, -369] },
 );

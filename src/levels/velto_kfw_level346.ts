@@ -13,7 +13,7 @@ export class velto_kfw_level346 extends ChoiceLevel {
   }
   protected override right(): void {
     this.redCircle.active = true;
-    this.tickBy(this.answerNode, 170, -60);
+    this.playRightAction();
   }
 }
 
@@ -58,4 +58,5 @@ export default level(
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),
     hidden(thing('redCircle', [0, -190], { draw: 'ring' }, [350, 180])),
   ],
+  { tick: { by: 'match', at: [170, 16] } },
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level347 extends AutoLevel {
     if (this.countNum < this.clickArray.length) return;
     this.isFinsh = true;
     this.isEnd = true;
-    this.playRightAction(this.node, { x: 25, y: -50 });
+    this.playRightAction();
   }
 
   createNum(index: number): void {
@@ -87,4 +87,5 @@ export default level(
       badges(5).map((badge, i) => ({ ...badge, at: [SPOTS[i][0], SPOTS[i][1] + 95] as const })),
     ),
   ],
+  { tick: [25, 26] },
 );

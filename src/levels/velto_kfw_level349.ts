@@ -1,6 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { ShakenLevel } from './forms/posture.ts';
 import { group, level, rows, thing } from './forms/scene.ts';
@@ -13,6 +12,7 @@ export class velto_kfw_level349 extends ShakenLevel {
   override onLoad(): void {
     super.onLoad();
     this.targetIndex = Math.floor(random() * this.pilotGroup.length);
+    this.tickBy = this.real;
     for (const pilot of this.pilotGroup) {
       pilot.children[0].active = false;
       this.click_event1(pilot);
@@ -23,8 +23,6 @@ export class velto_kfw_level349 extends ShakenLevel {
     pilot.on('touch-end', () => {
       if (!this.only1) return;
       if (this.posture.isStart && pilot === this.real) {
-        this.only1 = false;
-        this.tickAt({ x: 0, y: -pilot.height / 2 });
         this.playRightAction();
       } else this.onBtnWrong(pilot.getWorldPosition());
     });
@@ -33,12 +31,8 @@ export class velto_kfw_level349 extends ShakenLevel {
   private get real(): Node {
     return this.pilotGroup[this.targetIndex];
   }
-  private tickAt(place: Point): void {
-    this.rightNode.position = this.node.toLocal(this.real.toWorld(place));
-  }
 
   protected show(): void {
-    this.tickAt({ x: 80, y: -80 });
     for (const pilot of this.pilotGroup) pilot.children[0].active = pilot !== this.real;
   }
 }
@@ -62,4 +56,5 @@ export default level(
       ],
     }),
   ),
+  { tick: [80, -80] },
 );

@@ -3,7 +3,6 @@ import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level367 extends TypedLevel {
   protected readonly answers = ['头重脚轻'];
-  protected override readonly tickAt = { x: 220, y: 0 };
 }
 
 export default typedLevel(
@@ -60,4 +59,5 @@ export default typedLevel(
       { click: tap('onBtn', 1) },
     ),
   ],
+  { tick: [220, 76] },
 );

@@ -2,9 +2,7 @@ import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
 import { answers, findLevel, group, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level372 extends FindLevel {
-  protected override readonly beside = { x: -110, y: -186 };
-}
+export class velto_kfw_level372 extends FindLevel {}
 
 export default findLevel(
   velto_kfw_level372,
@@ -31,4 +29,5 @@ export default findLevel(
   ],
   'beak',
   [130, 110],
+  { tick: [-260, 100] },
 );

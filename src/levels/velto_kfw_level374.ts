@@ -129,7 +129,7 @@ export class velto_kfw_level374 extends AutoLevel {
       });
     }
     const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
-    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }), sip);
+    drinkAndLeave(this, this.bird, () => this.playRightAction(), sip);
   }
 }
 
@@ -148,4 +148,5 @@ export default level(
     thing('stone', [-220, -180], 'rock', 230),
     group('content', [0, 0], [hidden(thing('smallStone', [-220, -190], 'rock', 84))]),
   ],
+  { tick: [100, -124] },
 );

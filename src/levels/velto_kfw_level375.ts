@@ -5,7 +5,6 @@ import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
-  protected override readonly tickAt = { x: 178, y: 279 };
 
   protected override right(): void {
     super.right();
@@ -33,4 +32,5 @@ export default level(
       thing(`item${i + 1}`, SPOTS[i], bag, 220),
     ),
   ],
+  { tick: [178, 355] },
 );

@@ -12,7 +12,7 @@ export class velto_kfw_level376 extends AutoLevel {
   }
   protected override right(): void {
     this.redCircle.active = true;
-    this.tickBy(this.answerNode, 130, -150);
+    this.playRightAction();
   }
 }
 
@@ -37,4 +37,5 @@ export default level(
     key('item3', [120, -90], '那里', null, [200, 140], BLUE),
     thing('hand', [60, -260], 'own/hand', 170),
   ],
+  { tick: { by: 'answer', at: [130, -74] } },
 );

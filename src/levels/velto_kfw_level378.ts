@@ -35,9 +35,6 @@ export class velto_kfw_level378 extends AutoLevel {
     const solve = call(() => this.onBtn({}, 2));
     this.bagArray[2].run(sequence(moveBy(0.5, 200, 0), solve));
   }
-  protected override right(): void {
-    this.tickBy(this.answerNode, 110, -130);
-  }
 }
 
 export default level(
@@ -75,4 +72,5 @@ export default level(
     thing('item2', [-200, -210], 'globe-showing-asia-australia', 230),
     thing('item3', [140, -90], 'full-moon', 290),
   ],
+  { tick: { by: 'answer', at: [110, -54] } },
 );

@@ -10,7 +10,6 @@ import { PushOutLevel } from './sets/away.ts';
 export class velto_kfw_level379 extends PushOutLevel {
   bagArray = nodes('item');
   private readonly homes: Point[] = [];
-  protected override readonly tickAt = { x: 220, y: -200 };
 
   override setUpTouch(item: Node, i: number): void {
     this.homes.push(item.position);
@@ -55,4 +54,5 @@ export default level(
     guest(4, 0, 'man', '小王', '#5b8c6e'),
     guest(5, 235, 'boy', '小明', '#4f9ddb', [thing('bag', [66, -40], 'backpack', 96)]),
   ],
+  { tick: [220, -124] },
 );

@@ -61,7 +61,7 @@ export class velto_kfw_level380 extends WearLevel {
     car.scaleX = -1;
     const turned = call(() => {
       // It may have left the screen by then.
-      this.tickBy({ x: Math.max(car.x, -380), y: car.y }, 140, -110);
+      this.playRightAction();
     });
     car.run(sequence(moveBy(0.8, -280, 0), turned));
   }
@@ -99,4 +99,5 @@ export default level(
       click: tap('clickMusic', 1),
     }),
   ],
+  { tick: [-234, -86] },
 );

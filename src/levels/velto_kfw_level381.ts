@@ -25,7 +25,7 @@ export class velto_kfw_level381 extends StirredLevel {
     this.cup1.active = false;
     this.cup2.active = true;
     this.sound(this.smashAudio);
-    this.after(0.5, () => this.playRightAction(this.cup2, { x: 75, y: -100 }));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -94,4 +94,5 @@ export default level(
       ]),
     ),
   ],
+  { tick: { by: 'cup2', at: [75, -24] } },
 );

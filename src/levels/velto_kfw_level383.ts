@@ -14,7 +14,6 @@ export class velto_kfw_level383 extends StirredLevel {
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 25, y: -320 };
 
   override onLoad(): void {
     super.onLoad();
@@ -79,4 +78,5 @@ export default level(
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
   ],
+  { tick: [25, -244] },
 );

@@ -12,7 +12,6 @@ import { level, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
-  protected override readonly tickAt = { x: 215, y: -330 };
 
   private get last(): number {
     return this.bagArray.length - 1;
@@ -128,4 +127,5 @@ export default level(
       [210, 226],
     ),
   ],
+  { tick: [215, -254] },
 );

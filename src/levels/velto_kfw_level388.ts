@@ -27,11 +27,6 @@ export class velto_kfw_level388 extends MixLevel {
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
   }
-
-  protected override right(): void {
-    const { x, y } = this.thing('fish4');
-    this.playRightAction(this.node, { x: x + 120, y: y - 140 });
-  }
   protected override wrong(target?: Node): void {
     this.playWrongAction(target, { x: -50, y: 0 });
   }
@@ -52,4 +47,5 @@ export default level(
     thing('fish3', [180, -110], 'blowfish', 230),
     thing('fish4', [-190, -250], 'shark', 230),
   ],
+  { tick: [132, -122] },
 );

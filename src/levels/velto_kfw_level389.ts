@@ -32,7 +32,7 @@ export class velto_kfw_level389 extends TornLevel {
   override openAnim(): void {
     const { x, y } = this.bookSItem1;
     this.bookSItem2.position = { x, y };
-    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x, y: y - 30 }));
+    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction());
   }
 }
 
@@ -52,4 +52,5 @@ export default level(
     thing('man', [-170, -220], 'man-raising-hand', 250),
     thing('police', [170, -220], 'police-officer', 250),
   ],
+  { tick: [0, 136] },
 );

@@ -122,7 +122,7 @@ export class velto_kfw_level392 extends AutoLevel {
   protected override right(): void {
     this.hemophagiaStop();
     this.character.look = this.characterSpriteFrame[1];
-    this.tickBy(this.character.node, 25, -150);
+    this.playRightAction();
   }
 }
 
@@ -151,4 +151,5 @@ export default level(
     group('bed', [0, 0], [], { size: [750, 934] }),
     thing('mosquito', [-60, 180], 'mosquito', 180, { click: tap('clickCharacter') }),
   ],
+  { tick: { by: 'mosquito', at: [25, -74] } },
 );

@@ -11,7 +11,6 @@ export class velto_kfw_level393 extends StirredLevel {
   protected readonly gesture = 'HANDSTAND';
   protected override readonly pause = 1.5;
   protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 25, y: -300 };
 
   override onLoad(): void {
     super.onLoad();
@@ -68,4 +67,5 @@ export default level(
       children: [text('stuck', [0, 0], '杯子已粘牢', 34)],
     }),
   ],
+  { tick: [25, -224] },
 );

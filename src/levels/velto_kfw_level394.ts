@@ -14,7 +14,6 @@ export class velto_kfw_level394 extends StirredLevel {
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 200, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -69,4 +68,5 @@ export default level(
     thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
+  { tick: [200, -174] },
 );

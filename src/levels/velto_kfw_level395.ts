@@ -14,7 +14,6 @@ export class velto_kfw_level395 extends StirredLevel {
   protected readonly gesture = 'HANDSTAND';
   protected override readonly pause = 1.5;
   protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 280, y: -210 };
 
   override onLoad(): void {
     super.onLoad();
@@ -77,4 +76,5 @@ export default level(
       { size: [440, 440] },
     ),
   ],
+  { tick: [280, -134] },
 );

@@ -4,7 +4,6 @@ import { findLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 120, y: -60 };
   protected override readonly neverDone = true;
 }
 
@@ -58,4 +57,5 @@ export default findLevel(
   ],
   'handle',
   [130, 240],
+  { tick: [100, -131] },
 );

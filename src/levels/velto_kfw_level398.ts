@@ -3,13 +3,7 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 82, y: -155 };
   protected override readonly neverDone = true;
-
-  /** Small enough to stand between the singers. */
-  override playRightAction(on = this.node, at = this.tickAt): void {
-    this.tickOff({ on, at, pause: this.pause, size: 0.6 });
-  }
 }
 
 const SPOTS = rows(12, 4, [165, 215], -30);
@@ -35,4 +29,5 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
+  { tick: [165, -139, 114] },
 );

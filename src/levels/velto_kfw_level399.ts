@@ -4,7 +4,6 @@ import { findLevel, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 130, y: -200 };
   protected override readonly neverDone = true;
 }
 
@@ -70,4 +69,5 @@ export default findLevel(
   ],
   'bear',
   [400, 320],
+  { tick: [220, 6] },
 );

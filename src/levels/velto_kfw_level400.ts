@@ -3,7 +3,6 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level400 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 95, y: -55 };
   protected override readonly neverDone = true;
 }
 
@@ -24,4 +23,5 @@ export default findLevel(
   ],
   'bee7',
   [170, 170],
+  { tick: [95, -76] },
 );

@@ -30,5 +30,5 @@ export default level(
     water(-215),
     thing('swan', [-70, -170], 'swan', 180),
   ],
-  { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },
+  { bind: { sunNode: node('swan'), mountainNode: node('mountain') }, tick: [70, -74] },
 );

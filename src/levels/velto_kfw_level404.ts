@@ -19,7 +19,6 @@ export class velto_kfw_level404 extends AutoLevel {
   /** Shakes so far. */
   rockNum = 0;
   isRuning = false;
-  protected override readonly tickAt = { x: 275, y: -60 };
 
   override onLoad(): void {
     super.onLoad();
@@ -87,4 +86,5 @@ export default level(
     thing('squirrel', [0, -20], 'own/chipmunk-asleep', 380),
     thing('sleep', [-215, 190], 'zzz', 110),
   ],
+  { tick: [275, 16] },
 );

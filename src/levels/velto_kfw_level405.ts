@@ -5,10 +5,6 @@ import { level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');
   protected readonly wear = 3;
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 40, y: -210 });
-  }
 }
 
 const STENCH = '#a3c14a';
@@ -38,4 +34,5 @@ export default level(
       [330, 250],
     ),
   ],
+  { tick: [40, -134] },
 );

@@ -28,7 +28,7 @@ export class velto_kfw_level406 extends CoverLevel {
   }
 
   protected override right(): void {
-    this.playRightAction(this.sunNode, { x: 25, y: -150 });
+    this.playRightAction();
   }
 }
 
@@ -52,5 +52,8 @@ export default level(
       size: [210, 230],
     }),
   ],
-  { bind: { sunNode: node('homework'), mountainNode: ['girlFace', 'mountain', 'child'].map((name) => node(name)) } },
+  {
+    bind: { sunNode: node('homework'), mountainNode: ['girlFace', 'mountain', 'child'].map((name) => node(name)) },
+    tick: { by: 'homework', at: [25, -74] },
+  },
 );

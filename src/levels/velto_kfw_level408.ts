@@ -23,7 +23,6 @@ export class velto_kfw_level408 extends AutoLevel {
     },
   ];
   isRuning = false;
-  protected override readonly tickAt = { x: 80, y: -180 };
   protected override readonly crossAt = { x: 25, y: -300 };
 
   override onLoad(): void {
@@ -87,4 +86,5 @@ export default level(
     thing('foot', [0, 190], 'foot', 250, { click: tap('footAnimation') }),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),
   ],
+  { tick: [80, -104] },
 );

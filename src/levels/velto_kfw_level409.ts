@@ -90,4 +90,5 @@ export default level(
     ),
     key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],
+  { tick: { by: 'card12', at: [0, 76] } },
 );

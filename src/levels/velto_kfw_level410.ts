@@ -30,4 +30,5 @@ export default level(
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),
   ],
+  { tick: [230, 16] },
 );

@@ -24,7 +24,6 @@ export class velto_kfw_level413 extends AutoLevel {
   private falling = false;
   /** It sways from one place to the next. */
   private actionArray: number[] = [];
-  protected override readonly tickAt = { x: 190, y: -310 };
 
   private get free(): number {
     return (screen.stage - this.bagArray[this.startNum].width) / 2;
@@ -160,4 +159,5 @@ export default level(
     ),
     { name: 'bottomNode', at: [0, -380], size: [2000, 10], parts: [use(BoxCollider)] },
   ],
+  { tick: [190, -234] },
 );

@@ -21,7 +21,6 @@ export class velto_kfw_level416 extends HeldLevel {
   stone = node();
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
-  protected override readonly tickAt = { x: 100, y: -200 };
 
   override onLoad(): void {
     super.onLoad();
@@ -96,4 +95,5 @@ export default level(
     thing('bird', [170, -130], 'own/crow', 240),
     thing('stone', [325, -202], 'rock', 86),
   ],
+  { tick: [100, -124] },
 );

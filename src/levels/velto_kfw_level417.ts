@@ -4,7 +4,6 @@ import { findLevel, INK, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level417 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 120, y: -90 };
   protected override readonly swells = true;
 }
 
@@ -51,4 +50,5 @@ export default findLevel(
   ],
   'dot',
   [70, 66],
+  { tick: [241, 454] },
 );

@@ -5,7 +5,6 @@ import { answers, level, thing } from './forms/scene.ts';
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
   timer1 = 0;
-  protected override readonly tickAt = { x: 190, y: 200 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
@@ -41,4 +40,5 @@ export default level(
       -60,
     ),
   ],
+  { tick: [190, 276] },
 );

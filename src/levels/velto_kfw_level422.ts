@@ -11,7 +11,6 @@ export class velto_kfw_level422 extends AutoLevel {
   /** How long the eye has been covered. */
   timer1 = 0;
   private covered = () => false;
-  protected override readonly tickAt = { x: 290, y: -260 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
@@ -84,4 +83,5 @@ export default level(
       ],
     }),
   ],
+  { tick: [290, -184] },
 );

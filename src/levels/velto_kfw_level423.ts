@@ -11,7 +11,6 @@ export class velto_kfw_level423 extends DropLevel {
   protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: 65, y: -210 };
 
   protected override moved(eraser: Node): void {
     const board = this.thing('blackboard');
@@ -72,4 +71,5 @@ export default dropLevel(
     person('teacher', [-230, -190], 'nerd-face', 260, { skin: '#ffb02e' }),
     table(190, -235, 260, 130),
   ],
+  { tick: [65, -134] },
 );

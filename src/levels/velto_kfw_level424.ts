@@ -8,7 +8,6 @@ import { level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level424 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
-  protected override readonly tickAt = { x: 100, y: -270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -47,4 +46,5 @@ export default level(
     }),
     thing('nest', [0, -215], 'own/nest', [420, 200]),
   ],
+  { tick: [100, -194] },
 );

@@ -55,9 +55,6 @@ export class velto_kfw_level425 extends AutoLevel {
     this.apple.active = true;
     this.onBtn({ target: this.apple }, 2);
   }
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -100 });
-  }
 }
 
 export default level(
@@ -69,4 +66,5 @@ export default level(
     praise: '大树：别敲了别敲了，都给你！',
   },
   [meadow(-230), thing('tree', [0, 20], 'deciduous-tree', 600), hidden(thing('apple', [130, -20], 'red-apple', 130))],
+  { tick: { by: 'apple', at: [25, -24] } },
 );

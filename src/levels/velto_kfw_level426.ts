@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
@@ -27,6 +26,7 @@ export class velto_kfw_level426 extends MixLevel {
     else if (i === BRUSH) this.dip(target);
     else if (i && target) {
       this.isFinsh = true;
+      this.tickBy = item;
       this.bagArray[target].active = false;
       this.relook(item, this.greenSprireFrame);
       this.onBtn({ target: item }, 9);
@@ -40,6 +40,7 @@ export class velto_kfw_level426 extends MixLevel {
     if (paint && this.dipped && paint !== this.dipped) {
       const mixed = this.bagArray[paint];
       this.isFinsh = true;
+      this.tickBy = mixed;
       this.relook(mixed, this.greenSprireFrame);
       this.onBtn({ target: mixed }, 9);
       return;
@@ -47,10 +48,6 @@ export class velto_kfw_level426 extends MixLevel {
     this.dipped = paint;
     this.dab.active = true;
     this.relook(this.dab, { draw: 'circle', fill: PAINTS[paint] });
-  }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target);
   }
 }
 
@@ -77,4 +74,5 @@ export default dropLevel(
     thing('palette', [0, 80], { draw: 'circle', fill: '#f0d0a0' }, [710, 620]),
     thing('hole', [0, -155], { draw: 'circle', fill: '#fdf1dc' }, [110, 90]),
   ],
+  { tick: { by: 'item3', at: [25, -24] } },
 );

@@ -1,5 +1,4 @@
 import { Label } from '../engine/label.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { text, thing } from './forms/scene.ts';
@@ -24,10 +23,6 @@ export class velto_kfw_level428 extends MixLevel {
     this.isFinsh = most;
     (this.bagArray[i].child(0)?.get(Label) as Label).string = most ? '超级巨有钱' : '很有钱';
   }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 245, -60);
-  }
 }
 
 const choice = (i: number, y: number, words: string): NodeData =>
@@ -43,4 +38,5 @@ export default dropLevel(
   },
   [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
   [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660])],
+  { tick: { by: 'item1', at: [245, 16] } },
 );

@@ -26,7 +26,6 @@ export class velto_kfw_level429 extends AutoLevel {
   private flight = 0;
   private homes = new Map<Node, Point>();
   private still = () => {};
-  protected override readonly tickAt = { x: 200, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -137,4 +136,5 @@ export default level(
     }),
     startKey('startBtn', [-200, 60], '开 始', tap('startBtn')),
   ],
+  { tick: [200, -174] },
 );

@@ -3,8 +3,6 @@ import { FindLevel } from './forms/find.ts';
 import { cards, findLevel, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {
-  protected override readonly beside = { x: 285, y: -80 };
-
   protected override wrong(target?: Node): void {
     this.clickMusic();
     super.wrong(target);
@@ -26,4 +24,6 @@ export default findLevel(
     ['item4', 'amphora', 1],
   ]),
   'first',
+  undefined,
+  { tick: [285, 464] },
 );

@@ -8,7 +8,6 @@ import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
   protected readonly way = [100, 0] as const;
-  protected readonly beside = [0, -180] as const;
 
   protected pulls({ x, y }: Point): boolean {
     return x > y;
@@ -70,4 +69,5 @@ export default level(
     praise: '虫子：很公平，除了我。',
   },
   [meadow(-180), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
+  { tick: { by: 'item1', at: [0, -104] } },
 );

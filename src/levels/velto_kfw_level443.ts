@@ -13,7 +13,6 @@ export class velto_kfw_level443 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly allHear = false;
   protected override readonly grow = 0;
-  protected override readonly tickAt = { x: 163, y: -73 };
   protected override readonly crossAt = { x: 0, y: 0 };
 
   /** The poisonous one may go into the bin, but not into the cat. */
@@ -59,4 +58,5 @@ export default dropLevel(
     shelf(-230, -85, 230),
     thing('frame', [225, 255], { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8 }, [230, 200]),
   ],
+  { tick: [163, 3] },
 );

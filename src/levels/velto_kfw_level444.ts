@@ -14,7 +14,6 @@ export class velto_kfw_level444 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly crossAt = { x: 0, y: 0 };
-  protected override readonly tickAt = { x: -225, y: -200 };
 
   protected override step(i: number, by: Point): Point {
     if (i) return by;
@@ -102,4 +101,5 @@ export default dropLevel(
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
     text('said', [200, 352], '我从不说谎。', 36),
   ],
+  { tick: [-225, -124] },
 );

@@ -5,7 +5,6 @@ import { CREAM, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level446 extends PullLevel {
   protected readonly way = [0, -100] as const;
-  protected readonly beside = [150, -80] as const;
 
   protected pulls({ x, y }: Point): boolean {
     return y > x;
@@ -59,4 +58,5 @@ export default level(
       { size: [500, 400] },
     ),
   ],
+  { tick: { by: 'item1', at: [150, -4] } },
 );

@@ -42,7 +42,6 @@ export class velto_kfw_level447 extends AutoLevel {
   protected override readonly pause = 1.2;
   private slots: Point[] = [];
   protected override readonly crossAt = { x: 0, y: 0 };
-  protected override readonly tickAt = { x: 130, y: 225 };
 
   /** The spot where I lies: the snail stays there. */
   private get goal(): string {
@@ -207,4 +206,5 @@ export default level(
       ],
     ),
   ],
+  { tick: [130, 301] },
 );

@@ -29,7 +29,6 @@ export class velto_kfw_level448 extends AutoLevel {
   allNum = 1;
   /** Four are chosen. */
   isRuning = false;
-  protected override readonly tickAt = { x: 0, y: 230 };
   protected override readonly crossAt = { x: 0, y: -130 };
 
   createNum({ target }: { target: Node }, data: string): void {
@@ -81,4 +80,5 @@ export default level(
       thing(`sister${i}`, [(i - 1.5) * 130, -300], look, 120 - i * 8),
     ),
   ],
+  { tick: [0, 306] },
 );

@@ -100,11 +100,6 @@ export class velto_kfw_level451 extends AutoLevel {
       );
     else hand.run(repeatForever(rotateBy(0.5, 360)));
   }
-
-  protected override right(): void {
-    const { x, y } = this.balance;
-    this.playRightAction(this.node, { x: x - 260, y });
-  }
 }
 
 export default level(
@@ -142,4 +137,5 @@ export default level(
     ),
     thing('hen', [-235, -270], 'own/hen', 260),
   ],
+  { tick: [-130, -184] },
 );

@@ -40,7 +40,6 @@ export class velto_kfw_level453 extends AutoLevel {
   isLadder2 = false;
   protected override readonly pause = 0.8;
   private homes = new Map<Node, Point>();
-  protected override readonly tickAt = { x: 25, y: -170 };
   protected override readonly crossAt = { x: 0, y: 0 };
 
   private get ladders(): Node[] {
@@ -201,4 +200,5 @@ export default level(
     thing('goose', [-6150, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
     thing('child', [-140, -150], 'person-running-facing-right', 160),
   ],
+  { tick: [25, -94] },
 );

@@ -82,7 +82,7 @@ export class velto_kfw_level459 extends VainLevel {
           this.mountainSprite.look = this.mountainSpriteFrame[1];
           elephant.scale = 1.66;
           elephant.y += 33;
-          this.playRightAction(this.node, { x: 250, y: 0 });
+          this.playRightAction();
         }),
       ),
     );
@@ -104,4 +104,5 @@ export default dropLevel(
     thing('elephant', [0, 80], 'elephant', 340, { click: tap('onBtn', 1) }),
   ],
   [floor(-75), group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76] })],
+  { tick: [250, 76] },
 );

@@ -14,7 +14,7 @@ export class velto_kfw_level461 extends VainHeldLevel {
     const [upright, slipped] = this.thing('man').children;
     upright.active = false;
     slipped.active = true;
-    this.after(0.3, () => this.playRightAction(this.node, { x: 300, y: 0 }));
+    this.after(0.3, () => this.playRightAction());
   }
 }
 
@@ -80,4 +80,5 @@ export default dropLevel(
       { click: tap('clickMusic', 1) },
     ),
   ],
+  { tick: [300, 76] },
 );

@@ -29,7 +29,7 @@ export class velto_kfw_level462 extends VainHeldLevel {
     ball.run(
       sequence(
         spawn(fadeIn(0.1), moveByY(0.3, 200)),
-        call(() => this.playRightAction(this.node, { x: 260, y: -60 })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -86,4 +86,5 @@ export default dropLevel(
     },
   ],
   [meadow(-105)],
+  { tick: [260, 16] },
 );

@@ -27,15 +27,20 @@ export class velto_kfw_level464 extends FrogLevel {
     frog.run(
       sequence(
         spawn(rotateTo(0.2, 180), moveByY(0.5, tree.height)),
-        call(() => this.tickBy(frog, 110, -70)),
+        call(() => this.playRightAction()),
       ),
     );
   }
 }
 
-export default frogLevel(velto_kfw_level464, {
-  ask: '怎样让青蛙跳得比树高？',
-  hint: '天翻地覆，谁高谁低？',
-  answer: '怎么跳都不够高。把手机倒过来，青蛙就在树上面了。',
-  praise: '青蛙：这不是跳高，这是蹦极。',
-});
+export default frogLevel(
+  velto_kfw_level464,
+  {
+    ask: '怎样让青蛙跳得比树高？',
+    hint: '天翻地覆，谁高谁低？',
+    answer: '怎么跳都不够高。把手机倒过来，青蛙就在树上面了。',
+    praise: '青蛙：这不是跳高，这是蹦极。',
+  },
+  undefined,
+  [150, 6],
+);

@@ -152,9 +152,6 @@ export class velto_kfw_level467 extends AutoLevel {
   protected override autoSolve(): void {
     this.onBtn({ target: this.bird }, 2);
   }
-  protected override right(target: Node = this.bird): void {
-    this.tickBy(target, 25, -190);
-  }
 }
 
 const [FIRST, GAP] = [-60, 150];
@@ -219,4 +216,5 @@ export default level(
     key('left', [-170, -375], '左', tap('directionBtn', 0), [230, 104], YELLOW),
     key('rightKey', [170, -375], '右', tap('directionBtn', 1), [230, 104], YELLOW),
   ],
+  { tick: { by: 'bird', at: [25, -114] } },
 );

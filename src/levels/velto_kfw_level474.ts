@@ -4,7 +4,6 @@ import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level474 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 50, y: -60 };
   protected override readonly swells = true;
   protected override readonly neverDone = true;
 }
@@ -39,4 +38,6 @@ export default findLevel(
     { name: 'dark', at: tiles[DARK], size: [116, 136] },
   ],
   'dark',
+  undefined,
+  { tick: [180, -69] },
 );

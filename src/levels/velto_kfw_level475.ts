@@ -3,7 +3,6 @@ import { findLevel, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 210, y: -40 };
 }
 
 export default findLevel(
@@ -17,4 +16,5 @@ export default findLevel(
   [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图', 52)],
   'label',
   [270, 100],
+  { tick: [210, -214] },
 );

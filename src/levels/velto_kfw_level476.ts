@@ -35,7 +35,6 @@ export class velto_kfw_level476 extends AutoLevel {
   clickNum = 0;
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  protected override readonly tickAt = { x: 230, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -115,4 +114,5 @@ export default level(
     ),
     thing('bucket', [80, -270], bucket(false), [250, 240], { click: tap('clickMusic') }),
   ],
+  { tick: [230, -174] },
 );

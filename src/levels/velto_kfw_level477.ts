@@ -1,6 +1,5 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onStroke } from './forms/gestures.ts';
@@ -34,9 +33,6 @@ export class velto_kfw_level477 extends VainLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.dogSprite.node }, 2);
   }
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 175, -60);
-  }
 }
 
 export default dropLevel(
@@ -60,4 +56,5 @@ export default dropLevel(
     thing('dog', [-180, 50], 'dog-face', 270, { click: tap('clickBtn') }),
     thing('tea', [0, -95], 'hot-beverage', 80),
   ],
+  { tick: { by: 'dog', at: [175, 16] } },
 );

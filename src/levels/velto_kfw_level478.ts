@@ -20,7 +20,6 @@ export class velto_kfw_level478 extends AutoLevel {
   neckMinH = 0;
   protected override readonly pause = 1.5;
   protected override readonly crossAt = { x: 48, y: -111 };
-  protected override readonly tickAt = { x: 230, y: 30 };
 
   override onLoad(): void {
     super.onLoad();
@@ -118,4 +117,5 @@ export default level(
       children: [text('said', [0, 12], '嘎！抻得太长啦！', 38)],
     }),
   ],
+  { tick: [230, 106] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level479 extends DropLevel {
   protected override readonly rightId = 1;
   protected override readonly allHear = false;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: 100, y: -200 };
 
   /** A tap on the crow is no answer. */
   protected override released(release: Release): void {
@@ -62,4 +61,5 @@ export default dropLevel(
     ),
   ],
   [meadow(10)],
+  { tick: [100, -124] },
 );

@@ -1,6 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -41,12 +40,12 @@ export class velto_kfw_level481 extends AutoLevel {
     });
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(): void {
     const [{ x, y }, , water] = this.bagArray;
     water.run(
       sequence(
         moveTo(0.1, x, y - 100),
-        call(() => this.tickBy(target, 25, -150)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -69,4 +68,5 @@ export default level(
       children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),
   ],
+  { tick: { by: 'item1', at: [25, -74] } },
 );

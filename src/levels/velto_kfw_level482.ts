@@ -46,6 +46,7 @@ export class velto_kfw_level482 extends MixLevel {
       this.initPos[i] = this.initPos[other];
       this.mountainPos[i].pos = this.initPos[other].pos;
     }
+    this.tickBy = this.bagArray[left];
     this.bagArray[gone].active = false;
     this.resize(left, this.sizes[gone] - 0.9);
   }
@@ -58,9 +59,6 @@ export class velto_kfw_level482 extends MixLevel {
   protected override autoSolve(): void {
     for (const fire of this.bagArray.slice(1)) fire.active = false;
     this.onBtn({ target: this.thing('fire1') }, 2);
-  }
-  protected override right(target: Node = this.thing('fire1')): void {
-    this.tickBy(target, 25, -150);
   }
 }
 
@@ -92,4 +90,5 @@ export default level(
       ] as const
     ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], FIRE, 190, { scale: 1 + (i % 2) * 0.1 })),
   ],
+  { tick: { by: 'fire2', at: [25, -74] } },
 );

@@ -1,7 +1,6 @@
 import { moveByX, moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
@@ -84,9 +83,6 @@ export class velto_kfw_level483 extends DropLevel {
     this.shitNode.active = true;
     this.onBtn({ target: this.ring }, 9);
   }
-  protected override right(target: Node = this.ring): void {
-    this.tickBy(this.inLevel(target), 150, -90);
-  }
 }
 
 const BRIDE: Look = {
@@ -127,4 +123,5 @@ export default dropLevel(
       }),
     ),
   ],
+  { tick: { by: 'ring', at: [150, -14] } },
 );

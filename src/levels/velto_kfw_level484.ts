@@ -54,9 +54,9 @@ export class velto_kfw_level484 extends MixLevel {
     this.slideHome(i);
   }
 
-  protected override right(target: Node = this.thing('mole')): void {
+  protected override right(): void {
     this.relook(this.thing('mole'), DAZED);
-    this.tickBy(target, 170, -80);
+    this.playRightAction();
   }
 }
 
@@ -77,4 +77,5 @@ export default dropLevel(
   },
   [thing('mole', [190, 249], 'own/mole', 130), thing('hammer', [0, -330], 'hammer', 170)],
   [meadow(345), ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100]))],
+  { tick: { by: 'mole', at: [170, -4] } },
 );

@@ -1,7 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
@@ -43,9 +42,9 @@ export class velto_kfw_level485 extends MixLevel {
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  protected override right(target: Node = this.thing('paper')): void {
+  protected override right(): void {
     lift(this.thing('paper'));
-    this.tickBy(target, 25, -150);
+    this.playRightAction();
   }
 }
 
@@ -62,4 +61,6 @@ export default dropLevel(
     thing('scissors', [0, 180], card('victory-hand'), CARD),
     thing('rock', [200, -160], card('raised-fist'), CARD),
   ],
+  [],
+  { tick: { by: 'scissors', at: [25, -74] } },
 );

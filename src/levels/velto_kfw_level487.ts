@@ -40,9 +40,6 @@ export class velto_kfw_level487 extends MixLevel {
     this.swap(1, this.spots.indexOf(4));
     this.slideHome(1);
   }
-  protected override right(): void {
-    this.playRightAction(this.bagArray[0], { x: 64, y: -265 });
-  }
 }
 
 const people = [
@@ -78,4 +75,5 @@ export default dropLevel(
     thing('food', [-250, -14], 'poultry-leg', 110),
     thing('arrow', [212, -85], 'up-arrow', 64),
   ],
+  { tick: { by: 'item1', at: [64, -189] } },
 );

@@ -56,9 +56,6 @@ export class velto_kfw_level488 extends DropLevel {
   protected override autoSolve(): void {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.fill(i);
   }
-  protected override right(): void {
-    this.tickBy(this.thing('bar'), 25, -185);
-  }
 }
 
 const CELL = [44, 84] as const;
@@ -92,4 +89,5 @@ export default dropLevel(
     cell('cell2', [0, -264]),
     cell('cell3', [50, -264]),
   ],
+  { tick: { by: 'bar', at: [25, -109] } },
 );

@@ -11,7 +11,7 @@ export class velto_kfw_level490 extends WearLevel {
   protected override tapped(): void {}
   protected override right(): void {
     this.rest.run(moveByX(0.2, -30));
-    this.tickBy({ x: 0, y: 0 }, 240, -210);
+    this.playRightAction();
   }
 }
 
@@ -34,4 +34,5 @@ export default level(
       110,
     ),
   ],
+  { tick: [240, -134] },
 );

@@ -15,7 +15,6 @@ export class velto_kfw_level491 extends AutoLevel {
   numBox = node('numBox');
   countNum = 0;
   protected override readonly rightId = 8;
-  protected override readonly tickAt = { x: 40, y: -225 };
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
@@ -89,4 +88,5 @@ export default level(
       children: [text('turn', [0, 0], '1', 34)],
     }),
   ],
+  { tick: [40, -149] },
 );

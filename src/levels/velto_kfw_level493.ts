@@ -16,7 +16,6 @@ export class velto_kfw_level493 extends AutoLevel {
   woman = node();
   isRuning = false;
   protected override readonly pause = 1.5;
-  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -100,4 +99,5 @@ export default level(
       children: [thing('wave', [0, -110], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [310, 66])],
     }),
   ],
+  { tick: [25, -174] },
 );

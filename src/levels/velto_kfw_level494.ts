@@ -17,4 +17,5 @@ export default level(
     thing('chick', [0, -20], 'front-facing-baby-chick', 420),
     hidden(thing('feather', [0, 0], 'feather', 80)),
   ],
+  { tick: [230, 16] },
 );

@@ -67,10 +67,6 @@ export class velto_kfw_level495 extends AutoLevel {
     this.playWrongAction(this.node, { x: x + 30, y: y - 50 });
   }
 
-  protected override right(): void {
-    this.tickBy(this.woman, 25, -250);
-  }
-
   override init(): void {
     for (const [one, home] of this.homes) one.position = home;
     const body = this.woman.get(RigidBody);
@@ -107,4 +103,5 @@ export default level(
     thing('move1', [-250, 130], 'left-arrow', 130),
     thing('move2', [250, 130], 'right-arrow', 130),
   ],
+  { tick: { by: 'woman', at: [25, -174] } },
 );

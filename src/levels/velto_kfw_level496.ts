@@ -18,7 +18,6 @@ export class velto_kfw_level496 extends AutoLevel {
   isRuning = false;
   isStart = true;
   plankPos: Point = { x: 0, y: 0 };
-  protected override readonly tickAt = { x: 215, y: -225 };
 
   override onLoad(): void {
     super.onLoad();
@@ -109,4 +108,5 @@ export default level(
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },
   ],
+  { tick: [215, -149] },
 );

@@ -69,9 +69,6 @@ export class velto_kfw_level497 extends AutoLevel {
     this.onBtn({ target: this.snailNode }, 2);
   }
 
-  protected override right(target: Node = this.snailNode): void {
-    this.tickBy(target, 25, -150);
-  }
   protected override wrong(target?: Node): void {
     if (this.isInit) return;
     this.isInit = true;
@@ -122,4 +119,5 @@ export default level(
     ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
   ],
+  { tick: { by: 'snail', at: [25, -74] } },
 );

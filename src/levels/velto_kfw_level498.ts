@@ -47,7 +47,7 @@ export class velto_kfw_level498 extends DropLevel {
         delay(0.4),
         rotateTo(0.2, 0),
         rotateTo(0.2, -65),
-        call(() => this.tickBy(boy, 25, -370)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -116,5 +116,6 @@ export default dropLevel(
         [6, 130],
       ]),
     },
+    tick: { by: 'boy', at: [25, -294] },
   },
 );

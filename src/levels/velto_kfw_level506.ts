@@ -1,11 +1,8 @@
-import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { answers, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -100 });
-  }
+  protected override readonly clicks = false;
 }
 
 export default optionLevel(

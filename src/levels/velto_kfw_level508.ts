@@ -3,9 +3,7 @@ import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
 import { findLevel, tap, thing, word } from './forms/scene.ts';
 
-export class velto_kfw_level508 extends FindLevel {
-  protected override readonly beside = { x: 50, y: -220 };
-}
+export class velto_kfw_level508 extends FindLevel {}
 
 const cup = (name: string, x: number, words: string, fill: string): NodeData =>
   thing(
@@ -42,4 +40,6 @@ export default findLevel(
     cup('item2', 160, '毒药', '#b79be0'),
   ],
   'water',
+  undefined,
+  { tick: [151, 353] },
 );

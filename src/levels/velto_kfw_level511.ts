@@ -30,7 +30,7 @@ export class velto_kfw_level511 extends CoverLevel {
     this.sunNode.run(
       sequence(
         moveTo(0.3, x, y),
-        call(() => this.tickBy({ x, y })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -66,4 +66,5 @@ export default level(
     thing('piece', [200, 230], 'carrot', 150),
     key('jumpBtn', [180, -370], '跳！', tap('jumpBtn'), [220, 100], YELLOW),
   ],
+  { tick: [-175, -214] },
 );

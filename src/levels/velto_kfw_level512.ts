@@ -55,10 +55,6 @@ export class velto_kfw_level512 extends AutoLevel {
     this.unmask();
     this.onBtn({ target: this.girlSprite.node }, 2);
   }
-  /** Between the two. */
-  protected override right(): void {
-    this.playRightAction(this.node, { x: -40, y: -350 });
-  }
 }
 
 const speak = (i: number, y: number, words: string, mine: boolean, rest: Partial<NodeData> = {}): NodeData =>
@@ -94,4 +90,5 @@ export default level(
     group('seat', [200, -280], [thing('girl', [0, 0], MASKED, [300, 210])]),
     counter(-372),
   ],
+  { tick: [-40, -274] },
 );

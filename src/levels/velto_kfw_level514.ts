@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
@@ -27,9 +26,9 @@ export class velto_kfw_level514 extends DropLevel {
     } else this.slideHome(i);
   }
 
-  protected override right(target: Node = this.thing('barrel2')): void {
+  protected override right(): void {
     this.clickMusic();
-    this.tickBy(target, 50);
+    this.playRightAction();
   }
 }
 
@@ -91,5 +90,8 @@ export default level(
       { rotation: 3 },
     ),
   ],
-  { bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) },
+    tick: { by: 'barrel2', at: [50, -24] },
+  },
 );

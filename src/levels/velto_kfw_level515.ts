@@ -7,7 +7,6 @@ import { SumLevel } from './sets/sum.ts';
 
 /** One stroke through the equals sign, and it is true. */
 export class velto_kfw_level515 extends SumLevel {
-  protected override readonly tickAt = { x: 70, y: -200 };
   protected override readonly step = within(-450);
 
   protected override right(): void {
@@ -47,4 +46,5 @@ export default level(
     { name: 'place', at: [75, 60], size: [80, 90] },
     match('piece', [-240, 60], 90),
   ],
+  { tick: [70, -124] },
 );

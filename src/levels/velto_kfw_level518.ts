@@ -1,7 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -54,10 +53,6 @@ export class velto_kfw_level518 extends MixLevel {
     this.isChange = !this.isChange;
     this.isFinsh = !this.isFinsh;
   }
-
-  protected override right(target: Node = this.thing('item2')): void {
-    this.tickBy(target, -10, -200);
-  }
 }
 
 const door = (name: string, x: number, fill: string): NodeData =>
@@ -92,4 +87,5 @@ export default level(
     thing('item2', [175, 80], 'mens-room', 120),
     thing('boy', [0, -330], 'own/boy-standing', 250),
   ],
+  { tick: { by: 'item2', at: [-10, -124] } },
 );

@@ -9,7 +9,7 @@ export class velto_kfw_level519 extends MeetLevel {
     this.sunNode.run(
       sequence(
         spawn(moveTo(0.3, x, y), scaleTo(0.2, 0.4)),
-        call(() => this.tickBy({ x, y }, 25, -270)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -42,4 +42,5 @@ export default level(
     { name: 'place', at: [-87, -62], size: [60, 50] },
     thing('piece', [110, 270], 'crescent-moon', 100),
   ],
+  { tick: [-62, -256] },
 );

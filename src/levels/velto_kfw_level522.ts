@@ -16,7 +16,6 @@ export class velto_kfw_level522 extends DropLevel {
   clothesSpriteFrame: Look = 'girl';
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: 180, y: -220 };
 
   override onLoad(): void {
     super.onLoad();
@@ -83,5 +82,5 @@ export default dropLevel(
     },
   ],
   [thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 })],
-  { bind: { clothesSpriteFrame: girl({ look: 'red-heart', size: [70, 70], at: [125, 120] }) } },
+  { bind: { clothesSpriteFrame: girl({ look: 'red-heart', size: [70, 70], at: [125, 120] }) }, tick: [180, -144] },
 );

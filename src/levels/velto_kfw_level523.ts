@@ -10,7 +10,6 @@ export class velto_kfw_level523 extends AutoLevel {
   bagArray = nodes('finger');
   /** 1 while a finger is up. */
   holdArr = [1, 1, 1, 1, 1];
-  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -73,4 +72,5 @@ export default level(
       [200, 90],
     ),
   ],
+  { tick: [25, -174] },
 );

@@ -21,10 +21,6 @@ export class velto_kfw_level524 extends MixLevel {
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
   }
-
-  protected override right(target: Node = this.thing('walnut2')): void {
-    this.tickBy(target, 25, -140);
-  }
 }
 
 export default dropLevel(
@@ -37,4 +33,5 @@ export default dropLevel(
   },
   [thing('walnut1', [-175, -10], 'own/walnut', 310), thing('walnut2', [175, -10], 'own/walnut', 310)],
   [counter(-130)],
+  { tick: { by: 'walnut2', at: [25, -64] } },
 );

@@ -42,7 +42,7 @@ export class velto_kfw_level525 extends SpotsLevel {
 
   protected override right(): void {
     this.playBtnSound();
-    this.playRightAction(this.node, { x: 200, y: 180 });
+    this.playRightAction();
   }
 }
 
@@ -87,4 +87,5 @@ export default level(
     ),
     hidden(thing('ring', [0, 0], { draw: 'ring' }, 120)),
   ],
+  { tick: [200, 256] },
 );

@@ -87,4 +87,6 @@ export default findLevel(
     ...keypadKeys(velto_kfw_level526),
   ],
   'front',
+  undefined,
+  { tick: [135, 141] },
 );

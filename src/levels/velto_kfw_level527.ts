@@ -12,7 +12,6 @@ import { hidden, level, thing } from './forms/scene.ts';
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
   cups = nodes('item');
-  protected override readonly tickAt = { x: 265, y: -220 };
 
   override onLoad(): void {
     super.onLoad();
@@ -85,4 +84,5 @@ export default level(
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
   ],
+  { tick: [265, -144] },
 );

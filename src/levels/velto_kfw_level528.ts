@@ -2,7 +2,6 @@ import { call, moveByX, rotateBy, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
@@ -74,10 +73,6 @@ export class velto_kfw_level528 extends AutoLevel {
     );
   }
 
-  protected override right(target: Node = this.womanSprite.node): void {
-    this.tickBy(target, 25, -150);
-  }
-
   override init(): void {
     this.isRuning = false;
     this.womanSprite.look = this.womanSpriteFrame[0];
@@ -102,4 +97,5 @@ export default level(
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),
   ],
+  { tick: { by: 'woman', at: [25, -74] } },
 );

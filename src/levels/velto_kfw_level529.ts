@@ -26,4 +26,5 @@ export default keypadLevel(
     ),
     place('target', placeIn([-45, 190], 'upperRight')),
   ],
+  { tick: [65, -106] },
 );

@@ -10,10 +10,6 @@ export class velto_kfw_level535 extends AimLevel {
     this.onBtn({ target: pen }, 2);
     pen.run(sequence(delay(tap ? 0 : 0.5), moveTo(0.2, home.x, home.y)));
   }
-
-  protected override right(target: Node = this.pen): void {
-    this.tickBy(target, 25, -150);
-  }
 }
 
 export default level(
@@ -29,4 +25,5 @@ export default level(
     thing('cloud', [210, 290], 'cloud', 170),
     thing('pen', [0, -60], 'water-pistol', 420),
   ],
+  { tick: { by: 'pen', at: [25, -74] } },
 );

@@ -52,10 +52,6 @@ export class velto_kfw_level536 extends AutoLevel {
     cover.active = false;
     this.onBtn({ target: hidden }, 2);
   }
-
-  protected override right(target: Node = this.bagArray[0]): void {
-    this.tickBy(target, 25, -150);
-  }
 }
 
 export default level(
@@ -75,4 +71,5 @@ export default level(
     thing('item1', [-180, -200], 'brick', 155),
     thing('item2', [-180, -160], 'hamburger', 260),
   ],
+  { tick: { by: 'item1', at: [25, -74] } },
 );

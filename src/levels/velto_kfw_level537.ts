@@ -1,5 +1,4 @@
 import { nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -13,10 +12,6 @@ export class velto_kfw_level537 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     for (const item of this.bagArray) swellWith(item, [item], () => !this.isEnd);
-  }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 25, -150);
   }
 }
 
@@ -55,4 +50,5 @@ export default level(
     thing('item2', [-190, -290], 'potted-plant', 170, draggable),
     thing('item3', [190, -290], 'teacup-without-handle', 150, draggable),
   ],
+  { tick: { by: 'book5', at: [25, -74] } },
 );

@@ -20,10 +20,6 @@ export class velto_kfw_level539 extends DropLevel {
   protected override wrong(target?: Node): void {
     super.wrong(target === this.thing('lowest') ? this.thing('upper') : target);
   }
-
-  protected override right(target: Node = this.thing('lowest')): void {
-    this.tickBy(target, 150, -100);
-  }
 }
 
 const layer = (width: number, fill: string, height: number, at: readonly [number, number]): Layer => ({
@@ -66,4 +62,5 @@ export default dropLevel(
       [280, 360],
     ),
   ],
+  { tick: { by: 'lowest', at: [150, -24] } },
 );

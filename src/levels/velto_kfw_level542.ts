@@ -43,10 +43,6 @@ export class velto_kfw_level542 extends DropLevel {
     this.finshNum = 3;
     this.onBtn({ target: this.thing('rock2') }, 2);
   }
-
-  protected override right(target: Node = this.thing('rock2')): void {
-    this.tickBy(target, 25, -140);
-  }
 }
 
 export default dropLevel(
@@ -63,4 +59,5 @@ export default dropLevel(
     thing('rock3', [230, -20], 'rock', 210),
   ],
   [meadow(-105)],
+  { tick: { by: 'rock2', at: [25, -64] } },
 );

@@ -66,9 +66,6 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
-  protected override right(target: Node = this.car): void {
-    this.tickBy(target, 25, -150);
-  }
   override init(): void {
     if (!this.isEnd) this.car.position = this.initPos;
   }
@@ -134,5 +131,5 @@ export default level(
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),
   ],
-  { bind: { carSpriteFrame: car(14) } },
+  { bind: { carSpriteFrame: car(14) }, tick: { by: 'car', at: [25, -74] } },
 );

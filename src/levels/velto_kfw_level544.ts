@@ -46,7 +46,7 @@ export class velto_kfw_level544 extends FindLevel {
     const leap = sequence(
       scaleTo(0.1, 1, 0.9),
       spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1, 1)),
-      call(() => this.tickBy(this.redCircle, 50, -205)),
+      call(() => this.playRightAction()),
     );
     this.redCircle.run(
       sequence(
@@ -88,4 +88,6 @@ export default findLevel(
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
   ],
   'skip',
+  undefined,
+  { tick: [40, 339] },
 );

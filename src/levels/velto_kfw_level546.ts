@@ -63,4 +63,5 @@ export default level(
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 22 }, 200),
   ],
+  { tick: [85, 56] },
 );

@@ -15,7 +15,6 @@ export class velto_kfw_level547 extends DropLevel {
   catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';
   protected override readonly rightId = 2;
   protected override readonly grow = 0;
-  protected override readonly tickAt = { x: 192, y: -252 };
 
   override onLoad(): void {
     // A little of the mouse looks in, however wide the screen is.
@@ -94,4 +93,5 @@ export default dropLevel(
     ),
   ],
   [floor(10)],
+  { tick: [192, -176] },
 );

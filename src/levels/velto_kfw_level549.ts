@@ -2,7 +2,6 @@ import { call, fadeOut, hide, moveByX, repeatForever, rotateBy, scaleTo, sequenc
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
@@ -84,10 +83,6 @@ export class velto_kfw_level549 extends AutoLevel {
     );
   }
 
-  protected override right(target: Node = this.car): void {
-    this.tickBy(target);
-  }
-
   override init(): void {
     this.car.position = this.carPos;
     for (const wheel of this.wheels) wheel.stopAllActions();
@@ -129,5 +124,5 @@ export default level(
     },
     key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
   ],
-  { bind: { iceSpriteFrame: [ice(240), ice(160), ice(90), ice(40)] } },
+  { bind: { iceSpriteFrame: [ice(240), ice(160), ice(90), ice(40)] }, tick: { by: 'car', at: [25, -24] } },
 );

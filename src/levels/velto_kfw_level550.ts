@@ -36,7 +36,7 @@ export class velto_kfw_level550 extends HeldLevel {
         ...flash,
         call(() => {
           this.relook(this.flower, 'tulip');
-          this.playRightAction(this.node, { x: 191, y: 148 });
+          this.playRightAction();
         }),
       ),
     );
@@ -63,4 +63,5 @@ export default level(
     thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
   ],
+  { tick: [191, 224] },
 );

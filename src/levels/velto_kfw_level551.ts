@@ -75,7 +75,7 @@ export class velto_kfw_level551 extends AutoLevel {
     this.basketball.run(
       sequence(
         jumpBy(0.5, 450, -300, 500),
-        call(() => this.playRightAction(this.node, { x: 25, y: -30 })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -141,4 +141,5 @@ export default level(
     ),
     thing('basketball', [-250, -20], 'basketball', 140),
   ],
+  { tick: [25, 46] },
 );

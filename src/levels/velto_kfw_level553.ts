@@ -113,9 +113,9 @@ export class velto_kfw_level553 extends DropLevel {
     this.autoSolve();
   }
 
-  protected override right(bowl: Node = this.bagArray[BOWL]): void {
+  protected override right(): void {
     host.vibrate();
-    this.tickBy(bowl, 25, -150);
+    this.playRightAction();
   }
   protected override wrong(target?: Node): void {
     if (this.isRuning) return;
@@ -163,4 +163,5 @@ export default dropLevel(
     thing('chopsticks', [-250, -250], 'chopsticks', 150),
   ],
   [person('boy', [210, -195], 'boy', 410), shelf(0, 92), counter(-312)],
+  { tick: { by: 'dish', at: [25, -74] } },
 );

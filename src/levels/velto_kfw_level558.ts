@@ -24,7 +24,7 @@ export class velto_kfw_level558 extends DropLevel {
     target.run(
       sequence(
         fadeIn(0.3),
-        call(() => this.tickBy(target, 70, -205)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -79,5 +79,5 @@ export default findLevel(
   ],
   'entrance',
   undefined,
-  { bind: { bagArray: [node('rock'), node('wall')] } },
+  { bind: { bagArray: [node('rock'), node('wall')] }, tick: [90, 339] },
 );

@@ -35,12 +35,12 @@ export class velto_kfw_level559 extends DropLevel {
     this.onBtn({ target: item }, 2);
   }
 
-  protected override right(target: Node = this.thing('dog')): void {
+  protected override right(): void {
     const [sad, glad] = this.thing('dog').children;
     sad.active = false;
     glad.active = true;
     glad.child(0)?.run(repeatForever(rotateBy(0.1, -50), rotateBy(0.1, 50)));
-    this.tickBy(target, 150, -200);
+    this.playRightAction();
   }
 }
 
@@ -77,4 +77,5 @@ export default dropLevel(
     ),
   ],
   [meadow(-122)],
+  { tick: { by: 'dog', at: [150, -124] } },
 );

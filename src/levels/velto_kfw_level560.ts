@@ -22,10 +22,6 @@ export class velto_kfw_level560 extends DropLevel {
     };
     onScrub(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
   }
-
-  protected override right(target: Node = this.thing('covered')): void {
-    this.tickBy(target, 150, -200);
-  }
 }
 
 const pole = (x: number): NodeData =>
@@ -49,5 +45,5 @@ export default level(
     }),
     thing('banned', [210, 190], 'no-entry', 204),
   ],
-  { bind: { bagArray: [node('covered'), node('banned')] } },
+  { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [150, -124] } },
 );

@@ -36,7 +36,7 @@ export class velto_kfw_level561 extends DropLevel {
   protected override right(mark: Node = this.thing('mark')): void {
     this.redcircle.position = mark.position;
     this.redcircle.active = true;
-    this.after(0.3, () => this.tickBy(mark));
+    this.after(0.3, () => this.playRightAction());
   }
 }
 
@@ -55,5 +55,5 @@ export default level(
     thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) }),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
-  { bind: { bagArray: [node('mark')] } },
+  { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [25, -24] } },
 );

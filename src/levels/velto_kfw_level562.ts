@@ -19,7 +19,6 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly tickAt = { x: -210, y: -16 };
 
   override onLoad(): void {
     super.onLoad();
@@ -111,5 +110,5 @@ export default level(
     ),
     ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
   ],
-  { bind: { bagArray: [node('bulb')] } },
+  { bind: { bagArray: [node('bulb')] }, tick: [-210, 60] },
 );

@@ -34,7 +34,7 @@ export class velto_kfw_level563 extends DropLevel {
           this.relook(bowl, 'cooked-rice');
           this.said.string = '真香！';
           this.relook(this.young, 'face-savoring-food');
-          this.tickBy(bowl, 50, -120);
+          this.playRightAction();
         }),
       ),
     );
@@ -57,4 +57,5 @@ export default dropLevel(
     text('said', [150, 145], '生的！硌牙！', 42),
     counter(-268),
   ],
+  { tick: { by: 'rice', at: [50, -44] } },
 );

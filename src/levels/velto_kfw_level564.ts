@@ -12,7 +12,6 @@ export class velto_kfw_level564 extends DropLevel {
   finshArr = [0, 0];
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly tickAt = { x: 150, y: -270 };
 
   protected override step(_i: number, { y }: Point): Point {
     return { x: 0, y };
@@ -89,5 +88,6 @@ export default level(
       bagArray: [node('item1'), node('item2')],
       redCircleArray: [1, 2, 3, 4].map((i) => node(`redCircle${i}`)),
     },
+    tick: [150, -194],
   },
 );

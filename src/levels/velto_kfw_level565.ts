@@ -53,7 +53,7 @@ export class velto_kfw_level565 extends DropLevel {
       ?.run(
         sequence(
           rotateTo(0.3, -40),
-          call(() => this.playRightAction(this.node, { x: 75, y: -150 })),
+          call(() => this.playRightAction()),
         ),
       );
   }
@@ -109,4 +109,5 @@ export default dropLevel(
     ),
     thing('man', [-245, 66], 'man-standing', 200),
   ],
+  { tick: [75, -74] },
 );

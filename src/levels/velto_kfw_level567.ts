@@ -4,7 +4,6 @@ import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level567 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/red-envelope-open';
-  protected override readonly beside = { x: 25, y: -150 };
 }
 
 const spots = rows(6, 3, [235, 320], -20);
@@ -28,4 +27,5 @@ export default level(
     envelope('item6', 5, 1),
     thing('dice', [spots[4][0], spots[4][1] + 30], 'yen-banknote', 150, { opacity: 0 }),
   ],
+  { tick: [25, -254] },
 );

@@ -59,7 +59,7 @@ export class velto_kfw_level568 extends AutoLevel {
     money.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
-        call(() => this.tickBy(money, 80, -150)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -119,4 +119,5 @@ export default level(
     ),
     thing('hongbao1', [-130, -130], 'purse', 330),
   ],
+  { tick: { by: 'wanter', at: [80, -74] } },
 );

@@ -1,6 +1,5 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { BLUE, badges, GREEN, key, level, tap, text, word, YELLOW } from './forms/scene.ts';
@@ -31,10 +30,6 @@ export class velto_kfw_level570 extends AutoLevel {
     const badge = this.numNode[k];
     if (k === this.numNode.length - 1) badge.position = { x: this.item8.x, y: this.item8.y - 50 };
     badge.active = true;
-  }
-
-  protected override right(target: Node = this.item8): void {
-    this.tickBy(target, 50, -100);
   }
 
   override init(): void {
@@ -83,4 +78,5 @@ export default level(
     ...balls,
     ...badges(8).map((badge, i) => ({ ...badge, at: spots[i], scale: 0.75 })),
   ],
+  { tick: { by: 'item8', at: [50, -24] } },
 );

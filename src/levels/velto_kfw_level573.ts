@@ -99,10 +99,6 @@ export class velto_kfw_level573 extends AutoLevel {
     } else if (tag === 2 && who === this.woman.node) this.autoSolve();
   }
 
-  protected override right(): void {
-    this.tickBy(this.woman.node, 25, 85);
-  }
-
   override init(): void {
     const both = [this.woman, this.trabecula];
     both.forEach((body, i) => {
@@ -149,4 +145,5 @@ export default level(
     key('move2', [-80, -320], '→', null, [120, 116], BLUE),
     key('goBtn', [200, -320], '跳', tap('jumpBtn'), [190, 116], YELLOW),
   ],
+  { tick: { by: 'woman', at: [25, 161] } },
 );

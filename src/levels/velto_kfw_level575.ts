@@ -68,7 +68,7 @@ export class velto_kfw_level575 extends MixLevel {
 
   protected override right(): void {
     host.vibrate();
-    this.tickBy(this.girl, 25, -150);
+    this.playRightAction();
   }
 }
 
@@ -95,4 +95,5 @@ export default dropLevel(
       ],
     },
   ],
+  { tick: { by: 'girl', at: [25, -74] } },
 );

@@ -1,13 +1,10 @@
-import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {
   protected override readonly pause = 1;
 
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -100 });
-  }
+  protected override readonly clicks = false;
 }
 
 export default level(
@@ -24,4 +21,5 @@ export default level(
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
   ],
+  { tick: { by: 'item2', at: [25, -24] } },
 );

@@ -3,7 +3,6 @@ import { answers, findLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: -40, y: -215 };
   protected override readonly ringFade = 0.2;
 }
 
@@ -31,4 +30,6 @@ export default findLevel(
     ),
   ],
   'middle',
+  undefined,
+  { tick: [-182, 329] },
 );

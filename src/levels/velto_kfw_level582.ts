@@ -4,7 +4,6 @@ import { cards, findLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level582 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 70, y: -205 };
   protected override readonly ringFade = 0.2;
 
   protected override wrong(target?: Node): void {
@@ -33,4 +32,6 @@ export default findLevel(
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, (card.at?.[1] ?? 0) - 150] as const })),
   ],
   'who',
+  undefined,
+  { tick: [-193, 339] },
 );

@@ -7,7 +7,6 @@ import { findLevel, text, thing, word } from './forms/scene.ts';
 /** The curtain hides nothing: the answer follows the word. */
 export class velto_kfw_level583 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 70, y: -205 };
   protected override readonly ringFade = 0.2;
   curtain = node();
 
@@ -42,4 +41,6 @@ export default findLevel(
     thing('rail', [0, 285], { draw: 'box', radius: 12, fill: '#b98057' }, [640, 26]),
   ],
   'behind',
+  undefined,
+  { tick: [30, 339] },
 );

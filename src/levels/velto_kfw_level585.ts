@@ -7,8 +7,6 @@ import { findLevel, tap, text } from './forms/scene.ts';
 export class velto_kfw_level585 extends FindLevel {
   protected override readonly pause = 1.5;
 
-  protected override readonly beside = { x: 215, y: -70 };
-
   protected override readonly ringFade = 0.2;
 
   override start(): void {
@@ -37,4 +35,6 @@ export default findLevel(
     { name: 'levelNumber', at: [50, 611], size: [90, 60] },
   ],
   'levelNumber',
+  undefined,
+  { tick: [265, 617] },
 );

@@ -10,10 +10,6 @@ export class velto_kfw_level586 extends StrayLevel {
     swellWith(pig, [pig], () => !this.isEnd);
     super.setUpTouch(pig);
   }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 60, -100);
-  }
 }
 
 const spots = [
@@ -49,4 +45,5 @@ export default level(
     ),
     ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig', 230)),
   ],
+  { tick: { by: 'odd', at: [60, -24] } },
 );

@@ -64,10 +64,6 @@ export class velto_kfw_level588 extends DropLevel {
     this.onBtn({}, 0);
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('prince'), 50, -200);
-  }
-
   override init(): void {
     this.isInit = false;
     this.jumpHome(0);
@@ -112,5 +108,5 @@ export default level(
     thing('prince', [-190, -240], 'prince', 260),
     meadow(-345, '#7fae8a'),
   ],
-  { bind: { bagArray: [node('prince'), node('sight')] } },
+  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [50, -124] } },
 );

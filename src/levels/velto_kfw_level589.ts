@@ -16,7 +16,7 @@ export class velto_kfw_level589 extends DropLevel {
     const cart = this.thing('newCart');
     const old = this.thing('oldCart');
     const { x, y } = this.initPos[this.index('oldCart')].pos;
-    this.tickBy({ x, y });
+    this.playRightAction();
     cart.run(moveTo(0.2, x, y));
     old.active = false;
   }
@@ -81,4 +81,5 @@ export default dropLevel(
     thing('general', [-200, -10], piece('帅', RED_INK), 112),
     thing('horse', [-67, -10], piece('马', RED_INK), 112),
   ],
+  { tick: [225, -34] },
 );

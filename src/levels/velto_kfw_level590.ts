@@ -57,10 +57,6 @@ export class velto_kfw_level590 extends DropLevel {
     if (tap) this.onBtn({ target: item }, i);
     else this.clickMusic();
   }
-
-  protected override right(cat: Node = this.cat): void {
-    this.tickBy(cat, 25, -150);
-  }
 }
 
 export default level(
@@ -92,5 +88,5 @@ export default level(
     meadow(-272, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
-  { bind: { bagArray: [node('sun')] } },
+  { bind: { bagArray: [node('sun')] }, tick: { by: 'cat', at: [25, -74] } },
 );

@@ -1,7 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -29,10 +28,6 @@ export class velto_kfw_level591 extends AutoLevel {
     this.countNum++;
     this.count.string = String(this.countNum);
     this.clickMusic();
-  }
-
-  protected override right(target?: Node): void {
-    this.playRightAction(target);
   }
 }
 
@@ -65,4 +60,5 @@ export default level(
     text('count', [0, -190], '0', 80),
     key('item6', [0, -310], '点击', tap('clickBtn'), [260, 110], YELLOW),
   ],
+  { tick: { by: 'item2', at: [25, -74] } },
 );

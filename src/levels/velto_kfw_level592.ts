@@ -15,7 +15,6 @@ export class velto_kfw_level592 extends UpturnedLevel {
     ],
   };
   protected override readonly rise = 200;
-  protected override readonly beside = { x: 100, y: -150 };
 
   protected override reveal(): void {
     const { node: box } = this.boxSprite;
@@ -56,4 +55,5 @@ export default level(
       { opacity: 0 },
     ),
   ],
+  { tick: [-65, -284] },
 );

@@ -43,7 +43,7 @@ export class velto_kfw_level593 extends MixLevel {
     this.after(0.4, () => {
       second.active = false;
     });
-    this.after(0.8, () => this.tickBy(last, 75, -250));
+    this.after(0.8, () => this.playRightAction());
   }
 }
 
@@ -60,4 +60,6 @@ export default dropLevel(
     thing('world', [180, 190], champion('ninja', '世界第一'), [276, 286]),
     thing('universe', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
   ],
+  [],
+  { tick: { by: 'universe', at: [75, -174] } },
 );

@@ -8,7 +8,6 @@ export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
   protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
-  protected override readonly tickAt = { x: 265, y: -70 };
 
   override onLoad(): void {
     super.onLoad();
@@ -40,4 +39,5 @@ export default level(
     counter(-100, '#a9cdec'),
     thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
+  { tick: [265, 6] },
 );

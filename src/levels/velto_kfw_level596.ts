@@ -11,7 +11,6 @@ export class velto_kfw_level596 extends DropLevel {
   protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL };
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: -100, y: -95 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -68,4 +67,5 @@ export default dropLevel(
     card('old', -80, '旧'),
   ],
   [wall(-260, '#fbe3d3'), floor(-260), card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],
+  { tick: [-100, -19] },
 );

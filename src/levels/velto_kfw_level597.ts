@@ -9,7 +9,6 @@ import { GREEN, group, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   protected override readonly rightId = 2;
-  protected override readonly tickAt = { x: 150, y: 60 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -48,5 +47,5 @@ export default level(
       { size: [400, 400] },
     ),
   ],
-  { bind: { bagArray: [node('warlord')] } },
+  { bind: { bagArray: [node('warlord')] }, tick: [150, 136] },
 );

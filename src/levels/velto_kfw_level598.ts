@@ -1,6 +1,5 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -41,10 +40,6 @@ export class velto_kfw_level598 extends DropLevel {
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.onBtn({ target: bulb }, 2);
   }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 170, -260);
-  }
 }
 
 const rays = Array.from({ length: 10 }, (_, i) => {
@@ -83,4 +78,5 @@ export default level(
     ),
     person('boy', [0, -210], 'boy', 330),
   ],
+  { tick: { by: 'item2', at: [170, -184] } },
 );

@@ -83,10 +83,6 @@ export class velto_kfw_level599 extends AutoLevel {
     });
   }
 
-  protected override right(): void {
-    this.tickBy(this.handrailArray[0], 25, -250);
-  }
-
   override init(): void {
     this.trophySprite.node.position = this.rabbitPos;
     this.stand(true);
@@ -147,4 +143,5 @@ export default level(
     thing('rabbit', [-285, -28], { draw: 'layers', layers: [{ look: 'rabbit', size: [150, 150], flip: true }] }, 150),
     key('item6', [0, -310], '跳', tap('clickBtn'), [220, 120], YELLOW),
   ],
+  { tick: { by: 'hurdle1', at: [25, -174] } },
 );

@@ -27,10 +27,6 @@ export class velto_kfw_level600 extends DropLevel {
     if (item.name !== 'gap') this.onBtn({ target: item }, i);
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('gap'), -190, -190);
-  }
-
   private walk(target: number): void {
     const [zebra, monkey] = this.bagArray;
     if (this.solves(0, target)) {
@@ -76,4 +72,5 @@ export default dropLevel(
     thing('food', [-70, -300], 'banana', 130),
     thing('tree', [200, -250], 'palm-tree', 250, { click: tap('clickMusic') }),
   ],
+  { tick: { by: 'gap', at: [-190, -114] } },
 );

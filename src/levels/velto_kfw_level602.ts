@@ -20,10 +20,6 @@ export class velto_kfw_level602 extends GapLevel {
     piece.run(sequence(moveTo(0.1, x - 5, y - 15), scaleTo(0.1, 1.9)));
     this.bulbSprite.look = this.bulbSpriteFrame;
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('fire'), 150, -240);
-  }
 }
 
 /** Plain enough to read a word on it. */
@@ -53,5 +49,5 @@ export default dropLevel(
     thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),
     thing('item5', [-240, -260], 'wind-face', 140, { click: tap('onBtn', 1) }),
   ],
-  { bind: { bulbSpriteFrame: lantern('#8f8796', '#b4acbc') } },
+  { bind: { bulbSpriteFrame: lantern('#8f8796', '#b4acbc') }, tick: { by: 'fire', at: [150, -164] } },
 );

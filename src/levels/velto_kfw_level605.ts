@@ -33,7 +33,7 @@ export class velto_kfw_level605 extends DropLevel {
     const { pos } = this.mountainPos[this.index('gap')];
     const fill = () => {
       for (const box of this.layoutContent.children) this.relook(box, this.boxSpriteFrame[1]);
-      this.playRightAction(this.node, { x: 230, y: -330 });
+      this.playRightAction();
     };
     piece.run(sequence(moveTo(0.1, pos.x, pos.y), call(fill)));
   }
@@ -63,4 +63,5 @@ export default dropLevel(
       ),
     ),
   ],
+  { tick: [230, -254] },
 );

@@ -31,12 +31,11 @@ export class velto_kfw_level609 extends DropLevel {
       loong.active = true;
       light.active = true;
       light.run(repeatForever(rotateBy(3, 360)));
-      const { x, y } = loong;
       loong.run(
         sequence(
           ...[255, 150, 255, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
           delay(0.3),
-          call(() => this.tickBy({ x, y }, 230, -100)),
+          call(() => this.playRightAction()),
         ),
       );
     });
@@ -97,4 +96,5 @@ export default dropLevel(
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],
+  { tick: [230, 36] },
 );

@@ -80,10 +80,6 @@ export class velto_kfw_level610 extends TrialLevel {
     blast.run(sequence(delay(0.2), scaleTo(0.2, 1), fadeOut(0.2), hide()));
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('guidepost'), 0, 170);
-  }
-
   override init(): void {
     super.init();
     for (const item of [...this.bagArray, ...this.wheels]) {
@@ -135,4 +131,5 @@ export default dropLevel(
     ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
+  { tick: { by: 'guidepost', at: [0, 246] } },
 );

@@ -55,10 +55,6 @@ export class velto_kfw_level611 extends TrialLevel {
     if (!this.isEnd) drift(this.cloud, dt);
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('words'), 200, 100);
-  }
-
   override init(): void {
     super.init();
     this.ball.position = this.ballHome;
@@ -85,4 +81,5 @@ export default dropLevel(
     thing('ball', [-257, -188], 'soccer-ball', 84),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),
   ],
+  { tick: { by: 'words', at: [200, 176] } },
 );

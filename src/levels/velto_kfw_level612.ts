@@ -4,7 +4,6 @@ import { level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level612 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
   protected override readonly rise = 50;
-  protected override readonly beside = { x: 50, y: -150 };
 }
 
 export default level(
@@ -25,4 +24,5 @@ export default level(
     thing('box', [-25.5, -63.8], 'package', 300),
     thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
   ],
+  { tick: [25, -138] },
 );

@@ -46,9 +46,6 @@ export class velto_kfw_level613 extends AutoLevel {
     this.onBtn({ target: this.layout }, 0);
   }
 
-  protected override right(): void {
-    this.tickBy(this.layout, 310, 95);
-  }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.layout.position);
   }
@@ -101,4 +98,5 @@ export default level(
       tile(`char${i + 1}`, spots[i], char, i + 1, '#fff'),
     ),
   ],
+  { tick: { by: 'layout', at: [310, 171] } },
 );

@@ -22,7 +22,6 @@ export class velto_kfw_level614 extends DropLevel {
   };
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();
-  protected override readonly tickAt = { x: 250, y: -210 };
 
   protected override leaves(i: number): boolean {
     return isPoint(i) && this.bagArray[1 - i].active;
@@ -120,4 +119,5 @@ export default dropLevel(
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
   [key('item6', [0, -290], '确定', tap('onBtn', 0), [260, 110], GREEN)],
+  { tick: [250, -134] },
 );

@@ -44,7 +44,7 @@ export class velto_kfw_level623 extends AutoLevel {
 
   protected override right(): void {
     this.clickMusic();
-    this.after(0.3, () => this.tickBy(this.labelBox, 240, -50));
+    this.after(0.3, () => this.playRightAction());
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.labelBox.position);
@@ -95,4 +95,5 @@ export default level(
     ),
     ...keypadKeys(velto_kfw_level623, box),
   ],
+  { tick: { by: 'labelBox', at: [240, 26] } },
 );

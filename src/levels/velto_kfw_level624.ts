@@ -6,7 +6,6 @@ import { tap, thing } from './forms/scene.ts';
 export class velto_kfw_level624 extends NumberLevel {
   text = part(Label, 'sum');
   protected readonly answer = 27;
-  protected override readonly rightAt = { x: 175, y: -60 };
 
   protected override closing(done: () => void): void {
     this.text.string = '4+5x5-2=27';

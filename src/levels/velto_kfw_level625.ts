@@ -12,7 +12,6 @@ export class velto_kfw_level625 extends NumberLevel {
   /** The stone was moved by the player. */
   isRuning = false;
   protected readonly answer = 40;
-  protected override readonly rightAt = { x: 175, y: -60 };
 
   override onLoad(): void {
     super.onLoad();

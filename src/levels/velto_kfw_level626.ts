@@ -28,10 +28,6 @@ export class velto_kfw_level626 extends DropLevel {
       this.onBtn({ target: item }, 0);
     } else if (!tap) this.slideHome(i);
   }
-
-  protected override right(item: Node = this.thing('fish')): void {
-    this.tickBy(item, 0, -220);
-  }
 }
 
 export default dropLevel(
@@ -48,4 +44,6 @@ export default dropLevel(
     'cat',
     thing('dog', [40, 40], 'dog-face', 320),
   ],
+  [],
+  { tick: { by: 'fish', at: [0, -144] } },
 );

@@ -27,7 +27,7 @@ export class velto_kfw_level627 extends DropLevel {
         ...[150, 255, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         call(() => {
           this.relook(sheep, this.shipSpriteFrame);
-          this.after(0.3, () => this.tickBy(sheep, 120, -110));
+          this.after(0.3, () => this.playRightAction());
         }),
       ),
     );
@@ -49,4 +49,5 @@ export default dropLevel(
     thing('ewe3', [-150, -220], 'ewe', 230),
   ],
   [meadow(235)],
+  { tick: { by: 'ewe2', at: [120, -34] } },
 );

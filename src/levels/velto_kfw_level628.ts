@@ -60,7 +60,7 @@ export class velto_kfw_level628 extends DropLevel {
     item.run(
       sequence(
         moveTo(0.2, x, y),
-        call(() => this.tickBy({ x, y }, 25, -360)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -84,4 +84,5 @@ export default dropLevel(
     text('fifty', [205, 130], '50', 80),
     text('sum', [0, 0], '= 7450', 80),
   ],
+  { tick: [80, -154] },
 );

@@ -8,7 +8,6 @@ import { ground, thing, word } from './forms/scene.ts';
 export class velto_kfw_level629 extends DropLevel {
   protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'] };
   protected override readonly rightId = 2;
-  protected override readonly tickAt = { x: 270, y: 50 };
 
   /** The red car is stuck behind the blue one. */
   protected override step(i: number, by: Point): Point {
@@ -54,4 +53,5 @@ export default dropLevel(
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
   [ground('ground', -175, { draw: 'box', fill: '#8d8797', radius: 0 }, 130), thing('pic', [-100, 0], 'stadium', 260)],
+  { tick: [270, 126] },
 );

@@ -24,7 +24,7 @@ export class velto_kfw_level630 extends DropLevel {
     this.relook(this.thing('egg'), this.eggSpriteFrame);
     this.relook(this.pic, 'face-savoring-food');
     chocolate.active = false;
-    this.tickBy(chocolate, -150, -56);
+    this.playRightAction();
   }
 }
 
@@ -44,4 +44,5 @@ export default dropLevel(
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
   [thing('pic', [0, 205], 'crying-face', 300), counter(85)],
+  { tick: { by: 'chocolate', at: [-150, 20] } },
 );

@@ -38,7 +38,7 @@ export class velto_kfw_level631 extends DropLevel {
           item.run(fadeOut(0.4));
           this.lion1.run(moveBy(0.2, 170, -230));
           this.lion2.run(moveBy(0.2, 100, -250));
-          this.tickBy({ x, y }, -165, -20);
+          this.playRightAction();
         }),
       ),
     );
@@ -62,4 +62,5 @@ export default dropLevel(
     thing('lioness', [-150, -90], 'own/lioness-asleep', 360),
   ],
   [meadow(10, '#f4dca0'), cub('lion1', 95, -190), cub('lion2', 250, -250)],
+  { tick: [60, 176] },
 );

@@ -24,10 +24,6 @@ export class velto_kfw_level632 extends DropLevel {
     if (this.finshNum >= 100) this.isFinsh = true;
     if (this.isFinsh) this.onBtn({ target }, 0);
   }
-
-  protected override right(target: Node = this.thing('noughts')): void {
-    this.tickBy(target);
-  }
 }
 
 export default dropLevel(
@@ -55,4 +51,5 @@ export default dropLevel(
       { click: tap('clickBtn') },
     ),
   ],
+  { tick: { by: 'button', at: [25, -24] } },
 );

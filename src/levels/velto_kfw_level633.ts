@@ -50,7 +50,7 @@ export class velto_kfw_level633 extends DropLevel {
         ...[150, 250, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         spawn(scaleTo(0.3, 1.5, 1.4), moveBy(0, 0, 40)),
         spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1.5)),
-        call(() => this.tickBy(man, -230, 60)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -72,4 +72,5 @@ export default dropLevel(
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],
+  { tick: { by: 'man', at: [-230, 136] } },
 );

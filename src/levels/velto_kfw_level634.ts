@@ -73,7 +73,7 @@ export class velto_kfw_level634 extends DropLevel {
         moveTo(0.3, x - 20, y),
         call(() => {
           this.thing('bait').active = false;
-          this.tickBy({ x, y }, 160, -130);
+          this.playRightAction();
         }),
       ),
     );
@@ -146,4 +146,5 @@ export default dropLevel(
     apple(2, -100, 250),
     thing('fish', [-60, -320], 'fish', 120),
   ],
+  { tick: [210, -219] },
 );

@@ -26,11 +26,10 @@ export class velto_kfw_level635 extends DropLevel {
   }
 
   protected override right(): void {
-    const wall = this.thing('wall');
     this.man.run(
       sequence(
         spawn(moveTo(0.2, -114, -179), scaleTo(0.2, 0.6)),
-        call(() => this.tickBy(wall, 25, -60)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -63,4 +62,5 @@ export default dropLevel(
     thing('saw', [285, -350], 'carpentry-saw', 140, { click: tap('onBtn', 1) }),
     thing('man', [90, -310], 'man-walking', 220, { z: 2 }),
   ],
+  { tick: { by: 'wall', at: [25, 16] } },
 );

@@ -23,9 +23,6 @@ export class velto_kfw_level636 extends MixLevel {
     if (this.isFinsh || !scissors.active) this.onBtn({ target: scissors }, 2);
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('scissors'), 25, -130);
-  }
   override init(): void {
     if (!this.isEnd) this.allHome();
   }
@@ -48,4 +45,6 @@ export default dropLevel(
     hand('paper2', [220, -250], 'raised-hand'),
     hand('scissors', [0, -10], 'victory-hand'),
   ],
+  [],
+  { tick: { by: 'scissors', at: [25, -54] } },
 );

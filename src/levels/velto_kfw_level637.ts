@@ -40,7 +40,7 @@ export class velto_kfw_level637 extends TrialLevel {
 
   protected override right(): void {
     this.thing('runner').active = false;
-    this.tickBy(this.thing('yellowCar'), -200, 0);
+    this.playRightAction();
   }
   override init(): void {
     super.init();
@@ -78,4 +78,5 @@ export default dropLevel(
     ground('road', 165, { draw: 'box', fill: '#8d8797', radius: 0 }, 100),
     ...GRAVES.map((at, i) => thing(`grave${i}`, at, 'headstone', 130)),
   ],
+  { tick: { by: 'yellowCar', at: [-200, 76] } },
 );

@@ -23,10 +23,6 @@ export class velto_kfw_level638 extends DropLevel {
     this.isFinsh = !this.finshArr.includes(0);
     if (tap || this.isFinsh) this.onBtn({ target: i < 3 ? item : this.caiNode }, 2);
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('girl'), 75, -200);
-  }
 }
 
 /** Where the parts end. */
@@ -70,4 +66,5 @@ export default dropLevel(
     thing('girl', [-230, -150], 'girl', 210),
   ],
   [thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
+  { tick: { by: 'girl', at: [75, -124] } },
 );

@@ -16,7 +16,6 @@ export class velto_kfw_level639 extends MixLevel {
   womanSprite = part(Sprite, 'woman');
   fallAudio = clip('velto_kfw_thunder');
   protected override readonly rightId = 2;
-  protected override readonly tickAt = { x: 10, y: 150 };
 
   private cloud(i: number): boolean {
     return i < 2;
@@ -93,4 +92,5 @@ export default dropLevel(
     floor(-148),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],
+  { tick: [10, 226] },
 );

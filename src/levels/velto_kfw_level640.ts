@@ -50,7 +50,6 @@ export class velto_kfw_level640 extends DropLevel {
   }
 
   protected override right(): void {
-    const flower = this.flowerSprite.node;
     this.clickMusic();
     this.sunNode.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1)));
     this.thing('cloud')
@@ -65,7 +64,7 @@ export class velto_kfw_level640 extends DropLevel {
         this.flowerSprite.look = frame;
       });
     });
-    this.after(1, () => this.tickBy(flower, 220, 20));
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -91,5 +90,5 @@ export default level(
     thing('bucket', [-240, -236], 'bucket', 150),
     thing('flower', [50, -163], 'seedling', 290),
   ],
-  { bind: { bagArray: [node('cloud')] } },
+  { bind: { bagArray: [node('cloud')] }, tick: { by: 'flower', at: [220, 96] } },
 );

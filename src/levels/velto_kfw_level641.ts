@@ -51,9 +51,6 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  protected override right(target: Node = this.thing('bus')): void {
-    this.tickBy(target, 0);
-  }
   override init(): void {
     this.picture.scale = 1;
     this.isRuning = false;
@@ -89,5 +86,5 @@ export default level(
       { size: [300, 230] },
     ),
   ],
-  { bind: { bagArray: [node('bus')] } },
+  { bind: { bagArray: [node('bus')] }, tick: { by: 'bus', at: [0, -24] } },
 );

@@ -15,7 +15,6 @@ export class velto_kfw_level642 extends DropLevel {
   neckNode = node('neck');
   ownSheet = node('paper1');
   sheet = node('paper2');
-  protected override readonly tickAt = { x: 0, y: -270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -101,5 +100,5 @@ export default level(
     thing('head', [-190, 20], 'boy', 200),
     hidden(thing('longHead', [-190, 0], 'boy', 200)),
   ],
-  { bind: { bagArray: [node('head')] } },
+  { bind: { bagArray: [node('head')] }, tick: [0, -194] },
 );

@@ -11,7 +11,6 @@ export class velto_kfw_level643 extends AutoLevel {
   finshArray = [1, 2, 3, 4, 5, 6];
   clickArray: number[] = [];
   protected override readonly rightId = 8;
-  protected override readonly tickAt = { x: 260, y: 250 };
 
   clickBtn(event: { target: Node }, data: string): void {
     const id = Number(data);
@@ -61,4 +60,5 @@ export default level(
     group('numBox', [0, 0], []),
     hidden(thing('num', [0, 0], { draw: 'circle', fill: YELLOW }, 66, { children: [text('place', [0, 0], '1', 40)] })),
   ],
+  { tick: [260, 326] },
 );

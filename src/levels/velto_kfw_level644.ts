@@ -74,9 +74,6 @@ export class velto_kfw_level644 extends AutoLevel {
     });
   }
 
-  protected override right(): void {
-    this.tickBy(this.snail);
-  }
   protected override wrong(): void {
     if (this.isInit) return;
     this.isInit = true;
@@ -117,4 +114,5 @@ export default level(
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
     key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], GREEN),
   ],
+  { tick: { by: 'snail', at: [25, -24] } },
 );

@@ -14,7 +14,6 @@ export class velto_kfw_level645 extends MixLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: 290, y: -100 };
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
@@ -74,4 +73,5 @@ export default dropLevel(
       ),
     ),
   ],
+  { tick: [290, -24] },
 );

@@ -25,9 +25,6 @@ export class velto_kfw_level646 extends DropLevel {
   protected override autoSolve(): void {
     this.turn(this.thing('digit'));
   }
-  protected override right(): void {
-    this.tickBy(this.thing('digit'), 0, -220);
-  }
 }
 
 const spots = rows(6, 3, [200, 200], -30);
@@ -41,4 +38,6 @@ export default dropLevel(
     praise: '数字也会翻跟头，苹果刚好够。',
   },
   [...spots.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 180)), 'digit'],
+  [],
+  { tick: { by: 'digit', at: [0, -144] } },
 );

@@ -47,7 +47,7 @@ export class velto_kfw_level647 extends DropLevel {
     this.fume.stopAllActions();
     this.fume.active = false;
     this.eggSprite.look = this.eggSpriteFrame;
-    this.tickBy(this.eggSprite.node, 25, -170);
+    this.playRightAction();
   }
 }
 
@@ -112,5 +112,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { bagArray: [node('hand')], eggSpriteFrame: egg('#fff', '#f9c23c') } },
+  { bind: { bagArray: [node('hand')], eggSpriteFrame: egg('#fff', '#f9c23c') }, tick: { by: 'egg', at: [25, -94] } },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');
   diceSpriteFrame!: Look;
   protected readonly gesture = 'SHAKE';
-  protected override readonly tickAt = { x: 230, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -62,5 +61,5 @@ export default level(
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
   ],
-  { bind: { diceSpriteFrame: pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]) } },
+  { bind: { diceSpriteFrame: pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]) }, tick: [230, -174] },
 );

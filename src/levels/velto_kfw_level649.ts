@@ -38,7 +38,7 @@ export class velto_kfw_level649 extends HeldLevel {
     this.after(0.5, () => {
       for (const tear of this.tears) tear.active = false;
       this.boxSprite.look = this.boxSpriteFrame;
-      this.tickBy(this.boxSprite.node, 60, -290);
+      this.playRightAction();
     });
   }
 }
@@ -57,4 +57,5 @@ export default level(
     ...[-66, 66, -58].map((x, i) => thing(`tear${i + 1}`, [x, EYES], 'droplet', 64)),
     thing('bottle', [220, -250], 'baby-bottle', 190),
   ],
+  { tick: { by: 'baby', at: [60, -214] } },
 );

@@ -44,7 +44,6 @@ export class velto_kfw_level650 extends DropLevel {
 
   protected override right(): void {
     const [can, cat] = this.bagArray;
-    const stove = this.thing('stove');
     const { mouse } = this;
     mouse.scale = 0;
     mouse.active = true;
@@ -53,7 +52,7 @@ export class velto_kfw_level650 extends DropLevel {
     mouse.run(
       sequence(
         jumpTo(0.3, cat.x + 20, cat.y, 100),
-        call(() => this.tickBy(stove, -190, 270)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -116,4 +115,5 @@ export default dropLevel(
     ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 100], 'fire', 74, { z: 2 }))),
     hidden(thing('mouse', [0, 0], 'mouse', 120, { z: 2 })),
   ],
+  { tick: { by: 'stove', at: [-190, 346] } },
 );

@@ -22,7 +22,6 @@ export class velto_kfw_level651 extends AutoLevel {
   intervalTime = 0.6;
   finshNum = 0;
   protected override readonly rightId = 0;
-  protected override readonly tickAt = { x: 25, y: -100 };
 
   override onLoad(): void {
     super.onLoad();
@@ -73,4 +72,5 @@ export default level(
     apple('apple2', -1),
     text('count', [0, 412], '已接：0个', 38),
   ],
+  { tick: [25, -24] },
 );

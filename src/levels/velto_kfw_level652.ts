@@ -69,7 +69,7 @@ export class velto_kfw_level652 extends DropLevel {
 
   protected override right(): void {
     this.fly(this.trabecula, 400);
-    this.after(0.45, () => this.tickBy(this.woman));
+    this.after(0.45, () => this.playRightAction());
   }
   protected override wrong(): void {
     const { x, y } = this.woman;
@@ -131,4 +131,5 @@ export default dropLevel(
     group('boxer', [-210, -40], [thing('pic', [0, 0], 'own/boxer-guard', [220, 240])]),
     key('goBtn', [0, -330], '开始', tap('jumpBtn', 1), [260, 110], YELLOW),
   ],
+  { tick: { by: 'boxer', at: [25, -24] } },
 );

@@ -68,10 +68,6 @@ export class velto_kfw_level653 extends DropLevel {
       ),
     );
   }
-
-  protected override right(): void {
-    this.tickBy(this.mouse, 75, -100);
-  }
 }
 
 const box = (open: boolean): Shape => ({
@@ -149,5 +145,5 @@ export default dropLevel(
     thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
     thing('cat', [175, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
-  { bind: { boxSpriteFrame: box(true), matchSpriteFrame: stick(true) } },
+  { bind: { boxSpriteFrame: box(true), matchSpriteFrame: stick(true) }, tick: { by: 'mouse', at: [75, -24] } },
 );

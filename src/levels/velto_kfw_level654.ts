@@ -63,10 +63,6 @@ export class velto_kfw_level654 extends DropLevel {
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 60, dog.y - 60)));
     this.isFinsh = true;
   }
-
-  protected override right(bone: Node = this.thing('bone')): void {
-    this.tickBy(bone);
-  }
 }
 
 const WAVE: Shape = {
@@ -145,4 +141,5 @@ export default dropLevel(
     }),
     thing('tree2', [280, 330], 'cloud', 130, { click: tap('clickMusic') }),
   ],
+  { tick: { by: 'bone', at: [25, -24] } },
 );

@@ -4,7 +4,6 @@ import { tap, text, thing } from './forms/scene.ts';
 /** Half of the two digits. */
 export class velto_kfw_level660 extends NumberLevel {
   protected readonly answer = 5;
-  protected override readonly rightAt = { x: 175, y: -60 };
 }
 
 export default keypadLevel(

@@ -7,7 +7,6 @@ import { group, text } from './forms/scene.ts';
 export class velto_kfw_level661 extends DropLevel {
   protected readonly rule = { drag: ['zero1', 'zero2'], onto: ['slot1', 'slot2'] };
   finshArr = [0, 0];
-  protected override readonly tickAt = { x: 143, y: -171 };
   private readonly placed = new Set<number>();
 
   protected override movable(i: number): boolean {
@@ -44,4 +43,5 @@ export default dropLevel(
     group('slot2', [-100, 60], [], { size: [110, 200] }),
   ],
   [digit('one1', -295, '1'), digit('more', 5, '>'), digit('one2', 100, '1')],
+  { tick: [143, -95] },
 );

@@ -19,10 +19,6 @@ export class velto_kfw_level662 extends DropLevel {
     }
     this.clickMusic();
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('sum'), 230, 60);
-  }
 }
 
 export default dropLevel(
@@ -35,4 +31,5 @@ export default dropLevel(
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
   [thing('pic', [0, -210], 'thinking-face', 230)],
+  { tick: { by: 'sum', at: [230, 136] } },
 );

@@ -29,10 +29,6 @@ export class velto_kfw_level663 extends DropLevel {
     this.isFinsh = true;
     this.onBtn({ target: item }, 0);
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('square'));
-  }
 }
 
 const SQUARE: Shape = { draw: 'box', radius: 8, fill: '#ff8a80' };
@@ -76,4 +72,5 @@ export default dropLevel(
     frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
     frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
+  { tick: { by: 'square', at: [25, -24] } },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level664 extends DropLevel {
   protected readonly rule = { drag: ['redButton'], onto: [] };
   titleLabel = part(Label, 'title');
   finshNum = 6;
-  protected override readonly tickAt = { x: 270, y: -140 };
 
   private count(left: number): void {
     this.finshNum = left;
@@ -61,5 +60,5 @@ export default level(
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
   ],
-  { bind: { bagArray: [node('redButton')] } },
+  { bind: { bagArray: [node('redButton')] }, tick: [270, -64] },
 );

@@ -44,10 +44,6 @@ export class velto_kfw_level665 extends AutoLevel {
       this.clickMusic();
     });
   }
-
-  protected override right(): void {
-    this.tickBy(this.itemLayout, 290, -110);
-  }
 }
 
 /** How high the blocks are piled: by depth, then from his left to his right. */
@@ -131,4 +127,5 @@ export default level(
       }),
     ),
   ],
+  { tick: { by: 'layout', at: [290, -34] } },
 );

@@ -1,5 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
 import { level, rows, spot, thing } from './forms/scene.ts';
@@ -16,9 +15,6 @@ export class velto_kfw_level667 extends SpotsLevel {
   protected override autoSolve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.redCircle }, 2);
-  }
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 20, y: -100 });
   }
 }
 
@@ -57,4 +53,5 @@ export default level(
     { name: 'redCircle', at: [0, 100] },
     ...HIDE.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 45 })),
   ],
+  { tick: { by: 'pic', at: [20, -24] } },
 );

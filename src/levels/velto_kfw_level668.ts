@@ -42,7 +42,6 @@ export class velto_kfw_level668 extends DropLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.man;
     const bar = this.thing('bar');
     bar.y -= 32;
     bar.run(jumpBy(0.5, 0, 0, 50, 2));
@@ -51,7 +50,7 @@ export class velto_kfw_level668 extends DropLevel {
     this.man.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 2),
-        call(() => this.playRightAction(this.node, { x: x + 230, y: y - 80 })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -81,5 +80,5 @@ export default level(
       ],
     ),
   ],
-  { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) } },
+  { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) }, tick: [230, -114] },
 );

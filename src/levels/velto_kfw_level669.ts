@@ -22,11 +22,6 @@ export class velto_kfw_level669 extends DropLevel {
     this.isFinsh = true;
     this.onBtn({ target: mouth }, 0);
   }
-
-  protected override right(): void {
-    const { x, y } = this.thing('lips');
-    this.playRightAction(this.node, { x: x + 250, y: y - 170 });
-  }
 }
 
 const SMILE: Look = { draw: 'path', view: [100, 50], fill: '#bb1d80', d: 'M6 6Q50 0 94 6Q88 46 50 46Q12 46 6 6Z' };
@@ -67,4 +62,5 @@ export default dropLevel(
     },
   ],
   [thing('child', [0, 90], FACE, 400), thing('tear', [-95, 80], 'droplet', 60)],
+  { tick: [250, -84] },
 );

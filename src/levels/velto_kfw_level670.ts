@@ -55,10 +55,6 @@ export class velto_kfw_level670 extends TrialLevel {
     this.onBtn({ target: this.bagArray[1] }, 2);
   }
 
-  protected override right(eater: Node = this.node): void {
-    this.tickBy(eater, 25, -150);
-  }
-
   override init(): void {
     super.init();
     this.finshNum = 0;
@@ -97,4 +93,5 @@ export default level(
     food('item3', -190, 'fish'),
     food('item4', -10, 'glass-of-milk'),
   ],
+  { tick: { by: 'item2', at: [25, -74] } },
 );

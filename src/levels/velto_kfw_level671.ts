@@ -72,7 +72,7 @@ export class velto_kfw_level671 extends DropLevel {
         moveTo(0.1, x, y),
         call(() => {
           fish.run(sequence(scaleTo(0.2, 0.5), fadeOut(0.1)));
-          this.tickBy(cat, 75, -130);
+          this.playRightAction();
         }),
       ),
     );
@@ -145,4 +145,6 @@ export default dropLevel(
     ),
     thing('fish', [190, 245], 'fish', 170),
   ],
+  [],
+  { tick: { by: 'cat', at: [75, -54] } },
 );

@@ -39,10 +39,6 @@ export class velto_kfw_level672 extends DropLevel {
     if (this.finshNum > 1) ball.run(scaleTo(0.2, 1 + 0.2 * this.finshNum));
     if (this.finshNum === BALLS.length) this.autoSolve();
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('hand'), -60, -430);
-  }
 }
 
 const ball = (width: number): Look => ({
@@ -101,4 +97,5 @@ export default dropLevel(
     ...child('man2', 1, 'girl', YELLOW),
     meadow(-60, '#e3f3fb'),
   ],
+  { tick: { by: 'hand', at: [-60, -354] } },
 );

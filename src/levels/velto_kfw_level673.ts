@@ -26,10 +26,6 @@ export class velto_kfw_level673 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
   }
-
-  protected override right(): void {
-    this.tickBy(this.bagArray[3], 100, -50);
-  }
 }
 
 const balloon = (length: number, fill: string, full: boolean): Shape => ({
@@ -68,5 +64,8 @@ export default dropLevel(
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
   [],
-  { bind: { bagArraySpriteFrame: [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true)) } },
+  {
+    bind: { bagArraySpriteFrame: [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true)) },
+    tick: { by: 'item2', at: [100, 26] },
+  },
 );

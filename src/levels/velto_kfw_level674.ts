@@ -33,7 +33,7 @@ export class velto_kfw_level674 extends DropLevel {
 
   protected override right(): void {
     const hop = (node: Node) => node.run(jumpBy(0.8, 0, 0, 40, 4));
-    const [cone1, cone2, tub] = this.bagArray;
+    const [cone1, cone2] = this.bagArray;
     this.woman.look = this.womanSpriteFrame;
     this.man.look = this.manSpriteFrame;
     for (const one of [this.woman.node, cone2]) hop(one);
@@ -41,7 +41,7 @@ export class velto_kfw_level674 extends DropLevel {
       for (const one of [this.man.node, cone1]) hop(one);
     });
     for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
-    this.after(0.4, () => this.tickBy(tub, 25, 150));
+    this.after(0.4, () => this.playRightAction());
   }
 }
 
@@ -117,5 +117,8 @@ export default dropLevel(
     thing('woman', [200, 210], 'woman-pouting', 280, { click: tap('clickMusic') }),
     counter(77, '#cfe3f5'),
   ],
-  { bind: { bagArraySpriteFrame: [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))] } },
+  {
+    bind: { bagArraySpriteFrame: [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))] },
+    tick: { by: 'tub', at: [25, 226] },
+  },
 );

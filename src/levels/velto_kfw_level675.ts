@@ -58,7 +58,7 @@ export class velto_kfw_level675 extends DropLevel {
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of this.bagArray) item.run(jumpBy(0.8, 0, 0, 50, 4));
     for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
-    this.after(0.4, () => this.tickBy(this.thing('woman'), -20, -300));
+    this.after(0.4, () => this.playRightAction());
   }
 }
 
@@ -122,4 +122,5 @@ export default dropLevel(
     thing('cream', [-102, 85], 'soft-ice-cream', 150, { click: tap('onBtn', 1) }),
     meadow(-86, '#e3f3fb'),
   ],
+  { tick: { by: 'woman', at: [-20, -224] } },
 );

@@ -13,7 +13,6 @@ export class velto_kfw_level676 extends AutoLevel {
   finshNum = 0;
   isRuning = false;
   protected override readonly rightId = 0;
-  protected override readonly tickAt = { x: 25, y: -330 };
 
   override onLoad(): void {
     super.onLoad();
@@ -97,4 +96,5 @@ export default level(
       ),
     ),
   ],
+  { tick: [25, -254] },
 );

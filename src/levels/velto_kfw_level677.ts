@@ -50,7 +50,7 @@ export class velto_kfw_level677 extends DropLevel {
 
   protected override right(): void {
     this.man.look = GLAD;
-    this.tickBy(this.thing('door'), -190, -170);
+    this.playRightAction();
   }
 }
 
@@ -122,5 +122,8 @@ export default level(
     ),
     man(-20),
   ],
-  { bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) },
+    tick: { by: 'door', at: [-190, -94] },
+  },
 );

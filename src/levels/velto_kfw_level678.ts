@@ -2,7 +2,6 @@ import { FindLevel } from './forms/find.ts';
 import { answers, findLevel, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level678 extends FindLevel {
-  protected override readonly beside = { x: -90, y: -230 };
   protected override readonly ringFade = 0.1;
   protected override readonly pause = 1.5;
 }
@@ -31,4 +30,5 @@ export default findLevel(
   ],
   'cat',
   [86, 86],
+  { tick: [-232, 314] },
 );

@@ -28,7 +28,7 @@ export class velto_kfw_level679 extends DropLevel {
     face.active = true;
     soul.active = true;
     soul.run(repeatForever(scaleTo(0.5, 1), scaleTo(0.5, 0.9)));
-    this.after(0.5, () => this.tickBy(cat, 25, -130));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -56,4 +56,5 @@ export default dropLevel(
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
   ],
+  { tick: { by: 'cat', at: [25, -54] } },
 );

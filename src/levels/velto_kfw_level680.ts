@@ -31,10 +31,6 @@ export class velto_kfw_level680 extends DropLevel {
       );
     });
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('window2'));
-  }
 }
 
 const shards = Array.from({ length: 12 }, (_, i) =>
@@ -72,4 +68,5 @@ export default dropLevel(
     'window2',
   ],
   [{ ...group('Particle', [0, 0], shards), hidden: true }],
+  { tick: { by: 'window2', at: [25, -24] } },
 );

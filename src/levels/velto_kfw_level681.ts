@@ -69,7 +69,7 @@ export class velto_kfw_level681 extends DropLevel {
 
   protected override right(): void {
     this.shake.stop();
-    this.tickBy(this.basket);
+    this.playRightAction();
   }
 
   override init(): void {
@@ -117,5 +117,8 @@ export default level(
       ],
     }),
   ],
-  { bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) },
+    tick: { by: 'basket', at: [25, -24] },
+  },
 );

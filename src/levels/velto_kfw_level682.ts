@@ -36,7 +36,7 @@ export class velto_kfw_level682 extends AutoLevel {
   protected override right(): void {
     this.hold.stop();
     host.vibrate();
-    this.playRightAction(this.node, { x: -46, y: -217 });
+    this.playRightAction();
   }
 }
 
@@ -56,4 +56,5 @@ export default level(
     key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
     key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
   ],
+  { tick: [-46, -141] },
 );

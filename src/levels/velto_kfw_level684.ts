@@ -161,4 +161,5 @@ export default level(
       children: [text('start', [0, 0], '开始')],
     },
   ],
+  { tick: [25, -94] },
 );

@@ -44,7 +44,7 @@ export class velto_kfw_level685 extends TrialLevel {
     wallet.run(
       sequence(
         moveTo(0.3, x + hand.width / 2 - 20, y),
-        call(() => this.tickBy(wallet)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -85,4 +85,5 @@ export default dropLevel(
     thing('wallet', [150, 30], { draw: 'box', fill: '#8c5543', radius: 10 }, [84, 60]),
   ],
   [thing('man', [-270, 280], 'man-frowning', 190)],
+  { tick: { by: 'wallet', at: [25, -24] } },
 );

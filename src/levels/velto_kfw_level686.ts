@@ -12,7 +12,6 @@ export class velto_kfw_level686 extends TrialLevel {
   finshArr = [0, 0, 0, 0];
   /** The food is on its way back. */
   isRuning = false;
-  protected override readonly tickAt = { x: 148, y: 100 };
 
   protected override moved(food: Node): void {
     food.opacity = food.y < -20 ? 200 : 255;
@@ -93,4 +92,5 @@ export default dropLevel(
     fish(4, [310, -370], 'shark', false),
   ],
   [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', height: 12 }, 900)],
+  { tick: [148, 176] },
 );

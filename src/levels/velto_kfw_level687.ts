@@ -58,7 +58,7 @@ export class velto_kfw_level687 extends MixLevel {
   }
 
   protected override right(): void {
-    this.strike(this.bagArray, 140, () => this.playRightAction(this.node, { x: 25, y: -250 }));
+    this.strike(this.bagArray, 140, () => this.playRightAction());
   }
   protected override wrong(): void {
     const cross = () => this.playWrongAction(this.node, { x: 0, y: -178 });
@@ -103,5 +103,5 @@ export default dropLevel(
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
     key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],
-  { bind: { bagArraySpriteFrame: kinds.map((kind) => kind('#fff')) } },
+  { bind: { bagArraySpriteFrame: kinds.map((kind) => kind('#fff')) }, tick: [25, -174] },
 );

@@ -52,9 +52,6 @@ export class velto_kfw_level688 extends DropLevel {
     this.autoSolve();
   }
 
-  protected override right(): void {
-    this.tickBy(this.thing('crate'), 20, -170);
-  }
   override init(): void {
     this.allHome();
     (this.thing('lure').child(0) as Node).y = CARROT;
@@ -112,5 +109,5 @@ export default dropLevel(
     ),
   ],
   [ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000), person('boy', [-250, -260], 'boy', 300)],
-  { bind: { boxSpriteFrame: crate(0) } },
+  { bind: { boxSpriteFrame: crate(0) }, tick: { by: 'crate', at: [20, -94] } },
 );

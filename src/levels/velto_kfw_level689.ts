@@ -74,9 +74,6 @@ export class velto_kfw_level689 extends AutoLevel {
   private get spot(): Point {
     return this.node.toLocal(this.mouse.getWorldPosition());
   }
-  protected override right(): void {
-    this.tickBy(this.spot, 90, -130);
-  }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.spot);
   }
@@ -174,4 +171,5 @@ export default level(
     ),
     key('goBtn', [0, -350], '起跑', tap('goBtn'), [260, 100], YELLOW),
   ],
+  { tick: [286, -275] },
 );

@@ -59,7 +59,7 @@ export class velto_kfw_level690 extends AutoLevel {
     fume.active = true;
     this.man.look = 'man-gesturing-ok';
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
-    this.playRightAction(this.node, { x: 60, y: -150 });
+    this.playRightAction();
   }
 
   override init(): void {
@@ -143,4 +143,5 @@ export default level(
     thing('coffee', [30, 24], COFFEE, [170, 100]),
     hidden(thing('fume', [22, 120], STEAM, [100, 56])),
   ],
+  { tick: [60, -74] },
 );

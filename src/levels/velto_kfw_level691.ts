@@ -18,10 +18,9 @@ export class velto_kfw_level691 extends MixLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
-    const { x, y } = cat;
     cat.run(jumpBy(0.5, 0, 0, 50, 3));
     for (const seconds of [0.1, 0.2, 0.3]) this.after(seconds, () => this.clickMusic());
-    this.after(0.5, () => this.tickBy({ x, y }, 25, -120));
+    this.after(0.5, () => this.playRightAction());
   }
   override init(): void {
     this.allHome();
@@ -42,4 +41,6 @@ export default dropLevel(
     thing('mouse', [210, -170], 'mouse', 170),
     thing('cat', [-170, 130], 'cat', 260),
   ],
+  [],
+  { tick: [-145, 86] },
 );

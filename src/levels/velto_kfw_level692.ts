@@ -83,7 +83,6 @@ export class velto_kfw_level692 extends DropLevel {
 
   protected override right(): void {
     const bowl = this.thing('bowl');
-    const target = this.thing('lips');
     this.boy.look = 'boy';
     bowl.run(
       sequence(
@@ -93,7 +92,7 @@ export class velto_kfw_level692 extends DropLevel {
           bowl.child(0)?.run(fadeOut(0.2));
         }),
         rotateTo(0.2, 15),
-        call(() => this.tickBy(target, -200, 240)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -143,4 +142,5 @@ export default dropLevel(
       90,
     ),
   ],
+  { tick: { by: 'lips', at: [-200, 316] } },
 );

@@ -26,7 +26,6 @@ export class velto_kfw_level693 extends DropLevel {
   /** The clown sees nothing. */
   isBlind = false;
   private lifted = new Set<number>();
-  protected override readonly tickAt = { x: 25, y: -260 };
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning || this.isInit;
@@ -120,4 +119,5 @@ export default dropLevel(
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
     thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),
   ],
+  { tick: [25, -184] },
 );

@@ -48,7 +48,7 @@ export class velto_kfw_level694 extends DropLevel {
 
   protected override right(): void {
     this.redCirle.active = true;
-    this.playRightAction(this.node, { x: 90, y: 90 });
+    this.playRightAction();
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.gift.position);
@@ -78,5 +78,5 @@ export default level(
     thing('topHat', [-160, 192], 'top-hat', 230),
     thing('gift', [190, -140], 'wrapped-gift', 200),
   ],
-  { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) } },
+  { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) }, tick: [90, 166] },
 );

@@ -48,7 +48,6 @@ export class velto_kfw_level695 extends DropLevel {
 
   protected override right(): void {
     const { figure, sun } = this;
-    const { x, y } = figure.position;
     const [left, right] = this.thing('clouds').children;
     figure.run(repeat(4, rotateBy(0.1, 3), rotateBy(0.2, -6), rotateBy(0.1, 3)));
     left.run(spawn(moveBy(0.2, -300, 0), fadeOut(0.2)));
@@ -56,7 +55,7 @@ export class velto_kfw_level695 extends DropLevel {
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
     this.relook(figure, this.manSpriteFrame);
     this.relook(this.thing('woman'), 'woman-raising-hand');
-    this.after(0.5, () => this.playRightAction(this.node, { x: x + 180, y: y + 135 }));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -82,4 +81,5 @@ export default dropLevel(
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],
+  { tick: [20, 186] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level696 extends DropLevel {
   plank = node();
   here = node();
   jumpAudio = clip('velto_kfw_jump');
-  protected override readonly tickAt = { x: 230, y: 230 };
 
   protected override released({ item, hits }: Release): void {
     this.clickMusic();
@@ -76,5 +75,5 @@ export default level(
     thing('item3', [150, -350], 'hot-beverage', 100),
     thing('item4', [290, -350], 'balloon', 110),
   ],
-  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) } },
+  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) }, tick: [230, 306] },
 );

@@ -34,7 +34,7 @@ export class velto_kfw_level697 extends DropLevel {
       sequence(
         delay(0.3),
         moveBy(0.8, 750, 0),
-        call(() => this.playRightAction(this.node, { x: 25, y: -200 })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -101,5 +101,5 @@ export default level(
     ),
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
   ],
-  { bind: { bagArray: [node('lamp'), node('roof')] } },
+  { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [25, -124] },
 );

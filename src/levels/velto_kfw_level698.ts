@@ -39,10 +39,9 @@ export class velto_kfw_level698 extends AutoLevel {
   }
 
   protected override right(): void {
-    const { node } = this.womanSprite;
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of [...this.bagArray, this.phoneNode]) item.active = false;
-    this.tickBy(node, 190, -80);
+    this.playRightAction();
   }
 }
 
@@ -90,4 +89,5 @@ export default level(
       ),
     ),
   ],
+  { tick: { by: 'woman', at: [190, -4] } },
 );

@@ -87,7 +87,7 @@ export class velto_kfw_level699 extends DropLevel {
         repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           this.relook(child, this.manSpriteFrame);
-          this.tickBy(this.thing('boy'), -170, 30);
+          this.playRightAction();
         }),
       ),
     );
@@ -124,5 +124,8 @@ export default level(
     thing('hat', [10, -350], 'top-hat', 140),
     { name: 'spider', at: [-230, 210], size: [120, 120], children: [thing('pic', [0, 0], 'spider', 130)] },
   ],
-  { bind: { bagArray: ['spider', 'hat', 'bucket', 'boy', 'web'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['spider', 'hat', 'bucket', 'boy', 'web'].map((name) => node(name)) },
+    tick: { by: 'boy', at: [-170, 106] },
+  },
 );

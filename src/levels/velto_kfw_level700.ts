@@ -35,7 +35,7 @@ export class velto_kfw_level700 extends DropLevel {
     picture.run(
       sequence(
         spawn(moveTo(0.1, x, y), scaleTo(0.1, (width * 0.9) / picture.width)),
-        call(() => this.tickBy({ x, y }, 210, -210)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -68,4 +68,5 @@ export default dropLevel(
     ),
     thing('item1', [0, -280], 'lion', 200),
   ],
+  { tick: [210, -4] },
 );

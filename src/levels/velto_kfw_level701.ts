@@ -13,7 +13,6 @@ export class velto_kfw_level701 extends AutoLevel {
   halves = node();
   picSpriteFrame: Look[] = [];
   protected override readonly pause = 1.5;
-  protected override readonly tickAt = { x: 25, y: -250 };
   /** The face of each card. */
   private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
   /** Which cards lie face up, or are gone. */
@@ -138,5 +137,5 @@ export default level(
     ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, -10], [half('half2', 1), half('half1', -1)])),
   ],
-  { bind: { picSpriteFrame: faces } },
+  { bind: { picSpriteFrame: faces }, tick: [25, -174] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level702 extends DropLevel {
   /** Which digit lies in each place; none is -1. */
   nowArr = [-1, -1, -1, -1, -1];
   private readonly digits = [3, 1, 5, 6, 7];
-  protected override readonly tickAt = { x: 206, y: -227 };
 
   protected override released({ i, path, hits: [place] }: Release): void {
     this.clickMusic();
@@ -88,4 +87,5 @@ export default dropLevel(
       thing(`item${i + 1}`, [-260 + i * 130, -300], square(String(digit), YELLOW), 104),
     ),
   ],
+  { tick: [206, -151] },
 );

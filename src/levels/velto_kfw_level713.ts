@@ -1,12 +1,7 @@
 import { ChoiceLevel } from './forms/auto.ts';
 import { answer, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level713 extends ChoiceLevel {
-  protected override right(): void {
-    this.playBtnSound();
-    this.playRightAction(this.node, { x: -76, y: -462 });
-  }
-}
+export class velto_kfw_level713 extends ChoiceLevel {}
 
 const FRUIT = [
   'red-apple',
@@ -34,4 +29,5 @@ export default optionLevel(
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
     ),
   ],
+  { tick: [-76, -406, 140] },
 );

@@ -25,10 +25,6 @@ export class velto_kfw_level714 extends SpotsLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.redCircle }, 2);
   }
-
-  protected override right(): void {
-    this.playRightAction(this.redCircle, { x: 110, y: 60 });
-  }
 }
 
 const crowd = rows(25, 5, [132, 138], -10);
@@ -62,4 +58,5 @@ export default level(
     ),
     ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 118)),
   ],
+  { tick: [176, 183] },
 );

@@ -13,7 +13,6 @@ export class velto_kfw_level717 extends DropLevel {
   car = node();
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;
-  protected override readonly tickAt = { x: 10, y: 270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -97,4 +96,5 @@ export default dropLevel(
     thing('pole', [-240, 40], { draw: 'box', fill: '#4a4e69', radius: 4 }, [24, 130]),
     thing('car', [190, -290], 'oncoming-automobile', 190),
   ],
+  { tick: [10, 346] },
 );

@@ -10,7 +10,6 @@ export class velto_kfw_level718 extends AutoLevel {
   countNum = 0;
   private isInit = false;
   protected override readonly needsFlag = false;
-  protected override readonly tickAt = { x: 25, y: 155 };
 
   /** This counter knows no six. */
   clickBtn(): void {
@@ -62,4 +61,5 @@ export default level(
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
     key('okBtn', [0, -310], '确定', tap('onBtn', 2), [260, 110], GREEN),
   ],
+  { tick: [25, 231] },
 );

@@ -2,8 +2,6 @@ import { RankLevel, rankItems } from './forms/order.ts';
 import { GREEN, key, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level719 extends RankLevel {
-  protected override readonly tickAt = { x: 255, y: -385 };
-
   /** From the biggest to the smallest; what comes after the fifth doesn't matter. */
   protected judge(): boolean {
     return this.clickArray.slice(0, 5).join() === '0,1,2,3,4';
@@ -43,4 +41,5 @@ export default level(
     ),
     key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
   ],
+  { tick: [255, -309] },
 );

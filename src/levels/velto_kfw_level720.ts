@@ -41,4 +41,5 @@ export default level(
     ),
     key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
   ],
+  { tick: [60, -394] },
 );

@@ -65,9 +65,6 @@ export class velto_kfw_level722 extends AutoLevel {
     this.after(0.3, () => this.onBtn({ target: this.robot }, 0));
   }
 
-  protected override right(): void {
-    this.tickBy(this.robot, 210, -40);
-  }
   protected override wrong(target?: Node): void {
     this.isInit = true;
     this.playWrongAction(this.node, target?.position);
@@ -113,5 +110,5 @@ export default level(
     ]),
     key('okBtn', [0, -340], '确定', tap('goBtn'), [260, 104], GREEN),
   ],
-  { bind: { robotSpriteFrame: ['robot', behind] } },
+  { bind: { robotSpriteFrame: ['robot', behind] }, tick: { by: 'robot', at: [210, 36] } },
 );

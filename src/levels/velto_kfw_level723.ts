@@ -48,7 +48,7 @@ export class velto_kfw_level723 extends AutoLevel {
         repeat(4, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           werwolfSprite.look = this.werwolfSpriteFrame;
-          this.tickBy(wolf, 170, 80);
+          this.playRightAction();
         }),
       ),
     );
@@ -73,4 +73,5 @@ export default level(
     thing('item2', [0, -360], 'flashlight', 130, { click: tap('onBtn', 1) }),
     thing('item3', [230, -360], 'meat-on-bone', 130, { click: tap('onBtn', 1) }),
   ],
+  { tick: { by: 'werewolf', at: [170, 156] } },
 );

@@ -1,6 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
@@ -13,9 +12,6 @@ export class velto_kfw_level724 extends DropLevel {
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     if (tap) this.onBtn({ target: item }, i);
-  }
-  protected override right(target: Node = this.thing('cushion')): void {
-    this.tickBy(target, 45, -200);
   }
 }
 
@@ -51,4 +47,5 @@ export default dropLevel(
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),
   ],
+  { tick: { by: 'cushion', at: [45, -124] } },
 );

@@ -24,7 +24,7 @@ export class velto_kfw_level725 extends DropLevel {
     this.thing('slice').run(
       sequence(
         spawn(scaleTo(0.2, 0.7), moveTo(0.2, x, y)),
-        call(() => this.tickBy(this.thing('face'), 250, 60)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -100,5 +100,8 @@ export default level(
       [270, 176],
     ),
   ],
-  { bind: { bagArray: ['slice', 'mouth', 'bouquet', 'face'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['slice', 'mouth', 'bouquet', 'face'].map((name) => node(name)) },
+    tick: { by: 'face', at: [250, 136] },
+  },
 );

@@ -37,5 +37,5 @@ export default dropLevel(
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { bind: { waterSpriteFrame: [drink('#8b6b5a'), drink('#57c27d')] } },
+  { bind: { waterSpriteFrame: [drink('#8b6b5a'), drink('#57c27d')] }, tick: { by: 'yellow', at: [25, -24] } },
 );

@@ -24,12 +24,11 @@ export class velto_kfw_level727 extends DropLevel {
 
   /** Whatever was never touched makes room. */
   protected override right(): void {
-    const head = this.thing('bald');
     this.bagArray.forEach((item, i) => {
       if (!this.touched.has(i)) item.run(moveByX(0.5, -100));
     });
     if (!this.touched.has(this.index('bald'))) this.coat.run(moveByX(0.5, -100));
-    this.after(0.5, () => this.tickBy(head, 0, -290));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -56,4 +55,5 @@ export default dropLevel(
     thing('man2', [0, -18], 'man', 185, { click: tap('onBtn', 1) }),
     thing('bald', [267, -18], 'man-bald', 185),
   ],
+  { tick: { by: 'bald', at: [0, -214] } },
 );

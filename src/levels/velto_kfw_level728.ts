@@ -68,7 +68,7 @@ export class velto_kfw_level728 extends DropLevel {
           rabbit.run(
             sequence(
               jumpBy(0.5, 0, 0, 50, 3),
-              call(() => this.tickBy(rabbit, 190, -60)),
+              call(() => this.playRightAction()),
             ),
           );
         }),
@@ -122,4 +122,5 @@ export default dropLevel(
     thing('rabbit', [62, -150], 'rabbit', 180),
     thing('cage', [0, -92], cage, [392, 336]),
   ],
+  { tick: { by: 'rabbit', at: [190, 16] } },
 );

@@ -37,7 +37,7 @@ export class velto_kfw_level729 extends DropLevel {
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);
     if (this.heart.scaleX < 1) return;
     this.isStart = false;
-    this.tickBy(this.thing('swan2'), 125, -150);
+    this.playRightAction();
   }
 }
 
@@ -60,4 +60,5 @@ export default dropLevel(
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 90, { z: 1 })),
   ],
+  { tick: { by: 'swan2', at: [125, -74] } },
 );

@@ -44,7 +44,7 @@ export class velto_kfw_level730 extends DropLevel {
             this.soil.active = true;
           }),
           scaleTo(0.1, 1),
-          call(() => this.tickBy(crops, 200, 0)),
+          call(() => this.playRightAction()),
         ),
       ),
     );
@@ -88,4 +88,5 @@ export default dropLevel(
       ),
     ),
   ],
+  { tick: { by: 'rice', at: [200, 76] } },
 );

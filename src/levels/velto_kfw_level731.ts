@@ -28,7 +28,7 @@ export class velto_kfw_level731 extends DropLevel {
         moveTo(0.2, -268.6, 500),
         call(() => {
           (this.thing('baby').child(0) as Node).active = true;
-          this.tickBy(this.thing('window'), 10, -215);
+          this.playRightAction();
         }),
       ),
     );
@@ -96,5 +96,8 @@ export default level(
     thing('teddyBear', [120, -330], 'teddy-bear', 140),
     thing('lollipop', [280, -330], 'lollipop', 130),
   ],
-  { bind: { bagArray: ['ghost', 'teddyBear', 'lollipop', 'baby', 'window'].map((name) => node(name)) } },
+  {
+    bind: { bagArray: ['ghost', 'teddyBear', 'lollipop', 'baby', 'window'].map((name) => node(name)) },
+    tick: { by: 'window', at: [10, -139] },
+  },
 );

@@ -49,7 +49,7 @@ export class velto_kfw_level732 extends DropLevel {
           this.chicken.run(
             sequence(
               scaleTo(0.2, 1),
-              call(() => this.tickBy(this.inLevel(this.chicken), 130, -40)),
+              call(() => this.playRightAction()),
             ),
           ),
         ),
@@ -86,4 +86,5 @@ export default dropLevel(
       ],
     },
   ],
+  { tick: { by: 'chick', at: [130, 36] } },
 );

@@ -23,7 +23,7 @@ export class velto_kfw_level733 extends DropLevel {
           this.relook(quilt, this.quiltSpriteFrame);
           quilt.scale = 0.55;
           ice.active = false;
-          this.tickBy(ice, 180);
+          this.playRightAction();
         }),
       ),
     );
@@ -46,4 +46,5 @@ export default dropLevel(
     thing('ice', [0, 40], 'ice', 230),
   ],
   [meadow(20), thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80], { click: tap('clickMusic') })],
+  { tick: { by: 'ice', at: [180, -24] } },
 );

@@ -27,7 +27,7 @@ export class velto_kfw_level734 extends DropLevel {
   }
   protected override right(target: Node = this.bagArray[0]): void {
     (target.child(0) as Node).active = true;
-    this.tickBy(this.inLevel(target), 120, -60);
+    this.playRightAction();
   }
 }
 
@@ -67,4 +67,5 @@ export default dropLevel(
       ],
     },
   ],
+  { tick: { by: 'item1', at: [120, 16] } },
 );

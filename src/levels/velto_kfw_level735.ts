@@ -35,14 +35,14 @@ export class velto_kfw_level735 extends DropLevel {
   }
 
   protected override right(): void {
-    const [ring, thief, lady] = this.bagArray;
+    const [, thief, lady] = this.bagArray;
     this.relook(thief, this.manSpriteFrame);
     this.relook(lady, this.womanSpriteFrame);
     for (const wait of [0.15, 0.3, 0.45]) this.after(wait, () => this.clickMusic());
     lady.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 3),
-        call(() => this.tickBy(ring, -130, -60)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -64,4 +64,5 @@ export default dropLevel(
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
   [wall(-20), counter(-20)],
+  { tick: { by: 'ring', at: [-130, 16] } },
 );

@@ -34,7 +34,7 @@ export class velto_kfw_level736 extends DropLevel {
     this.thing('pencil').run(
       sequence(
         moveTo(0.1, x, y),
-        call(() => this.tickBy({ x, y }, 40, -240)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -55,4 +55,5 @@ export default dropLevel(
     { name: 'gap', at: [195, 90], size: [170, 150] },
   ],
   [text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }), text('three', [225, 90], '3', 90)],
+  { tick: [235, -74] },
 );

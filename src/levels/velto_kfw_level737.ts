@@ -17,9 +17,6 @@ export class velto_kfw_level737 extends MovesLevel {
     const bar = this.laid.get(2);
     return (bar === 4 && this.laid.get(0) === 7) || (bar === 5 && this.laid.get(1) === 6);
   }
-  protected override right(): void {
-    this.tickBy(this.bagArray[3]);
-  }
 }
 
 const LONG = 250;
@@ -75,4 +72,5 @@ export default dropLevel(
     lying('item3', 0, 60),
     upright('item4', 0, -79),
   ],
+  { tick: { by: 'item4', at: [25, -24] } },
 );

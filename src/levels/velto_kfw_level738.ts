@@ -39,7 +39,7 @@ export class velto_kfw_level738 extends DropLevel {
     this.thing('piece').run(
       sequence(
         spawn(moveTo(0.1, x, y), rotateTo(0.1, 90)),
-        call(() => this.playRightAction(this.node, { x: 234, y: -201 })),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -69,4 +69,6 @@ export default dropLevel(
     ...matches.filter(({ name }) => name === 'piece'),
     { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130] },
   ],
+  [],
+  { tick: [234, -125] },
 );

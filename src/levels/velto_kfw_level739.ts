@@ -10,7 +10,6 @@ export class velto_kfw_level739 extends MovesLevel {
     onto: ['item5', 'item6', 'item7', 'item8'],
   };
   protected readonly moves = 4;
-  protected override readonly tickAt = { x: 89, y: -313 };
 
   protected complete(): boolean {
     return this.laid.size === this.moves;
@@ -48,4 +47,5 @@ export default dropLevel(
     stick('item3', 50, 264, -TILT),
     stick('item4', 150, 180, -TILT),
   ],
+  { tick: [89, -237] },
 );

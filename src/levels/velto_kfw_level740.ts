@@ -13,7 +13,6 @@ const HOMEWORK = 3;
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
-  protected override readonly tickAt = { x: 0, y: 110 };
   private readonly touched = new Set<number>();
   private readonly held = new Set<number>();
 
@@ -80,4 +79,5 @@ export default dropLevel(
     book(4, [160, -110], '暑假作业', '#d0d0d0'),
   ],
   [shelf(0, 76), shelf(0, -234)],
+  { tick: [0, 186] },
 );

@@ -49,7 +49,7 @@ export class velto_kfw_level741 extends DropLevel {
         moveByX(0.1, 30),
         call(() => {
           this.relook(girl, 'woman-gesturing-ok');
-          this.tickBy(girl, -190, -40);
+          this.playRightAction();
         }),
       ),
     );
@@ -88,4 +88,5 @@ export default dropLevel(
     thing('foot', [-45, -160], 'foot', 140),
     thing('shoe', [-75, -170], 'running-shoe', 230, { scale: [-1, 1], rotation: 38 }),
   ],
+  { tick: { by: 'face', at: [-190, 36] } },
 );

@@ -43,7 +43,7 @@ export class velto_kfw_level742 extends DropLevel {
       sequence(
         delay(0.2),
         ...fizz,
-        call(() => this.tickBy(this.thing('bottle'), 190)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -64,4 +64,5 @@ export default dropLevel(
     cola('bottle', [0, -80], [230, 480], '可乐', 66),
     thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
   ],
+  { tick: { by: 'bottle', at: [190, -24] } },
 );

@@ -45,7 +45,7 @@ export class velto_kfw_level743 extends DropLevel {
     this.thing('pill').run(
       sequence(
         spawn(moveTo(1.5, baby.x, baby.y - 50), scaleTo(1.5, 0), rotateBy(1.5, 720)),
-        call(() => this.tickBy(baby, 210)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -94,4 +94,5 @@ export default dropLevel(
       ],
     },
   ],
+  { tick: { by: 'baby', at: [210, -24] } },
 );

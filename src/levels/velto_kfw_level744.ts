@@ -27,7 +27,7 @@ export class velto_kfw_level744 extends DropLevel {
   protected override right(): void {
     const girl = this.thing('girl');
     this.thing('ring').run(moveTo(0.2, girl.x - 90, girl.y - 190));
-    this.tickBy(girl, 60, -290);
+    this.playRightAction();
   }
 }
 
@@ -56,4 +56,5 @@ export default dropLevel(
     thing('pocket', [-165, -60], { draw: 'box', fill: '#3f86bd', radius: 14 }, [90, 84]),
     thing('bulge', [-165, -42], { draw: 'circle', fill: '#4c94cc', line: 3 }, [56, 40]),
   ],
+  { tick: { by: 'girl', at: [60, -214] } },
 );

@@ -56,7 +56,7 @@ export class velto_kfw_level745 extends DropLevel {
         repeat(2, scaleTo(0.2, 1.2), scaleTo(0.2, 1)),
         call(() => {
           this.openNode.active = true;
-          this.tickBy(bottle, 170, -275);
+          this.playRightAction();
         }),
       ),
     );
@@ -83,4 +83,5 @@ export default dropLevel(
     thing('waterPistol', [0, -330], 'water-pistol', 130),
     thing('umbrella', [240, -330], 'umbrella', 130),
   ],
+  { tick: { by: 'bottle', at: [170, -199] } },
 );

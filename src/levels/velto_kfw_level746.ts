@@ -72,7 +72,7 @@ export class velto_kfw_level746 extends AutoLevel {
         spawn(jumpBy(1, 0, 0, 150), rotateBy(1, 360)),
         call(() => {
           steakSprite.look = this.steakSpriteFrame;
-          this.playRightAction(this.node, { x: 48, y: 7.5 });
+          this.playRightAction();
         }),
       ),
     );
@@ -126,5 +126,5 @@ export default level(
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
-  { bind: { steakSpriteFrame: steak('#a3562e', '#6b3216') } },
+  { bind: { steakSpriteFrame: steak('#a3562e', '#6b3216') }, tick: [48, 84] },
 );

@@ -155,9 +155,6 @@ export class velto_kfw_level747 extends DropLevel {
     });
   }
 
-  protected override right(): void {
-    this.tickBy(this.princess[2], 25, 150);
-  }
   override init(): void {
     const man = this.manSprite.node;
     man.position = this.manPos;
@@ -248,4 +245,5 @@ export default dropLevel(
     thing('bomb', [-290, -390], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
+  { tick: { by: 'princess3', at: [25, 226] } },
 );

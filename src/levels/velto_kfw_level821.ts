@@ -52,5 +52,5 @@ export default dropLevel(
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],
-  { bind: { waterSpriteFrame: [juice('#8b6b5a'), juice('#57c27d')] } },
+  { bind: { waterSpriteFrame: [juice('#8b6b5a'), juice('#57c27d')] }, tick: { by: 'blue', at: [25, -24] } },
 );

@@ -24,4 +24,5 @@ export default level(
       [225, -160],
     ].map(([x, y], i) => thing(`item${i + 1}`, [x, y], 'own/watermelon', 200)),
   ],
+  { tick: { by: 'bagLabel', at: [25, 121] } },
 );

@@ -42,4 +42,5 @@ export default level(
     }),
     thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
   ],
+  { tick: { by: 'shoe', at: [40, -34] } },
 );

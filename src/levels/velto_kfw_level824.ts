@@ -24,5 +24,5 @@ export default dropLevel(
     thing('counter', [0, -210], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 200]),
     text('shop', [0, -210], '第二个半价', 64),
   ],
-  { tick: [60, -60] },
+  { tick: [60, 16] },
 );

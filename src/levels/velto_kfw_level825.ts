@@ -107,7 +107,7 @@ export class velto_kfw_level825 extends AutoLevel {
   protected override right(target: Node = this.duckNode[0]): void {
     const { x, y } = this.lifeBouyNode;
     target.run(moveTo(0.2, x, y - 20));
-    this.tickBy({ x, y });
+    this.playRightAction();
   }
   protected override wrong(target?: Node): void {
     this.crossOut(this.wrongNode, {
@@ -172,4 +172,5 @@ export default level(
       ],
     ),
   ],
+  { tick: [25, -314] },
 );

@@ -63,7 +63,7 @@ export class velto_kfw_level839 extends DropLevel {
           this.woman.active = true;
           for (const when of [0.125, 0.25, 0.375, 0.5]) this.after(when, () => this.clickMusic());
           this.man.run(spawn(scaleTo(0.1, -1, 1), jumpBy(1, 250, 0, 50, 4)));
-          this.after(1, () => this.tickBy(face));
+          this.after(1, () => this.playRightAction());
         }),
       ),
     );
@@ -144,5 +144,5 @@ export default dropLevel(
     thing('cleanser', [-110, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
-  { bind: { waterSpriteFrame: cloth('#8ecae6') } },
+  { bind: { waterSpriteFrame: cloth('#8ecae6') }, tick: { by: 'mermaid', at: [25, -24] } },
 );

@@ -5,10 +5,6 @@ import { badges, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
-
-  override playRightAction(): void {
-    this.tickOff({ pause: this.pause, size: 2 });
-  }
 }
 
 /** The heart tells which way up a card lies. */
@@ -47,4 +43,5 @@ export default level(
     ...card(5, -115, -130, '9'),
     ...badges(5),
   ],
+  { tick: [0, -40, 380] },
 );

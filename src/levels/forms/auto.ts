@@ -27,9 +27,6 @@ export abstract class AutoLevel extends Level {
   protected readonly rightId: number = 2;
   /** The id alone doesn't answer: `isFinsh` must hold. */
   protected readonly needsFlag: boolean = true;
-  protected readonly pause: number = 1;
-  /** Where the tick stands. */
-  protected readonly tickAt: Point = { x: 25, y: -150 };
   /** Where every cross stands, if it is always the same place. */
   protected readonly crossAt?: Point;
 
@@ -70,15 +67,6 @@ export abstract class AutoLevel extends Level {
     return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 
-  playRightAction(on: Node = this.node, at: Point = this.tickAt): void {
-    this.tickOff({ on, at, pause: this.pause });
-  }
-
-  /** The tick beside a thing of the scene. */
-  protected tickBy({ x, y }: Point, dx = 25, dy = -100): void {
-    this.playRightAction(this.node, { x: x + dx, y: y + dy });
-  }
-
   playWrongAction(on: Node = this.node, at: Point = { x: 0, y: 0 }, lost = false): void {
     const after = () => {
       if (!this.isEnd) this.init();
@@ -95,16 +83,15 @@ export abstract class AutoLevel extends Level {
   init(): void {}
 }
 
-/** One tap answers, with the tick beside what was tapped. */
+/** One tap answers. */
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
   /** The right one clicks, too. */
   protected readonly clicks: boolean = true;
 
-  protected override right(target?: Node): void {
+  protected override right(): void {
     if (this.clicks) this.playBtnSound();
-    const { width, height } = target ?? { width: 0, height: 240 };
-    this.playRightAction(target, { x: Math.max(25, width / 2 - 40), y: 20 - Math.min(120, height / 2) });
+    this.playRightAction();
   }
 }

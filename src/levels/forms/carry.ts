@@ -140,7 +140,7 @@ export abstract class CoverLevel extends AutoLevel {
     this.sunNode.run(
       sequence(
         moveTo(0.2, x, y),
-        call(() => this.tickBy({ x, y })),
+        call(() => this.playRightAction()),
       ),
     );
   }

@@ -12,7 +12,7 @@ import { playArea } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { carry } from './carry.ts';
 import type { Level } from './level.ts';
-import { type Extra, type LevelPrefab, level, type Words } from './scene.ts';
+import { type Extra, type LevelPrefab, level, type Tick, type Words } from './scene.ts';
 
 /** Where an item can be hit: it follows the item while it is dragged. */
 interface Live {
@@ -119,14 +119,6 @@ export abstract class DropLevel extends AutoLevel {
       this.onBtn({ target: item }, right ? this.rightId : i);
       this.sendHome(i, path);
     } else this.slideHome(i);
-  }
-
-  /** The tick stands beside the place of the answer. */
-  protected override right(_target?: Node): void {
-    const [place] = Object.values(this.rule.answer ?? {});
-    const target = place && this.thing(place);
-    if (target) this.tickBy(target, clamp(target.width / 2 - 10, 25, 150));
-    else this.playRightAction();
   }
 
   // --- work
@@ -306,6 +298,14 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly ceiling = 350;
 }
 
+/** The tick stands beside the place of the answer. */
+function besidePlace(type: ComponentClass<Level>, items: (NodeData | string)[]): Tick | undefined {
+  const { rule } = new type() as { rule?: DropRule };
+  const [by] = Object.values(rule?.answer ?? {});
+  const place = items.find((one) => typeof one !== 'string' && one.name === by) as NodeData | undefined;
+  return by ? { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] } : undefined;
+}
+
 /**
  * Things to drag, listed in the order of their numbers; a word of the question stands in the list by its name.
  * The others are there to look at.
@@ -320,6 +320,7 @@ export function dropLevel(
   const names = items.map((one) => (typeof one === 'string' ? one : one.name));
   const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
   return level(type, words, [...others, ...nodes], {
+    tick: besidePlace(type, items),
     ...extra,
     bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
   });

@@ -13,7 +13,6 @@ export abstract class FindLevel extends AutoLevel {
   /** Touched beside the spot, it gets a cross where the finger was. */
   pic = maybe('pic');
   protected override readonly needsFlag = false;
-  protected readonly beside: { x: number; y: number } = { x: 50, y: -100 };
   protected readonly ringFade: number = 0.3;
   /** The picture swells under the finger. */
   protected readonly swells: boolean = false;
@@ -40,14 +39,12 @@ export abstract class FindLevel extends AutoLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.redCircle;
-    const at = { x: x + this.beside.x, y: y + this.beside.y };
     this.clickMusic();
     makeRoom(this.redCircle);
     this.redCircle.run(
       sequence(
         fadeIn(this.ringFade),
-        call(() => this.playRightAction(this.node, at)),
+        call(() => this.playRightAction()),
       ),
     );
   }

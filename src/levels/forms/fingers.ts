@@ -165,8 +165,6 @@ export abstract class PullLevel extends AutoLevel {
   protected abstract pulls(gap: Point): boolean;
   /** Where the first half goes; the second one goes the other way. */
   protected abstract readonly way: readonly [number, number];
-  /** Where the tick stands, seen from the picture. */
-  protected abstract readonly beside: readonly [number, number];
 
   override onLoad(): void {
     super.onLoad();
@@ -197,13 +195,12 @@ export abstract class PullLevel extends AutoLevel {
 
   openAnim(): void {
     const [x, y] = this.way;
-    const [dx, dy] = this.beside;
     const [first, second] = this.bookSItem1.children as [Node, Node];
     first.run(moveBy(0.5, x, y));
     second.run(
       sequence(
         moveBy(0.5, -x, -y),
-        call(() => this.tickBy(this.bookSItem1, dx, dy)),
+        call(() => this.playRightAction()),
       ),
     );
   }

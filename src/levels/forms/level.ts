@@ -33,14 +33,12 @@ interface Mark extends Place {
   lost?: boolean;
 }
 
-interface RightMark extends Mark {
-  /** Seconds between the grown tick and `game_success2`. */
-  pause: number;
+interface RightMark {
   /** `game_success1` has been told already. */
   quiet?: boolean;
-  size?: number;
-  /** Seconds in which it fades in. */
-  fade?: number;
+  /** Seconds from the grown tick to what comes then; by default the level is won. */
+  pause?: number;
+  after?: () => void;
 }
 
 interface Hint {
@@ -58,12 +56,17 @@ export const tutorial: Hint[] = [
 ];
 
 export abstract class Level extends Component {
+  /** The tick. It stands where the scene has it, beside a thing or in the level. */
   rightNode = node('right');
+  tickBy: Node | null = null;
   btnAudio = clip('velto_kfw_btn');
   errorAudio = clip('velto_kfw_error');
   rightAudio = clip('velto_kfw_right');
   /** Seconds since the level was loaded: the clock of its hints. */
   timer = 0;
+
+  /** Seconds for which the tick is seen. */
+  protected readonly pause: number = 1;
 
   /** Still waiting for the right answer. */
   protected abstract get open(): boolean;
@@ -128,15 +131,18 @@ export abstract class Level extends Component {
   }
 
   /** The tick; with its end the level is won. */
-  protected tickOff({ on, at, pause, quiet, size = 1, fade = 0.1, after }: RightMark): void {
+  playRightAction(): void {
+    this.tickOff();
+  }
+  protected tickOff({ quiet, pause = this.pause, after }: RightMark = {}): void {
     host.right();
     this.sound(this.rightAudio);
-    const mark = this.placeMark(this.rightNode, { on, at }, size);
+    const mark = this.placeMark(this.rightNode, this.tickBy ? { on: this.tickBy, at: this.rightNode } : {});
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
-        fadeIn(fade),
-        ease(scaleTo(0.3, size), expoOut),
+        fadeIn(0.1),
+        ease(scaleTo(0.3, 1), expoOut),
         delay(pause),
         call(() => (after ? after() : this.notifyGameSuccess2())),
       ),
@@ -174,7 +180,7 @@ export abstract class Level extends Component {
     const mouth = this.node.toLocal({ x: middle.x, y: top });
     const bubble = this.node.addChild(new Node('speech'));
     [bubble.width, bubble.height] = [wide, high];
-    bubble.position = wholeOnScreen(bubble, { x: mouth.x, y: mouth.y + high / 2 - 10 }, 1);
+    bubble.position = wholeOnScreen(bubble, { x: mouth.x, y: mouth.y + high / 2 - 10 });
     bubble.zIndex = MARKS - 1;
     const tail = clamp((mouth.x - bubble.x) / wide + 0.5, 0.1, 0.9);
     bubble.addComponent(Sprite, (sprite) => {
@@ -198,11 +204,11 @@ export abstract class Level extends Component {
   }
 
   /** A mark about to grow: over all that the level shows, upright, whole, and there whatever becomes of the thing. */
-  protected placeMark(template: Node, { on, at }: Place, size = 1): Node {
+  protected placeMark(template: Node, { on, at }: Place): Node {
     const mark = this.node.addChild(clone(template));
     const from = on ?? (at ? this.node : template);
     const { x, y } = this.node.toLocal(from.getWorldPosition());
-    mark.position = wholeOnScreen(mark, { x: x + (at?.x ?? 0), y: y + (at?.y ?? 0) }, size);
+    mark.position = wholeOnScreen(mark, { x: x + (at?.x ?? 0), y: y + (at?.y ?? 0) });
     mark.zIndex = MARKS;
     mark.active = true;
     mark.scale = 0.3;
@@ -210,10 +216,10 @@ export abstract class Level extends Component {
   }
 }
 
-function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
+function wholeOnScreen({ frame }: Node, { x, y }: Point): Point {
   const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
   return {
-    x: clamp(x, left - frame.left * size, right - frame.right * size),
-    y: clamp(y, bottom - frame.bottom * size, top - frame.top * size),
+    x: clamp(x, left - frame.left, right - frame.right),
+    y: clamp(y, bottom - frame.bottom, top - frame.top),
   };
 }

@@ -2,7 +2,6 @@
 
 import { part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM, GREEN } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
@@ -140,16 +139,13 @@ export abstract class NumberLevel extends AutoLevel {
     this.onBtn({ target: this.box }, this.rightId);
   }
 
-  /** Where the tick stands, seen from the number. */
-  protected readonly rightAt: Point = { x: 125, y: -60 };
-
   /** What the answer shows before the tick. */
   protected closing(done: () => void): void {
     done();
   }
 
   protected override right(): void {
-    this.closing(() => this.playRightAction(this.box, this.rightAt));
+    this.closing(() => this.playRightAction());
   }
 }
 
@@ -174,7 +170,11 @@ export const counterLevel = (
   words: Words,
   things: NodeData[],
   extra: Extra = {},
-): LevelPrefab => level(type, words, [...things, ...counterKeys(type)], { tick: [110, PANEL_Y + 50], ...extra });
+): LevelPrefab =>
+  level(type, words, [...things, ...counterKeys(type)], {
+    tick: 'touchBtn' in type.prototype ? [125, PANEL_Y + 16] : [110, PANEL_Y + 50],
+    ...extra,
+  });
 
 /** Ten digits, clear and OK around a number, or around another `box`. */
 export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeData[] {
@@ -197,7 +197,11 @@ export const keypadLevel = (
   words: Words,
   things: NodeData[],
   extra: Extra = {},
-): LevelPrefab => level(type, words, [...things, ...keypadKeys(type)], { tick: [60, -65], ...extra });
+): LevelPrefab =>
+  level(type, words, [...things, ...keypadKeys(type)], {
+    tick: 'touchBtn' in type.prototype ? [75, -96] : [60, -65],
+    ...extra,
+  });
 
 /** Shows a number. */
 export const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({

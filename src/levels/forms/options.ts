@@ -15,7 +15,7 @@ export abstract class ButtonLevel extends Level {
   /** No locking cross is playing. */
   only2 = true;
   redCircleNode = maybe('redCircle');
-  protected pause = 2;
+  protected override pause = 2;
   /** The ring makes no sound, and what it has told the host is not told again. */
   protected readonly quietRing: boolean = false;
 
@@ -29,10 +29,10 @@ export abstract class ButtonLevel extends Level {
     return !!this.reveal;
   }
 
-  playRightAction(): void {
+  override playRightAction(): void {
     const end = () => this.after(this.pause, () => this.notifyGameSuccess2());
     if (this.reveal) this.tickOff({ pause: 0, after: () => this.reveal?.(end) });
-    else this.tickOff({ pause: this.pause, quiet: this.quietRing });
+    else this.tickOff({ quiet: this.quietRing });
   }
 
   /** Rings the answer before the tick. */

@@ -72,7 +72,6 @@ export abstract class RankLevel extends AutoLevel {
   clickArray: number[] = [];
   private isInit = false;
   protected override readonly rightId = 8;
-  protected override readonly tickAt = { x: 60, y: -470 };
 
   protected abstract judge(): boolean;
 

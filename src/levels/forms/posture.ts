@@ -3,7 +3,6 @@
 import { call, fadeIn, moveBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
-import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
@@ -156,17 +155,13 @@ export abstract class UpturnedLevel extends HeldLevel {
   protected abstract readonly boxSpriteFrame: Look;
   protected readonly gesture = 'HANDSTAND';
   protected readonly rise: number = 100;
-  /** Where the tick stands, seen from the box. */
-  protected readonly beside: Point = { x: 100, y: -100 };
 
   protected reveal(): void {
-    const { node: box } = this.boxSprite;
-    const at = { x: box.x + this.beside.x, y: box.y + this.beside.y };
     this.boxSprite.look = this.boxSpriteFrame;
     this.diceNode.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 0, this.rise)),
-        call(() => this.playRightAction(this.node, at)),
+        call(() => this.playRightAction()),
       ),
     );
   }

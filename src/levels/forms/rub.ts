@@ -157,7 +157,4 @@ export abstract class WearLevel extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.subject }, 2);
   }
-  protected override right(target: Node): void {
-    this.tickBy(target, 40, -110);
-  }
 }

@@ -1,5 +1,6 @@
 // What scenes are made of: things, cards, keys and marks; and levels that need no more.
 
+import { node } from '../../engine/bindings.ts';
 import { Button } from '../../engine/button.ts';
 import { Component, type ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
@@ -28,11 +29,16 @@ export interface LevelPrefab extends Prefab {
   words: Words;
 }
 
+type Stand = readonly [x: number, y: number, size?: number];
+
+/** Where the tick stands: in the level, or so far beside a thing, wherever that is by then. */
+export type Tick = Stand | { by: string; at: Stand };
+
 export interface Extra {
   /** Sets fields of the level; nodes are named with `node('path')`. */
   bind?: object;
-  /** Where the tick stands, and how large it is; by default on the right option, or in the middle. */
-  tick?: readonly [x: number, y: number, size?: number];
+  /** By default it stands where the form knows of the answer, or in the middle. */
+  tick?: Tick;
   /** Rings the right option before the tick. */
   ring?: boolean;
   /** Height of the question. */
@@ -299,15 +305,15 @@ export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCi
 
 // --- levels
 
-function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra) {
-  const [x, y, size = 190] = tick;
-  // Their tick stands below what was answered and grows upwards from there.
-  const foot: Rest = type.prototype instanceof AutoLevel ? { anchor: [0.5, 0.1] } : {};
+function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind, tick }: Extra) {
+  const middle: Stand = type.prototype instanceof AutoLevel ? [25, -74] : [0, -40];
+  const { by, at } = tick && 'by' in tick ? tick : { by: '', at: tick ?? middle };
+  const [x, y, size = 190] = at;
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
-    parts: [use(type, bind), use(Echo)],
-    children: [...things, mark('wrong', [0, -40], CROSS, 150), { ...mark('right', [x, y], TICK, size), ...foot }],
+    parts: [use(type, { ...bind, ...(by && { tickBy: node(by) }) }), use(Echo)],
+    children: [...things, mark('wrong', [0, -40], CROSS, 150), mark('right', [x, y], TICK, size)],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;
 }
@@ -322,7 +328,7 @@ const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.
 const SMALL = 140;
 
 /** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
-function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Extra['tick'] {
+function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Stand {
   if (text) return [x + wide / 2 + 30, y - 90, SMALL];
   if (high <= 150) return [x + Math.max(wide / 2 - 20, 95), y, SMALL];
   return [x + wide * 0.32, y + high * 0.2, wide > 250 ? undefined : SMALL];
@@ -360,7 +366,8 @@ export function findLevel(
   if (!spot) throw new Error(`${type.name}: nothing called "${over}" to find`);
   const own = ring(spot);
   const answer = { ...own, size: size ?? own.size, hidden: false, click: tap('onBtn', 2), blocks: true };
-  return compose(type, words, [...all, answer], extra);
+  const [x, y] = spot.at ?? [0, 0];
+  return compose(type, words, [...all, answer], { tick: [x + 50, y - 24], ...extra });
 }
 
 export { BLUE, CREAM, GREEN, INK, thing, YELLOW };

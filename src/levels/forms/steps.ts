@@ -167,10 +167,6 @@ export abstract class StepLevel extends Level {
     else if (!this.open) this.playRightAction();
   }
 
-  playRightAction(): void {
-    this.tickOff({ pause: 1 });
-  }
-
   /** Buttons of the scene that are no answer: "2" is nothing, anything else wrong. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;

@@ -27,7 +27,7 @@ export abstract class TouchLevel extends Level {
   /** Takes input; also off while a lost try waits for its reset. */
   only1 = true;
   isClicked = false;
-  protected readonly pause: number = 1.5;
+  protected override readonly pause: number = 1.5;
   /** Answers count only while the level takes input. */
   protected readonly guarded: boolean = true;
 
@@ -78,9 +78,9 @@ export abstract class TouchLevel extends Level {
     }
   }
 
-  playRightAction(): void {
+  override playRightAction(): void {
     this.only1 = false;
-    this.tickOff({ pause: this.pause });
+    this.tickOff();
   }
 }
 

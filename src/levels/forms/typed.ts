@@ -4,7 +4,6 @@ import { node, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { bus } from '../../engine/events.ts';
-import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { CREAM, YELLOW } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
@@ -48,7 +47,6 @@ export abstract class TypedLevel extends AutoLevel {
   inputBgNode = node('inputBg');
   inputString = '';
   protected override readonly needsFlag = false;
-  protected override readonly tickAt: Point = { x: BESIDE[0], y: BESIDE[1] };
   protected abstract readonly answers: readonly string[];
 
   override onLoad(): void {
@@ -107,5 +105,5 @@ export function typedLevel(
     ],
   };
   const ok = key('okBtn', [240, -230], '确定', tap(judged ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
-  return level(type, words, [...things, field, ok], { tick: BESIDE, ...extra });
+  return level(type, words, [...things, field, ok], { tick: judged ? [BESIDE[0], BESIDE[1] + 76] : BESIDE, ...extra });
 }

@@ -19,7 +19,6 @@ export abstract class PluckedChick extends AutoLevel {
   playNum = 3;
   isRuning = false;
   protected override readonly pause = 1.2;
-  protected override readonly tickAt = { x: 230, y: -60 };
 
   override onLoad(): void {
     super.onLoad();

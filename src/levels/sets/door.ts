@@ -60,8 +60,4 @@ export abstract class DoorLevel extends DropLevel {
       ),
     );
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('sleeper'));
-  }
 }

@@ -47,7 +47,7 @@ export class velto_kfw_level763 extends AutoLevel {
       sequence(
         fadeIn(0.5),
         delay(0.8),
-        call(() => this.playRightAction(this.node, this.rightNode.position)),
+        call(() => this.playRightAction()),
       ),
     );
   }
@@ -199,7 +199,7 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 /** A picture that lacks something. */
 export function drawLevel(
   words: Words,
-  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [245, -350] }: Drawing,
+  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [245, -274] }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];

@@ -1,7 +1,6 @@
 // Two drinks are poured together.
 
 import type { Look } from '../../engine/look/textures.ts';
-import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Release, TrialLevel } from '../forms/drop.ts';
 
@@ -21,6 +20,7 @@ export abstract class MixedDrink extends TrialLevel {
     if (other !== undefined && !this.fused.has(i) && !this.fused.has(other)) {
       item.active = false;
       this.fused.add(other);
+      this.tickBy = this.bagArray[other];
       const colors = [i, other].map((one) => this.bagArray[one].name);
       this.isFinsh = colors.includes('blue') && colors.includes('yellow');
       this.relook(this.bagArray[other], this.waterSpriteFrame[this.isFinsh ? 1 : 0]);
@@ -28,13 +28,6 @@ export abstract class MixedDrink extends TrialLevel {
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
-  protected get mixed(): Node {
-    return this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.thing('blue');
-  }
-
-  protected override right(): void {
-    this.tickBy(this.mixed);
-  }
   override init(): void {
     super.init();
     this.fused.clear();

@@ -8,7 +8,7 @@ import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift, onTug } from '../forms/gestures.ts';
 import { meadow } from '../forms/places.ts';
-import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
+import { key, type LevelPrefab, level, type Spot, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
@@ -78,15 +78,17 @@ export abstract class FrogLevel extends AutoLevel {
     this.isFinsh = true;
     this.onBtn({ target: this.frog }, this.rightId);
   }
-  protected override right(): void {
-    this.tickBy(this.frog, 0, 70);
-  }
 }
 
 const GROUND = -190;
 
 /** The frog, the tree, and the bar with its button. `foot`: what grows or shrinks stands on its lower end. */
-export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 'energy' | 'tree'): LevelPrefab {
+export function frogLevel(
+  type: ComponentClass<FrogLevel>,
+  words: Words,
+  foot?: 'energy' | 'tree',
+  at: Spot = [0, 146],
+): LevelPrefab {
   const { energyArr } = new type();
   const [empty, low, middle, full] = energyArr;
   const height = full - empty + 20;
@@ -96,38 +98,43 @@ export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 
     at: [0, (from + to) / 2 - (empty + full) / 2] as const,
   });
   const onFoot = (name: string) => (foot === name ? { anchor: [0.5, 0] as const } : {});
-  return level(type, words, [
-    meadow(GROUND),
-    thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], 'deciduous-tree', 400, {
-      ...onFoot('tree'),
-      click: tap('clickMusic'),
-    }),
-    thing('frog', [-40, GROUND + 42], 'frog', 130),
-    thing(
-      'energy',
-      [-290, 20 - (foot === 'energy' ? height / 2 : 0)],
-      { draw: 'layers', layers: [part(empty, low, GREEN), part(low, middle, YELLOW), part(middle, full, RED)] },
-      [70, height],
-      {
-        ...onFoot('energy'),
-        children: [
-          thing(
-            'point',
-            [0, empty],
-            {
-              draw: 'polygon',
-              points: [
-                [4, 0],
-                [40, 20],
-                [40, -20],
-              ],
-              fill: INK,
-            },
-            [90, 50],
-          ),
-        ],
-      },
-    ),
-    key('holdBtn', [0, -330], '蓄力', tap('clickMusic', 1), [280, 116], YELLOW),
-  ]);
+  return level(
+    type,
+    words,
+    [
+      meadow(GROUND),
+      thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], 'deciduous-tree', 400, {
+        ...onFoot('tree'),
+        click: tap('clickMusic'),
+      }),
+      thing('frog', [-40, GROUND + 42], 'frog', 130),
+      thing(
+        'energy',
+        [-290, 20 - (foot === 'energy' ? height / 2 : 0)],
+        { draw: 'layers', layers: [part(empty, low, GREEN), part(low, middle, YELLOW), part(middle, full, RED)] },
+        [70, height],
+        {
+          ...onFoot('energy'),
+          children: [
+            thing(
+              'point',
+              [0, empty],
+              {
+                draw: 'polygon',
+                points: [
+                  [4, 0],
+                  [40, 20],
+                  [40, -20],
+                ],
+                fill: INK,
+              },
+              [90, 50],
+            ),
+          ],
+        },
+      ),
+      key('holdBtn', [0, -330], '蓄力', tap('clickMusic', 1), [280, 116], YELLOW),
+    ],
+    { tick: { by: 'frog', at } },
+  );
 }

@@ -21,8 +21,4 @@ export abstract class GapLevel extends DropLevel {
     const { x, y } = this.thing('gap');
     piece.run(moveTo(0.1, x, y));
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('gap'), 150, -50);
-  }
 }

@@ -13,7 +13,6 @@ export abstract class MatchNumber extends NumberLevel {
   content = node();
   match = node();
   targetNode = node('target');
-  protected override readonly rightAt = { x: 165, y: -70 };
   private moved?: { stick: Node; home: Point };
 
   override onLoad(): void {

@@ -16,7 +16,7 @@ export abstract class MeetingLevel extends MeetLevel {
         call(() => {
           // The line of the gap would read as a stroke.
           this.mountainNode.active = false;
-          this.tickBy({ x, y }, 60, -176);
+          this.playRightAction();
         }),
       ),
     );

@@ -18,7 +18,7 @@ export abstract class PageLevel extends Level {
     return this.only2;
   }
 
-  playRightAction(): void {
+  override playRightAction(): void {
     if (!this.only2) return;
     this.only2 = false;
     this.tickOff({ pause: 2 });

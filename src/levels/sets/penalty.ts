@@ -67,7 +67,6 @@ export abstract class PenaltyLevel extends AutoLevel {
   /** A shot is on its way. */
   isStart = false;
   protected override readonly needsFlag: boolean = false;
-  protected override readonly tickAt = { x: 40, y: -140 };
   protected homes: Point[] = [];
 
   protected get ball(): Node {
@@ -158,6 +157,6 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
         key(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
       ),
     ],
-    { bind: { bagArray: items.map((name) => node(name)) } },
+    { tick: [40, -64], bind: { bagArray: items.map((name) => node(name)) } },
   );
 }

@@ -24,7 +24,6 @@ export abstract class RaceLevel extends AutoLevel {
   /** A race runs. */
   isStart = false;
   protected override readonly pause = 0.8;
-  protected override readonly tickAt = { x: 25, y: -170 };
   protected override readonly crossAt = { x: 0, y: 0 };
   protected homes = new Map<Node, Point>();
   /** Ducks that can't get on. */
@@ -140,24 +139,29 @@ export function raceLevel(
       [740, 20],
     ),
   );
-  return level(type, words, [
-    ...tracks,
-    thing(
-      'line',
-      [END, TOP - HIGH / 2],
-      {
-        draw: 'line',
-        points: [
-          [0, -HIGH / 2 - 90],
-          [0, HIGH / 2 + 90],
-        ],
-        dash: [20, 14],
-      },
-      [30, HIGH + 200],
-    ),
-    thing('destination', [END, lane(ducks)], 'chequered-flag', 150),
-    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
-    runner('snail', ducks, 'snail', START + AHEAD),
-    startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
-  ]);
+  return level(
+    type,
+    words,
+    [
+      ...tracks,
+      thing(
+        'line',
+        [END, TOP - HIGH / 2],
+        {
+          draw: 'line',
+          points: [
+            [0, -HIGH / 2 - 90],
+            [0, HIGH / 2 + 90],
+          ],
+          dash: [20, 14],
+        },
+        [30, HIGH + 200],
+      ),
+      thing('destination', [END, lane(ducks)], 'chequered-flag', 150),
+      ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
+      runner('snail', ducks, 'snail', START + AHEAD),
+      startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
+    ],
+    { tick: [25, -94] },
+  );
 }

@@ -34,8 +34,4 @@ export abstract class StrayLevel extends AutoLevel {
       ),
     );
   }
-
-  protected override right(target: Node = this.node): void {
-    this.tickBy(target, 25, 45);
-  }
 }

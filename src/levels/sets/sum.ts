@@ -13,7 +13,6 @@ export abstract class SumLevel extends MeetLevel {
   content = node();
   protected override readonly pause = 1;
   protected override readonly step = onScreen;
-  protected override readonly tickAt = { x: 70, y: -150 };
 
   override onLoad(): void {
     super.onLoad();

@@ -19,6 +19,6 @@ export abstract class TornLevel extends AutoLevel {
     this.playBtnSound();
   }
   openAnim(): void {
-    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x: 25, y: -30 }));
+    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction());
   }
 }
