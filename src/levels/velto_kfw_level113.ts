@@ -1,7 +1,7 @@
 import { fadeIn, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { instantiate, type Prefab } from '../engine/scene-data.ts';
+import { instantiate } from '../engine/scene-data.ts';
 import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { state } from '../script/common/state.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
@@ -16,7 +16,7 @@ export class velto_kfw_level113 extends ButtonLevel {
   node1 = node();
   invites = [node('btn2'), node('btn3')];
   tipNode = node();
-  starPrefab!: Prefab;
+  readonly starPrefab = rating;
   /** The panel hasn't been opened. */
   private closed = true;
 
@@ -85,5 +85,5 @@ export default level(
     key('btn4', [0, -380], '下次一定', tap('onNextBtn'), [260, 96]),
     shareTip([0, 370], '谢谢你！作者今晚能睡着了。'),
   ],
-  { tick: [250, 200], bind: { starPrefab: rating } },
+  { tick: [250, 200] },
 );

@@ -1,6 +1,5 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { TogetherLevel } from './forms/fingers.ts';
 import { host } from './forms/host.ts';
@@ -10,7 +9,7 @@ import { flash, shareTip } from './forms/share.ts';
 export class velto_kfw_level153 extends TogetherLevel {
   btnNode = nodes('btn');
   helpNode = part(Sprite, 'help1');
-  successImage: Look = '';
+  readonly successImage = BOAT;
   tipNode = node();
 
   protected override solve(): void {
@@ -73,5 +72,5 @@ export default optionLevel(
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),
   ],
-  { bind: { successImage: BOAT }, tick: [0, 230] },
+  { tick: [0, 230] },
 );

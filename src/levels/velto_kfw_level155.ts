@@ -1,13 +1,12 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { draggable, level, thing } from './forms/scene.ts';
 
 /** The last two pictures are the halves of a heart. */
 export class velto_kfw_level155 extends DragLevel {
-  star: Look = '';
+  readonly star = red(HEART);
   pictures = nodes('picture');
 
   protected right(): boolean {
@@ -54,5 +53,5 @@ export default level(
     thing('picture3', [170, -130], red(LEFT), 220, draggable),
     thing('picture4', [-170, -130], red(RIGHT), 220, draggable),
   ],
-  { bind: { star: red(HEART) }, tick: [0, -330] },
+  { tick: [0, -330] },
 );

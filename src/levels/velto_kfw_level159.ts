@@ -1,13 +1,12 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { person } from './forms/people.ts';
 import { tap, thing } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
 export class velto_kfw_level159 extends CarLevel {
-  stoneImages: Look[] = [];
+  readonly stoneImages = [cracked(1), cracked(2), cracked(3)];
   clickCount = 0;
   /** The stone still stands. */
   only8 = true;
@@ -85,5 +84,5 @@ export default carLevel(
   },
   [person('boy', [-25, 10], 'boy', 200), thing('vat', [100, -8], 'amphora', 180)],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
-  { bind: { stoneImages: [cracked(1), cracked(2), cracked(3)] }, tick: [40, 200] },
+  { tick: [40, 200] },
 );

@@ -3,7 +3,6 @@ import { part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { hidden, type Spot, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -13,7 +12,7 @@ const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {
   cracks = part(Sprite);
-  groundImages: Look[] = [];
+  readonly groundImages = [1, 2, 3, 4].map(broken);
   stoneDarpIndex = 0;
   /** A finger is on the stone. */
   isMoving = false;
@@ -114,5 +113,5 @@ export default carLevel(
   },
   [thing('sign', [150, 0], 'construction', 210, { z: -1 }), hidden(thing('cracks', [0, -598], broken(1), GROUND))],
   {},
-  { bind: { groundImages: [1, 2, 3, 4].map(broken) }, tick: [-60, 60] },
+  { tick: [-60, 60] },
 );

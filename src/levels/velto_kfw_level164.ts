@@ -2,7 +2,6 @@ import { call, fadeIn, moveBy, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { onLift } from './forms/gestures.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -12,7 +11,7 @@ export class velto_kfw_level164 extends CarLevel {
   cloud = node();
   darkCloudNode = node();
   rainNode = node();
-  gravel: Look[] = [];
+  readonly gravel = [130, 105, 80, 55].map(worn);
   rainIndx = 0;
   /** The car has not moved since it was last put back. */
   only7 = true;
@@ -129,5 +128,4 @@ export default carLevel(
     hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c' }, 260)),
   ],
   {},
-  { bind: { gravel: [130, 105, 80, 55].map(worn) } },
 );

@@ -21,7 +21,7 @@ type Cup = velto_kfw_TouchDragger;
 export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
   water = part(Sprite, 'water2');
-  warmWater: Look = '';
+  readonly warmWater = water('#ffe08a');
   mouthNode = node();
   tipNode = node();
   tipText = part(Label, 'tip/text');
@@ -137,5 +137,5 @@ export default level(
       [],
     ),
   ],
-  { bind: { warmWater: water('#ffe08a') }, tick: [200, 120] },
+  { tick: [200, 120] },
 );

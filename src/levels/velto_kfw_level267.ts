@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { GREEN, group, hidden, INK, key, level, text, thing } from './forms/scene.ts';
@@ -11,8 +10,8 @@ export class velto_kfw_level267 extends TouchLevel {
   image = node();
   okBtn = node();
   water = node();
-  onState: Look = '';
-  offState: Look = '';
+  readonly onState = valve('#6fd08c', 90);
+  readonly offState = SHUT;
   private readonly passWord = ['2', '9'];
   /** Open valves, by name. */
   private readonly opened = new Set<string>();
@@ -134,5 +133,5 @@ export default level(
     ),
     key('okBtn', [235, -375], '确认', null, [220, 100], GREEN),
   ],
-  { bind: { onState: valve('#6fd08c', 90), offState: SHUT }, tick: [-200, -330] },
+  { tick: [-200, -330] },
 );

@@ -1,7 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -15,8 +14,8 @@ export class velto_kfw_level268 extends TouchLevel {
   box2 = part(Sprite, 'box2');
   num1 = part(Label, 'num1');
   num2 = part(Label, 'num2');
-  orangeSf: Look = '';
-  yellowSf: Look = '';
+  readonly orangeSf = box(RED);
+  readonly yellowSf = box('#ffd166');
   /** The colours that the two show. */
   private readonly colors = [ORANGE, YELLOW];
   private readonly hits = [0, 0];
@@ -88,5 +87,5 @@ export default level(
     thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],
-  { bind: { orangeSf: box(RED), yellowSf: box('#ffd166') }, tick: [0, -220] },
+  { tick: [0, -220] },
 );

@@ -1,6 +1,5 @@
 import { hide, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { floor } from './forms/places.ts';
@@ -9,7 +8,7 @@ import { draggable, level, thing, word } from './forms/scene.ts';
 /** All things go into the box, the question too. */
 export class velto_kfw_level45 extends DragLevel {
   boxNode = node();
-  itemNode: Node[] = [];
+  itemNode = ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => node(name));
   btnState: number[] = [];
 
   protected right(): boolean {
@@ -45,5 +44,4 @@ export default level(
     thing('snail', [-200, 60], 'snail', 150, draggable),
     thing('leaf', [210, 70], 'maple-leaf', 150, draggable),
   ],
-  { bind: { itemNode: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => node(name)) } },
 );

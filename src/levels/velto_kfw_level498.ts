@@ -12,7 +12,15 @@ const SHAKEN = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['boy'] };
-  waterSpriteFrame: Look = 'tropical-drink';
+  readonly waterSpriteFrame = bottle([
+    [-50, -130],
+    [20, -140],
+    [-10, -90],
+    [48, -76],
+    [-46, 80],
+    [10, 90],
+    [6, 130],
+  ]);
   clothesDistance = 0;
   protected override readonly ceiling = 350;
 
@@ -104,18 +112,5 @@ export default dropLevel(
     thing('boy', [-180, 130], 'boy', 320),
   ],
   [thing('shirt', [-180, -120], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [250, 260]), counter(-172)],
-  {
-    bind: {
-      waterSpriteFrame: bottle([
-        [-50, -130],
-        [20, -140],
-        [-10, -90],
-        [48, -76],
-        [-46, 80],
-        [10, 90],
-        [6, 130],
-      ]),
-    },
-    tick: { by: 'boy', at: [25, -294] },
-  },
+  { tick: { by: 'boy', at: [25, -294] } },
 );

@@ -2,7 +2,6 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
@@ -13,7 +12,7 @@ export class velto_kfw_level522 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['girl'] };
   light = node();
   face = part(Sprite, 'face');
-  clothesSpriteFrame: Look = 'girl';
+  readonly clothesSpriteFrame = girl({ look: 'red-heart', size: [70, 70], at: [125, 120] });
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
@@ -82,5 +81,5 @@ export default dropLevel(
     },
   ],
   [thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 })],
-  { bind: { clothesSpriteFrame: girl({ look: 'red-heart', size: [70, 70], at: [125, 120] }) }, tick: [180, -144] },
+  { tick: [180, -144] },
 );

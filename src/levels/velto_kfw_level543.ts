@@ -16,7 +16,7 @@ export class velto_kfw_level543 extends AutoLevel {
   car = node();
   tools = nodes('item');
   carSprite = part(Sprite, 'carPicture');
-  carSpriteFrame: Look = 'oncoming-automobile';
+  readonly carSpriteFrame = car(14);
   boomPic1 = node('boom1');
   boomPic2 = node('boom2');
   boomAudio = clip('velto_kfw_boom');
@@ -131,5 +131,5 @@ export default level(
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),
   ],
-  { bind: { carSpriteFrame: car(14) }, tick: { by: 'car', at: [25, -74] } },
+  { tick: { by: 'car', at: [25, -74] } },
 );

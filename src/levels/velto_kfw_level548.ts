@@ -13,7 +13,7 @@ import { level, tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
   pokerSprite = nodes('card');
-  pokerSpriteFrame: Look[] = [];
+  readonly pokerSpriteFrame = faces;
   isRuning = false;
   protected override readonly crossAt = { x: 0, y: -80 };
 
@@ -83,5 +83,4 @@ export default level(
     thing('girl', [210, 220], 'girl', 190),
     text('girlName', [210, 100], '小美', 40),
   ],
-  { bind: { pokerSpriteFrame: faces } },
 );

@@ -17,7 +17,7 @@ export class velto_kfw_level549 extends AutoLevel {
   cloud1 = node('half1');
   cloud2 = node('half2');
   iceSprite = part(Sprite, 'ice');
-  iceSpriteFrame: Look[] = [];
+  readonly iceSpriteFrame = [ice(240), ice(160), ice(90), ice(40)];
   car = node();
   wheels = nodes('wheel');
   isRuning = false;
@@ -124,5 +124,5 @@ export default level(
     },
     key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
   ],
-  { bind: { iceSpriteFrame: [ice(240), ice(160), ice(90), ice(40)] }, tick: { by: 'car', at: [25, -24] } },
+  { tick: { by: 'car', at: [25, -24] } },
 );

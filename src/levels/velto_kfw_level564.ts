@@ -1,4 +1,4 @@
-import { node, nodes } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
@@ -8,7 +8,7 @@ import { group, level, tap, thing } from './forms/scene.ts';
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ALL };
-  redCircleArray = nodes('redCircle');
+  redCircleArray = [1, 2, 3, 4].map((i) => node(`redCircle${i}`));
   finshArr = [0, 0];
   protected override readonly rightId = 2;
   protected override readonly raise = false;
@@ -83,11 +83,5 @@ export default level(
     praise: '隔壁邻居已经把帘子加厚了。',
   },
   [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
-  {
-    bind: {
-      bagArray: [node('item1'), node('item2')],
-      redCircleArray: [1, 2, 3, 4].map((i) => node(`redCircle${i}`)),
-    },
-    tick: [150, -194],
-  },
+  { bind: { bagArray: [node('item1'), node('item2')] }, tick: [150, -194] },
 );

@@ -1,7 +1,6 @@
 import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
@@ -12,7 +11,7 @@ import { GapLevel } from './sets/gap.ts';
 export class velto_kfw_level602 extends GapLevel {
   protected override readonly rule: DropRule = { drag: ['one'], onto: ALL, answer: { one: 'fire' } };
   bulbSprite = part(Sprite, 'lamp');
-  bulbSpriteFrame!: Look;
+  readonly bulbSpriteFrame = lantern('#8f8796', '#b4acbc');
 
   /** One stroke above the fire puts it out. */
   protected override settle(piece: Node): void {
@@ -49,5 +48,5 @@ export default dropLevel(
     thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),
     thing('item5', [-240, -260], 'wind-face', 140, { click: tap('onBtn', 1) }),
   ],
-  { bind: { bulbSpriteFrame: lantern('#8f8796', '#b4acbc') }, tick: { by: 'fire', at: [150, -164] } },
+  { tick: { by: 'fire', at: [150, -164] } },
 );

@@ -1,7 +1,6 @@
 import { call, fadeOut, moveBy, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
@@ -14,7 +13,7 @@ export class velto_kfw_level647 extends DropLevel {
   fume = node();
   eggSprite = part(Sprite, 'egg');
   womanSprite = part(Sprite, 'woman');
-  eggSpriteFrame!: Look;
+  readonly eggSpriteFrame = egg('#fff', '#f9c23c');
   womanSpriteFrame = 'woman-cook';
   protected override readonly rightId = 2;
 
@@ -112,5 +111,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { bagArray: [node('hand')], eggSpriteFrame: egg('#fff', '#f9c23c') }, tick: { by: 'egg', at: [25, -94] } },
+  { bind: { bagArray: [node('hand')] }, tick: { by: 'egg', at: [25, -94] } },
 );

@@ -1,14 +1,13 @@
 import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { onRub } from './forms/rub.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');
-  diceSpriteFrame!: Look;
+  readonly diceSpriteFrame = pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]);
   protected readonly gesture = 'SHAKE';
 
   override onLoad(): void {
@@ -61,5 +60,5 @@ export default level(
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
   ],
-  { bind: { diceSpriteFrame: pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]) }, tick: [230, -174] },
+  { tick: [230, -174] },
 );

@@ -1,7 +1,6 @@
 import { call, delay, fadeIn, fadeOut, hide, jumpBy, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
@@ -13,8 +12,8 @@ export class velto_kfw_level653 extends DropLevel {
   plank = node();
   mouse = node();
   fallAudio = clip('velto_kfw_smash');
-  boxSpriteFrame!: Look;
-  matchSpriteFrame!: Look;
+  readonly boxSpriteFrame = box(true);
+  readonly matchSpriteFrame = stick(true);
   isOpen = false;
   isLit = false;
   /** The fuse burns. */
@@ -145,5 +144,5 @@ export default dropLevel(
     thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
     thing('cat', [175, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
-  { bind: { boxSpriteFrame: box(true), matchSpriteFrame: stick(true) }, tick: { by: 'mouse', at: [75, -24] } },
+  { tick: { by: 'mouse', at: [75, -24] } },
 );

@@ -1,5 +1,4 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, thing } from './forms/scene.ts';
@@ -7,7 +6,7 @@ import { group, thing } from './forms/scene.ts';
 /** Only what is blown up shows its length. */
 export class velto_kfw_level673 extends DropLevel {
   protected readonly rule = { drag: ['man'], onto: ['item1', 'item2', 'item3'] };
-  bagArraySpriteFrame: Look[] = [];
+  readonly bagArraySpriteFrame = [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true));
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;
 
@@ -64,8 +63,5 @@ export default dropLevel(
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
   [],
-  {
-    bind: { bagArraySpriteFrame: [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true)) },
-    tick: { by: 'item2', at: [100, 26] },
-  },
+  { tick: { by: 'item2', at: [100, 26] } },
 );

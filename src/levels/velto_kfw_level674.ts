@@ -1,7 +1,6 @@
 import { jumpBy } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -15,7 +14,7 @@ export class velto_kfw_level674 extends DropLevel {
   woman = part(Sprite);
   manSpriteFrame = 'man-gesturing-ok';
   womanSpriteFrame = 'woman-gesturing-ok';
-  bagArraySpriteFrame: Look[] = [];
+  readonly bagArraySpriteFrame = [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))];
   /** How far each cone is filled. */
   finshArr = [1, 0];
 
@@ -117,8 +116,5 @@ export default dropLevel(
     thing('woman', [200, 210], 'woman-pouting', 280, { click: tap('clickMusic') }),
     counter(77, '#cfe3f5'),
   ],
-  {
-    bind: { bagArraySpriteFrame: [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))] },
-    tick: { by: 'tub', at: [25, 226] },
-  },
+  { tick: { by: 'tub', at: [25, 226] } },
 );

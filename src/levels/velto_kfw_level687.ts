@@ -2,7 +2,6 @@ import { moveBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { key, tap, thing, YELLOW } from './forms/scene.ts';
@@ -14,7 +13,7 @@ const LOSING = [1, 2, 0];
 export class velto_kfw_level687 extends MixLevel {
   protected override readonly slides = true;
   bagArray2 = nodes('magic');
-  bagArraySpriteFrame: Look[] = [];
+  readonly bagArraySpriteFrame = kinds.map((kind) => kind('#fff'));
   boomAudio = clip('velto_kfw_boom');
   nowArr = [0, 1, 2];
   private spells: Point[] = [];
@@ -103,5 +102,5 @@ export default dropLevel(
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
     key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],
-  { bind: { bagArraySpriteFrame: kinds.map((kind) => kind('#fff')) }, tick: [25, -174] },
+  { tick: [25, -174] },
 );

@@ -1,6 +1,5 @@
 import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -9,7 +8,7 @@ import { ground, group, thing } from './forms/scene.ts';
 /** The box catches the rabbit on its way to the carrot. */
 export class velto_kfw_level688 extends DropLevel {
   protected readonly rule = { drag: ['crate'], onto: [] };
-  boxSpriteFrame!: Look;
+  readonly boxSpriteFrame = crate(0);
   /** The rabbit hops. */
   isRuning = false;
 
@@ -109,5 +108,5 @@ export default dropLevel(
     ),
   ],
   [ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000), person('boy', [-250, -260], 'boy', 300)],
-  { bind: { boxSpriteFrame: crate(0) }, tick: { by: 'crate', at: [20, -94] } },
+  { tick: { by: 'crate', at: [20, -94] } },
 );

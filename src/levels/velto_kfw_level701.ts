@@ -11,7 +11,7 @@ import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
 export class velto_kfw_level701 extends AutoLevel {
   cards = nodes('card');
   halves = node();
-  picSpriteFrame: Look[] = [];
+  readonly picSpriteFrame = faces;
   protected override readonly pause = 1.5;
   /** The face of each card. */
   private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
@@ -137,5 +137,5 @@ export default level(
     ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, -10], [half('half2', 1), half('half1', -1)])),
   ],
-  { bind: { picSpriteFrame: faces }, tick: [25, -174] },
+  { tick: [25, -174] },
 );

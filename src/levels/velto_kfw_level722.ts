@@ -15,7 +15,7 @@ export class velto_kfw_level722 extends AutoLevel {
   rings = nodes('chosen');
   fingerSprite = part(Sprite, 'hand');
   fingerSpriteFrame: Look[] = ['raised-fist', 'raised-hand', 'victory-hand'];
-  robotSpriteFrame: [Look, Look] = ['robot', 'robot'];
+  readonly robotSpriteFrame = ['robot', behind];
   finshNum: number | null = null;
   isRuning = false;
   private isInit = false;
@@ -110,5 +110,5 @@ export default level(
     ]),
     key('okBtn', [0, -340], '确定', tap('goBtn'), [260, 104], GREEN),
   ],
-  { bind: { robotSpriteFrame: ['robot', behind] }, tick: { by: 'robot', at: [210, 36] } },
+  { tick: { by: 'robot', at: [210, 36] } },
 );

@@ -5,6 +5,7 @@ import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
+  protected readonly waterSpriteFrame = [drink('#8b6b5a'), drink('#57c27d')] as const;
 }
 
 const drink = (fill: string): Look => ({
@@ -37,5 +38,5 @@ export default dropLevel(
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { bind: { waterSpriteFrame: [drink('#8b6b5a'), drink('#57c27d')] }, tick: { by: 'yellow', at: [25, -24] } },
+  { tick: { by: 'yellow', at: [25, -24] } },
 );

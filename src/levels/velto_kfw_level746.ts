@@ -27,7 +27,7 @@ import { level, tap, thing } from './forms/scene.ts';
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
   steakSprite = part(Sprite, 'steak');
-  steakSpriteFrame: Look = 'cut-of-meat';
+  readonly steakSpriteFrame = steak('#a3562e', '#6b3216');
   stack = node('steam');
   jumpAudio = clip('velto_kfw_jump');
   protected override readonly rightId = 9;
@@ -126,5 +126,5 @@ export default level(
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
-  { bind: { steakSpriteFrame: steak('#a3562e', '#6b3216') }, tick: [48, 84] },
+  { tick: [48, 84] },
 );

@@ -7,6 +7,7 @@ import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
+  protected readonly waterSpriteFrame = [juice('#8b6b5a'), juice('#57c27d')] as const;
 }
 
 const juice = (fill: string): Look => ({
@@ -52,5 +53,5 @@ export default dropLevel(
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],
-  { bind: { waterSpriteFrame: [juice('#8b6b5a'), juice('#57c27d')] }, tick: { by: 'blue', at: [25, -24] } },
+  { tick: { by: 'blue', at: [25, -24] } },
 );

@@ -13,7 +13,7 @@ export class velto_kfw_level839 extends DropLevel {
   protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'] };
   woman = node('bare');
   man = node();
-  waterSpriteFrame: Look = 'droplet';
+  readonly waterSpriteFrame = cloth('#8ecae6');
   /** The towel is wet. */
   isChange = false;
   private foamed = false;
@@ -144,5 +144,5 @@ export default dropLevel(
     thing('cleanser', [-110, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
-  { bind: { waterSpriteFrame: cloth('#8ecae6') }, tick: { by: 'mermaid', at: [25, -24] } },
+  { tick: { by: 'mermaid', at: [25, -24] } },
 );

@@ -6,6 +6,7 @@ import { Component, type ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
@@ -35,8 +36,8 @@ type Stand = readonly [x: number, y: number, size?: number];
 export type Tick = Stand | { by: string; at: Stand };
 
 export interface Extra {
-  /** Sets fields of the level; nodes are named with `node('path')`. */
-  bind?: object;
+  /** Nodes for fields of the level, named with `node('path')`. */
+  bind?: Record<string, Node | Node[]>;
   /** By default it stands where the form knows of the answer, or in the middle. */
   tick?: Tick;
   /** Rings the right option before the tick. */

@@ -6,7 +6,8 @@ import { type Release, TrialLevel } from '../forms/drop.ts';
 
 /** Two that meet become one; blue and yellow make green. */
 export abstract class MixedDrink extends TrialLevel {
-  waterSpriteFrame: [Look, Look] = ['hot-beverage', 'teacup-without-handle'];
+  /** Of two wrong ones, and of blue and yellow. */
+  protected abstract readonly waterSpriteFrame: readonly [Look, Look];
   private readonly fused = new Set<number>();
   private pics: Look[] = [];
 
