@@ -273,10 +273,6 @@ export const place = (x: number, y: number): Action =>
     node.x = x;
     node.y = y;
   });
-export const show = (): Action =>
-  instant((node) => {
-    node.active = true;
-  });
 export const hide = (): Action =>
   instant((node) => {
     node.active = false;

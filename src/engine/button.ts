@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import type { TouchEvent } from './touch.ts';
 
-export interface Click {
+interface Click {
   /** The component that handles it; by default looked up by class name on `node`. */
   on: Component | null;
   handler: string;

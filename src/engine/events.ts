@@ -1,13 +1,9 @@
-/** Whoever a listener belongs to: it hears nothing once it is no longer valid. */
-export interface Owner {
-  readonly isValid: boolean;
-}
-
 // biome-ignore lint/suspicious/noExplicitAny: what an event carries is known to its name alone
 export type Listener = (...args: any[]) => void;
 
 interface Entry {
   fn: Listener;
+  /** Hears nothing once it is no longer valid. */
   owner?: object;
   off: boolean;
 }

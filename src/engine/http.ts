@@ -16,7 +16,7 @@ export interface HttpAnswer {
 }
 
 /** How requests leave the game; tests and hosts put their own in its place. */
-export interface Wire {
+interface Wire {
   send(request: HttpRequest): Promise<HttpAnswer>;
   /** Blocks until the answer is there. */
   sendNow(request: HttpRequest): HttpAnswer;

@@ -14,7 +14,7 @@ export interface LiquidColors {
   gas?: boolean;
 }
 
-export interface Stamp extends Point {
+interface Stamp extends Point {
   width: number;
   height: number;
   radius: number;

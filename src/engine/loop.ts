@@ -4,7 +4,7 @@ import { app, bus, director } from './events.ts';
 import type { Node } from './node.ts';
 
 /** Work of other parts of the engine, done at its place in every step. */
-export interface Phases {
+interface Phases {
   touches: (() => void)[];
   bodies: ((dt: number) => void)[];
 }

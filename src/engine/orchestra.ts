@@ -16,7 +16,7 @@ const files = new Map(
     .map((path) => [path.slice(path.lastIndexOf('/') + 1), path]),
 );
 
-export interface Piece extends Omit<Rendered, 'samples'> {
+interface Piece extends Omit<Rendered, 'samples'> {
   buffer: AudioBuffer;
 }
 

@@ -38,7 +38,6 @@ const hasChanged = ({ structureDidChange, childrenToUpdate, childrenRenderablesT
   Object.values(childrenToUpdate).some(({ index }) => index > 0);
 
 export interface Page {
-  readonly canvas: HTMLCanvasElement;
   draw(): void;
   /** Lets time run; without it a page stands still until it is stepped by hand. */
   start(): void;
@@ -140,5 +139,5 @@ export async function openPage(): Promise<Page> {
     seed(Date.now());
     requestAnimationFrame(frame);
   };
-  return { canvas, draw, start };
+  return { draw, start };
 }

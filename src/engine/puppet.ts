@@ -14,7 +14,7 @@ export interface Motion {
   opacity?: Keys;
 }
 
-export interface PuppetClip {
+interface PuppetClip {
   seconds: number;
   /** Its own count, 0 for ever. */
   times: number;

@@ -65,7 +65,7 @@ export const press = <T extends Component>(
   data: string | number = '',
 ): ClickData => ({ on, handler, data: String(data) });
 
-export class SceneError extends Error {}
+class SceneError extends Error {}
 
 /** Makes the nodes of a prefab, their components bound but not yet awake. */
 export function instantiate({ root, source }: Prefab): Node {

@@ -2,7 +2,7 @@ import { Emitter } from './events.ts';
 
 export const DESIGN = { width: 750, height: 1334 };
 
-export type Fit = 'width' | 'height';
+type Fit = 'width' | 'height';
 
 /** The visible part of the world, in design units. Read it live: it changes with the window and the fit. */
 class Screen {

@@ -142,7 +142,7 @@ export function seen(node: Node): Rect {
 }
 
 /** A thing, or the place of one. */
-export type Seen = Node | Rect;
+type Seen = Node | Rect;
 const rect = (one: Seen): Rect => (one instanceof Rect ? one : seen(one));
 
 /** How far two stretches overlap, as a part of the shorter one; negative with a gap. */

@@ -1,7 +1,7 @@
 import { Emitter } from './events.ts';
 
 /** Text by key. */
-export interface Store {
+interface Store {
   /**
    * "changed" with the key that another tab has written, null when any may read otherwise than before; "refused" when
    * nothing is kept beyond the run.

@@ -1,6 +1,5 @@
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
-import { clock } from './clock.ts';
 import { EditBox } from './edit-box.ts';
 import { clamp, distance, type Point } from './geometry.ts';
 import { Hands } from './hands.ts';
@@ -119,16 +118,10 @@ export const touches = {
       });
     }
   },
-  /** Fingers on the screen, whether they touch anything or not. */
-  get down(): number {
-    return landed.size;
-  },
   /** Whether a hand is on the screen; fingers that a mouse has left lying don't count. */
   get busy(): boolean {
     return [...landed].some((id) => id >= 0);
   },
-  /** When a finger last did anything, in ms of the game's clock. */
-  latest: Number.NEGATIVE_INFINITY,
   onlookers: new Set<Onlooker>(),
   /** The front-most node that would take a touch there. */
   front: (at: Point): Node | null => first(at, []),
@@ -144,7 +137,6 @@ export const touches = {
     if (target?.isValid) climb('touch-cancel', { ...finger, target }, finger.at, by);
   },
   clear(): void {
-    touches.latest = Number.NEGATIVE_INFINITY;
     queue = [];
     ahead = [];
     held = [];
@@ -166,7 +158,6 @@ loop.phases.touches.push(() => {
 });
 
 function handle(raw: RawTouch): void {
-  touches.latest = clock.elapsed;
   if (raw.kind === 'start') landed.add(raw.id);
   else if (raw.kind !== 'move') landed.delete(raw.id);
   if (raw.kind === 'start') {

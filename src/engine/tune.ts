@@ -8,7 +8,7 @@ const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, p
 /** No sample may reach further. */
 const MOST = 0.7;
 
-export type Role = keyof typeof LOUDNESS;
+type Role = keyof typeof LOUDNESS;
 
 /** Quieter than "f", in decibels. */
 const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
@@ -104,7 +104,7 @@ interface Strike {
   gain: number;
 }
 
-export interface Stave {
+interface Stave {
   name: string;
   bars: string[][];
 }

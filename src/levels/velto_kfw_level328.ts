@@ -14,7 +14,7 @@ export class velto_kfw_level328 extends RunningLight {
 
   override onLoad(): void {
     super.onLoad();
-    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, fn: () => this.autoSolve() });
   }
 
   private autoSolve(): void {

@@ -27,7 +27,7 @@ export class velto_kfw_level831 extends StepLevel {
       },
       () => this.state === 0 && !this.isPlaying,
     );
-    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.enlarge() });
+    createResult({ parentNode: this.node, fn: () => this.enlarge() });
   }
 
   private enlarge(): void {

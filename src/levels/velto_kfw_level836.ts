@@ -27,7 +27,7 @@ export class velto_kfw_level836 extends StepLevel {
       () => this.open,
       30,
     );
-    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.did('free') });
+    createResult({ parentNode: this.node, fn: () => this.did('free') });
   }
 
   /** The handle stays where it was first put. */

@@ -3,7 +3,6 @@ import { audio } from '../engine/audio.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
-import type { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { loadPrefab } from '../engine/resources.ts';
@@ -31,7 +30,6 @@ import { report, reportAdBtn, roundFlow, tellWeChat } from './game/statistics.ts
 import { leaveFor, Route, tellLoss } from './routes.ts';
 import { Pinned } from './ui/Pinned.ts';
 import { buttonSound } from './ui/sound.ts';
-import { toast } from './ui/toast.ts';
 
 /** Seconds until a level that didn't come is asked for again. */
 const AGAIN = 5;
@@ -201,9 +199,6 @@ export class cogito_game extends Component implements GameScene {
   get shopNode(): Node {
     return this.flow.shopNode;
   }
-  get levelLabel(): Label {
-    return this.signs.levelLabel;
-  }
   get titlesImages(): Look[] {
     return this.signs.titlesImages;
   }
@@ -240,8 +235,5 @@ export class cogito_game extends Component implements GameScene {
   }
   checkShowLevelStamp(): void {
     this.flow.checkShowLevelStamp();
-  }
-  showTipsUI(text: string): void {
-    toast(text);
   }
 }

@@ -1,5 +1,5 @@
 import { foresee } from '../engine/ahead.ts';
-import { maybe, node, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { director } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
@@ -22,9 +22,7 @@ import { leaveFor, Route } from './routes.ts';
 import { LaunchConfig } from './start/launch-config.ts';
 import { velto_kfw_growthLineStudentGetShow } from './ui/panel/velto_kfw_growthLineStudentGetShow.ts';
 import { velto_kfw_newGameUnlockGuidPanel } from './ui/panel/velto_kfw_newGameUnlockGuidPanel.ts';
-import { velto_kfw_Shop } from './ui/panel/velto_kfw_Shop.ts';
 import { buttonSound } from './ui/sound.ts';
-import { toast } from './ui/toast.ts';
 
 /** Height over width of a tablet, at most. */
 const TABLET = 1.34;
@@ -50,8 +48,6 @@ export class cogito_start extends Component {
   shopNode = node();
   taskNode = node();
   classOnePanelRoot = node();
-  /** An account to follow, where the page has one. */
-  publicUINode = maybe();
 
   shopPrefab!: Prefab;
   taskPrefab!: Prefab;
@@ -70,8 +66,6 @@ export class cogito_start extends Component {
     this.checkFirstPlay();
     this.showAudioButtons();
     if (screen.ratio <= TABLET) state.isIpad = true;
-    state.screenWidth = this.node.width;
-    state.screenHeight = this.node.height;
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_bgmusic.mp3', true);
     this.showKeys();
     this.every(3, () => this.showKeys());
@@ -148,10 +142,6 @@ export class cogito_start extends Component {
     buttonSound();
   }
 
-  showTipsUI(text: string): void {
-    toast(text);
-  }
-
   // --- on to somewhere else
 
   onStartBtn(_event: TouchEvent, mode: string): void {
@@ -207,9 +197,7 @@ export class cogito_start extends Component {
     this.playBtnSound();
     const open = this.shopNode.childCount > 0;
     this.shopNode.destroyAllChildren();
-    if (open) return;
-    const shop = this.shopNode.addChild(instantiate(this.shopPrefab)).get(velto_kfw_Shop);
-    if (shop) shop.m_openByGameFlag = false;
+    if (!open) this.shopNode.addChild(instantiate(this.shopPrefab));
   }
 
   onTaskBtn(): void {
@@ -232,17 +220,6 @@ export class cogito_start extends Component {
 
   onComplaintBtn(): void {
     appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
-  }
-
-  /** The channel's own button lies over every panel: it goes while one is open. */
-  showFeedbackBtn(): void {
-    state.feedbackBtn?.show();
-  }
-
-  onPublicBtn(): void {
-    buttonSound();
-    if (this.publicUINode) this.publicUINode.active = true;
-    state.feedbackBtn?.hide();
   }
 
   onTitlesBtn(): void {

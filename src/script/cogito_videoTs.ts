@@ -19,7 +19,7 @@ interface Runtime {
   tt?: { createOffscreenVideo?(source: { src: string }): OffscreenVideo };
 }
 
-export interface VideoRequest {
+interface VideoRequest {
   src: string;
   start?(): void;
   end?(): void;

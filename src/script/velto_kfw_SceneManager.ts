@@ -8,7 +8,6 @@ import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { getWechatSystemInfo } from './common/device.ts';
 import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
@@ -28,7 +27,6 @@ export class velto_kfw_SceneManager extends Component {
   tipsUI = node('velto_kfw_tipsUI');
   bannerNode = node('bannerNode');
   feedNode = node('feedNode');
-  addKeyAudio = clip('velto_kfw_addKey');
   btnAudio = clip('velto_kfw_btn');
   giftAudio = clip('velto_kfw_gift');
   getGoldAudio = clip('velto_kfw_getGold');
@@ -38,10 +36,8 @@ export class velto_kfw_SceneManager extends Component {
     for (const one of [this.bannerNode, this.feedNode, this.tipsUI]) one.active = false;
     scenes.keep(this.node);
     state.sceneMgr = this;
-    getWechatSystemInfo();
     readLogin();
     savePassDay();
-    state.iosURL = state.debug ? state.url.path6 : state.url.path7;
     fw.sdk.channelCtrler?.greet?.();
     app.on('hide', this.onHide, this);
     state.LvTipAllMap = milestones();

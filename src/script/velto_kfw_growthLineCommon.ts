@@ -34,8 +34,6 @@ class GrowthLine {
   readonly growthLineTitleArr = growthLineTitleArr;
   readonly growthLineRoomTitle = growthLineRoomTitle;
   readonly growthLineRoomLv = growthLineRoomLv;
-  readonly growthLineStudentInfo = growthLineStudentInfo;
-  readonly growthLineVidoeStudentInfo = growthLineVidoeStudentInfo;
   /** The quip on show. */
   growthLineWitticismsIndex = 0;
 
@@ -131,10 +129,6 @@ class GrowthLine {
   getNextGetStudentId(): number {
     const next = growthLineStudentInfo.find(({ studentId }) => !this.checkInStudentGetArrByStudentId(studentId));
     return next?.studentId ?? -1;
-  }
-
-  getStudentAllAppearLevelArr(): DisplayLevel[] {
-    return growthLineStudentInfo.map(({ lv }) => lv);
   }
 
   checkInStudentGetArrByLevel(level: DisplayLevel): boolean {

@@ -36,7 +36,7 @@ test.each([
     () => act.ease(act.sequence(act.moveBy(0.5, 9, 0), act.moveBy(0.5, 9, 0)), easeIn(3)),
     60,
   ],
-  ['nothing takes no time', () => act.sequence(act.show(), act.moveTo(0, 3, 4)), 1],
+  ['nothing takes no time', () => act.sequence(act.place(0, 0), act.moveTo(0, 3, 4)), 1],
 ])('%s', async (_, make, steps) => {
   expect(await stepsTo(make())).toBe(steps);
 });

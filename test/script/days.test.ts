@@ -22,7 +22,7 @@ test.each<{ days: Record<number, number>; today?: boolean; tomorrow: boolean; wh
   { days: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, today: false, tomorrow: false, what: 'all days claimed' },
 ])('sign-in with $what', async ({ days, today = true, tomorrow }) => {
   fw.lsd.signInState.value = days;
-  fw.Util.keepLoginDay();
+  fw.lsd.lastLoginDate.value = fw.Util.today();
   fw.bb.canSignIn.value = false;
   common.checkIfCanSignIn();
   expect(fw.bb.canSignIn.value).toBe(today);

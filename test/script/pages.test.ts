@@ -172,22 +172,21 @@ describe('what the game service says', () => {
   }
 
   test.each([
-    { says: {}, review: 0, full: 1 },
-    { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, full: 0 },
-    { says: { 'ip/is_enable': [] }, review: 0, full: 0 },
-    { says: { 'config/info': { isAuditing: '1' } }, review: 1, full: 0 },
-    { says: { 'config/info': { winbox: 'all' } }, review: Number.NaN, full: 1 },
-    { says: { 'config/info': { isAuditing: 0, rewardvideokey: { toString: 'x' } } }, review: 0, full: 1 },
-    { says: { 'config/info': [] }, review: 1, full: undefined },
-    { says: { 'config/info': undefined }, review: 1, full: undefined },
-    { says: { 'ip/is_enable': undefined }, review: 1, full: 0 },
-    { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, full: undefined },
-  ])('$says: review $review', async ({ says, review, full }) => {
+    { says: {}, review: 0, cleared: 1 },
+    { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, cleared: 0 },
+    { says: { 'ip/is_enable': [] }, review: 0, cleared: 0 },
+    { says: { 'config/info': { isAuditing: '1' } }, review: 1, cleared: 1 },
+    { says: { 'config/info': { winbox: 'all' } }, review: Number.NaN, cleared: 1 },
+    { says: { 'config/info': { isAuditing: 0, rewardvideokey: { toString: 'x' } } }, review: 0, cleared: 1 },
+    { says: { 'config/info': [] }, review: 1, cleared: 1 },
+    { says: { 'config/info': undefined }, review: 1, cleared: 1 },
+    { says: { 'ip/is_enable': undefined }, review: 1, cleared: 0 },
+    { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, cleared: 0 },
+  ])('$says: review $review', async ({ says, review, cleared }) => {
     const { common, until, listen } = await open({}, new Other(says));
     await until('cogito_start');
     await listen();
-    const { isShowGetKey } = common as unknown as { isShowGetKey?: number };
-    expect([common.isAuditing, isShowGetKey]).toEqual([review, full]);
+    expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
   });
 
   test('is merged key by key, and kept until it says something else', async () => {

@@ -4,8 +4,8 @@ import { font } from './text.ts';
 
 export const INK = '#3b2f2f';
 export const PAPER = '#fdf3dc';
-export const RULES = '#f3e2bd';
-export const MARGIN = '#f6c9b8';
+const RULES = '#f3e2bd';
+const MARGIN = '#f6c9b8';
 export const YELLOW = '#ffd166';
 export const GREEN = '#9be7c4';
 export const BLUE = '#9bdcff';

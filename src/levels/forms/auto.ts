@@ -35,7 +35,7 @@ export abstract class AutoLevel extends Level {
   }
 
   override onLoad(): void {
-    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, fn: () => this.autoSolve() });
   }
 
   /** Takes the level to its end by its own way of success: for tests and development. */

@@ -186,7 +186,7 @@ export abstract class ShakenLevel extends PointLevel {
 
   override onLoad(): void {
     this.posture = watchPosture(this, 'SHAKE', 0.2, () => this.shaken());
-    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, fn: () => this.autoSolve() });
   }
 
   protected autoSolve(): void {

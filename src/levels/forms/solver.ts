@@ -1,9 +1,7 @@
-import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 
 export interface CreateResultArgs {
   parentNode: Node;
-  pos: Point;
   /** Takes the level to its end by its own way of success. */
   fn(): void;
 }

@@ -8,14 +8,15 @@ const DAYS = 5;
 /** Sets `canSignIn` of the blackboard. No answer: nothing has changed since it was last asked. */
 export function checkIfCanSignIn(): boolean | undefined {
   const { canSignIn } = fw.bb;
-  const days = Object.values(fw.lsd.signInState.value);
+  const { signInState, lastLoginDate } = fw.lsd;
+  const days = Object.values(signInState.value);
   const signed = days.filter((day) => day === 1).length;
   if (canSignIn.value) return true;
   if (days.includes(2)) canSignIn.value = true;
   else if (signed >= DAYS) canSignIn.value = false;
   else {
     console.log('有签到，接着判断当天日期');
-    if (!fw.Util.loginInterval() && signed) return undefined;
+    if (!fw.Util.loginInterval(lastLoginDate.value) && signed) return undefined;
     canSignIn.value = true;
   }
   return canSignIn.value;

@@ -24,7 +24,7 @@ import {
   upgradeTipsWord,
 } from './words.ts';
 
-export const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
+const getIsReplay = (): boolean => state.currentLevel === getMaxPassedLevelInNormalMode();
 
 /** The success panel's line: newcomers hear what lies ahead, all others a word for those who know their way. */
 export function getLvForeshow(): string {

@@ -1,12 +1,11 @@
 /** The native app around the game: its operations by name. */
-export interface NativeHost {
+interface NativeHost {
   call(operation: string, ...texts: string[]): void;
 }
 
 /** What the mini-game channels tell and do; any of it may be missing. */
 interface ChannelRuntime {
   vibrateLong?(): void;
-  getSystemInfoSync?(): { version: string; SDKVersion: string; screenWidth: number; screenHeight: number };
 }
 
 declare global {

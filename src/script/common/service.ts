@@ -7,7 +7,7 @@ import { type PromotedGame, state } from './state.ts';
 import type { Details } from './statistics.ts';
 
 /** The service's record, with what it is about in `data`. */
-export interface ServiceAnswer {
+interface ServiceAnswer {
   data: { data?: unknown };
 }
 
@@ -16,7 +16,6 @@ export function httpRequest(
   url: string,
   query: Details,
   done?: (answer?: ServiceAnswer) => void,
-  _loading = false,
   method: 'GET' | 'POST' = 'GET',
 ): void {
   const form = encodeForm(query);
@@ -36,7 +35,7 @@ function read(text: string): ServiceAnswer | undefined {
   }
 }
 
-export interface ShareInfo extends ShareOptions {
+interface ShareInfo extends ShareOptions {
   id: number | string;
   title: string;
   imageUrl: string;

@@ -1,8 +1,7 @@
-import type { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import type { VideoADType } from '../config/GameConst.ts';
-import { SERVICE, setting } from '../config/settings.ts';
+import { SERVICE } from '../config/settings.ts';
 import type { LvTipKind } from '../manager/milestones.ts';
 import type { LumoJsSdk } from '../sdk/LumoJsSdk.ts';
 import type { DisplayLevel, LevelId } from './levels.ts';
@@ -10,12 +9,10 @@ import type { DisplayLevel, LevelId } from './levels.ts';
 /** What levels and panels ask of the scene that holds the level. */
 export interface GameScene {
   shopNode: Node;
-  levelLabel: Label;
   /** A head for each title. */
   titlesImages: Look[];
   lookVideo(): void;
   openTipUI(): void;
-  showTipsUI(text: string): void;
   showSuccessUI(): void;
   updateKey(): void;
   /** The game service has answered. */
@@ -74,7 +71,7 @@ export interface Analytics {
 }
 
 /** "all" is on, "no" is off, "ip" goes by the player's address. */
-export type Switch = string;
+type Switch = string;
 
 /** Switches and numbers of the game service; its answers replace them one by one and may add more. */
 const lauchConfig = {
@@ -115,12 +112,8 @@ export const state = {
   shareList: {} as Record<number, ShareEntry[]>,
   /** As the service sends them. */
   adsList: [] as Record<string, unknown>[],
-  isShowLevelmap: 0,
-  isShowBanner: 1,
   url: {
     path: SERVICE.release,
-    path6: setting('IOS_SERVICE_TEST'),
-    path7: setting('IOS_SERVICE'),
     info: 'common/config/info',
     share_list: 'common/game/share_list',
     ads_list: 'common/game/v2/ads',
@@ -130,12 +123,9 @@ export const state = {
     ads: 'statistics/ad/show',
     feedback: 'common/feedback/save',
   },
-  iosURL: '',
 
   isSoundOn: 1,
   isIpad: false,
-  screenWidth: 750,
-  screenHeight: 1334,
   debug: false,
 
   /** Where the way through the splash scene leads. */
@@ -163,27 +153,13 @@ export const state = {
     avatarUrl: '',
     gender: '',
     openId: '',
-    money: '',
-    iv: '',
-    encryptedData: '',
-    unionId: '',
   },
   channel: '',
   channelType: 0,
   mta: null as Analytics | null,
-  /** Some channels draw a button for feedback over the page. */
-  feedbackBtn: null as { show(): void; hide(): void } | null,
   lumosdk: null as LumoJsSdk | null,
-  wechatVersion: '',
-  wechatSDKVersion: '',
-  wechatScreenWidth: 0,
-  wechatScreenHeight: 0,
 
   gameScene: null as GameScene | null,
-  /** The same by another name. */
-  get game(): GameScene | null {
-    return this.gameScene;
-  },
   sceneMgr: null as SceneManager | null,
 };
 
@@ -208,5 +184,3 @@ export function getConditionByTag2(name: string): boolean {
   console.log('getConditionByTag', name, state.lauchConfig[name], state.isShieldIP);
   return getConditionByTag(name);
 }
-
-export const isAuditingOrIp = (): boolean => state.isAuditing === 0 && state.isShieldIP === 0;

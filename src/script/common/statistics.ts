@@ -19,6 +19,3 @@ export function subEventKS(name: string, details: Details): void {
 export function iOSCustomTrackerWithName(name: string, details?: Details): void {
   if (fw.isIOS) callHost('customTracker', name, JSON.stringify(details ?? {}));
 }
-
-/** Counts what a player does in a day, by the same way as the other page events. */
-export const new_user_Day_statistic = subEvent;

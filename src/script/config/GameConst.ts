@@ -1,7 +1,7 @@
 import { kinds, named } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
 import { PlanfromConst } from './ProjectConst.ts';
 
-export const GameConst = {
+const GameConst = {
   /** Who the running build is to the game service; start-up puts in its channel's. */
   AppConst: PlanfromConst.DEV,
 

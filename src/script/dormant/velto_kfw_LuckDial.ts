@@ -30,9 +30,9 @@ const SLOWEST = 0.05;
 const NEAR = 20;
 
 /** The third turn of a day always wins, and so do some later ones. */
-export const isSure = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
+const isSure = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
 
-export function getRandomType(): number {
+function getRandomType(): number {
   const chance = random();
   return chance < 0.9 ? 0 : chance < 0.98 ? 1 : 2;
 }
@@ -93,7 +93,7 @@ export class velto_kfw_LuckDial extends PanelBase {
     const { openId } = asleep.userLoginData;
     if (!openId) return;
     const heard = (answer?: unknown) => console.log('reduce_times', answer);
-    httpRequest(`${asleep.url.path}sb/user/reduce_times`, { open_id: openId }, heard, false, 'POST');
+    httpRequest(`${asleep.url.path}sb/user/reduce_times`, { open_id: openId }, heard, 'POST');
   }
 
   private enter(state: Turning): void {

@@ -6,7 +6,6 @@ import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { flyKey } from '../anime/xgf_hvq_AnimeLib.ts';
-import { cogito_start } from '../cogito_start.ts';
 import { checkWeeHours } from '../common/days.ts';
 import { randomInt, toOtherSmallGame } from '../common/device.ts';
 import { QQPlayLookVideo, setKeyCount, toQQPlayShare } from '../common/keys.ts';
@@ -405,7 +404,6 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
     this.playBtnSound();
     const host = this.node.parent?.parent;
     this.node.destroy();
-    host?.get(cogito_start)?.showFeedbackBtn();
     host?.get(velto_kfw_Success)?.checkTaskState();
   }
 }

@@ -2,7 +2,6 @@ import { part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { cogito_start } from '../cogito_start.ts';
 import { createImage } from '../common/pictures.ts';
 import { getAdsInfo } from '../common/service.ts';
 import { download, saveToAlbum } from '../sdk/wx/album.ts';
@@ -34,7 +33,6 @@ export class velto_kfw_publiceUI extends PanelBase {
   onCloseBtn(): void {
     this.playBtnSound();
     this.node.active = false;
-    this.node.parent?.get(cogito_start)?.showFeedbackBtn();
   }
 
   onCopyBtn(): void {

@@ -1,13 +1,13 @@
 import { nodes, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
-import { myRandom } from '../common/device.ts';
+import { randomInt } from '../common/device.ts';
 import { nicknames, places } from './names.ts';
 
 const EDGE = 700;
 const STATES = ['提现申请中...', '提现成功'];
 
-const any = <T>(list: readonly T[]): T => list[myRandom(0, list.length - 1)];
+const any = <T>(list: readonly T[]): T => list[randomInt(0, list.length - 1)];
 
 /** Made-up payouts that run by, two at a time. */
 export class withdrawRollNode extends Component {

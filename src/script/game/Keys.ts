@@ -6,7 +6,6 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { calm, flyKey, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { type Prize, watchForKeys } from '../common/prize.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
-import { velto_kfw_Shop } from '../ui/panel/velto_kfw_Shop.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { Aide } from './Aide.ts';
 import { play } from './play.ts';
@@ -76,20 +75,16 @@ export class Keys extends Aide {
     this.show();
   }
 
-  onAddBtn(_event?: TouchEvent, code = ''): void {
+  onAddBtn(): void {
     if (play.locked) return;
     report('shopTapped');
     buttonSound();
     this.showShopUI();
-    if (Number(code) === 7) report('gift');
-    if (Number(code) === 8) report('endingGift');
     report('shopOpened');
   }
 
   showShopUI(): void {
-    if (this.shopNode.childCount) return;
-    const shop = this.shopNode.addChild(instantiate(this.shopPrefab)).get(velto_kfw_Shop);
-    if (shop) shop.m_openByGameFlag = true;
+    if (!this.shopNode.childCount) this.shopNode.addChild(instantiate(this.shopPrefab));
   }
 
   override onDisable(): void {

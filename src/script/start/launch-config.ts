@@ -2,42 +2,12 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { isIOSNav } from '../common/device.ts';
 import { callHost } from '../common/hosts.ts';
 import { httpRequest } from '../common/service.ts';
-import { state } from '../common/state.ts';
+import { type ShareEntry, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 
 type Payload = Record<string, unknown>;
 
-interface ShareEntry {
-  id: number;
-  position: number;
-  title: string;
-  image: string;
-  weight: number;
-}
-
 const SHARE_POSITIONS = [3, 4, 5, 7];
-
-/** How much of the game this player is offered, as flags for whoever asks. */
-const OFFERS: Record<string, { hidden: 0 | 1; full: 0 | 1 }> = {
-  isShowGift: { hidden: 0, full: 0 },
-  isShowMoreGame2: { hidden: 0, full: 1 },
-  isShowGroupShare: { hidden: 1, full: 0 },
-  isShowGroupShare1: { hidden: 0, full: 1 },
-  isShowGroupShare2: { hidden: 0, full: 0 },
-  isShowLuckDial: { hidden: 0, full: 0 },
-  isShowHelpFriendTip: { hidden: 0, full: 0 },
-  isShowGetKey: { hidden: 0, full: 1 },
-  isShowTimeGift: { hidden: 0, full: 1 },
-  isShowGetMoney: { hidden: 0, full: 1 },
-  isShowGetMoneyForce: { hidden: 0, full: 1 },
-  isShowShareLookAnswer: { hidden: 0, full: 1 },
-  isShowIQ: { hidden: 0, full: 1 },
-  isShowTaskAndGetKeyBtn: { hidden: 0, full: 1 },
-};
-
-function offer(how: 'hidden' | 'full'): void {
-  for (const [flag, value] of Object.entries(OFFERS)) Object.assign(state, { [flag]: value[how] });
-}
 
 /** Asks the game service; nothing but its own list is given when it does not answer. */
 function ask(
@@ -47,7 +17,7 @@ function ask(
 ): void {
   const query = { app_name: cst.AppConst.BMS_APP_NAME, ...more };
   const heard = (response?: { data?: { data?: unknown } }) => done(response?.data?.data, !!response?.data);
-  httpRequest(state.url.path + path, query, heard, false, 'GET');
+  httpRequest(state.url.path + path, query, heard);
 }
 
 const isRecord = (value: unknown): value is Payload =>
@@ -78,7 +48,6 @@ export class LaunchConfig {
     ask(state.url.shield_ip, (payload, answered) => {
       if (!answered) {
         console.log('未联网，不显示所有');
-        offer('hidden');
         return;
       }
       this.changed();
@@ -112,11 +81,7 @@ export class LaunchConfig {
     state.isAuditing = Number(payload.isAuditing);
     decideOrder();
     if (!Number(lauchConfig.fullScreenAd) && isIOSNav()) callHost('fullScreenSDKConfig');
-    const full = state.isAuditing !== 1 && state.isShieldIP === 1;
-    state.isShowLevelmap = full ? 1 : 0;
-    offer(full ? 'full' : 'hidden');
     this.changed();
-    state.isShowBanner = Number.parseInt(String(payload.banner), 10);
     httpRequestAds();
   }
 

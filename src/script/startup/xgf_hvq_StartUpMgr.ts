@@ -106,7 +106,7 @@ export class StartUpMgr {
     hook('velto_kfw_right', answeredRight);
     // Only a claim takes the day's sign-in away: asking, or a restart before it, does not.
     fw.bb.canSignIn.on((can) => {
-      if (!can) fw.Util.keepLoginDay();
+      if (!can) fw.lsd.lastLoginDate.value = fw.Util.today();
     });
     checkIfCanSignIn();
     console.log('[StartUp][lastOfStartUp]');

@@ -7,7 +7,7 @@ import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
 /** One that could not be made is missing. */
-export interface GameCtrlers {
+interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;
   redBag: redBagCtrler;

@@ -5,7 +5,7 @@ import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_frame
 import { dataSyncCtrler, keyOf } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 
 /** By display level, day or id. */
-export type NumberMap = Record<number, number>;
+type NumberMap = Record<number, number>;
 
 export interface Student {
   studentId: number;
@@ -29,6 +29,7 @@ const defaults = {
   firstTimeToPlay: (): boolean => true,
   /** The day of the month of the first start. */
   firstLoginday: () => clock.date().getDate(),
+  /** The day of the last sign-in. */
   lastLoginDate: text,
   daySignIn: text,
   insertVideoTotalCount: zero,

@@ -74,7 +74,7 @@ export class dataSyncCtrler {
   /** What was done elsewhere is done here, too. */
   private follow(): void {
     fw.cls.lvIndex.updateNextRlsLv();
-    if (!fw.Util.loginInterval()) fw.bb.canSignIn.value = false;
+    if (!fw.Util.loginInterval(fw.lsd.lastLoginDate.value)) fw.bb.canSignIn.value = false;
   }
 
   get(key: string): unknown {

@@ -9,7 +9,7 @@ interface Answer {
 const SCOPE = 'scope.writePhotosAlbum';
 
 /** What WeChat answers by callbacks. */
-export function ask(operation: string, how: object = {}): Promise<Answer> {
+function ask(operation: string, how: object = {}): Promise<Answer> {
   const { wx } = globalThis as { wx?: Partial<Record<string, Ask>> };
   return new Promise((success, fail) => {
     if (wx?.[operation]) wx[operation]({ ...how, success, fail });

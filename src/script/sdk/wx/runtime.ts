@@ -15,7 +15,7 @@ export interface RewardedVideo {
   offError?(heard: Heard<[error: unknown]>): void;
 }
 
-export interface Interstitial {
+interface Interstitial {
   load?(): unknown;
   show(): unknown;
   onLoad(heard: Heard): void;
@@ -55,7 +55,7 @@ export interface AppBox {
   show(): unknown;
 }
 
-export interface ShareContent {
+interface ShareContent {
   title?: string;
   imageUrl?: string;
   query?: string;

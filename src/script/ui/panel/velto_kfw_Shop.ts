@@ -24,7 +24,6 @@ export class velto_kfw_Shop extends PanelBase {
   shareNode = node('shareOffer');
   lookBtn = node();
   m_btnClose = node('btnClose');
-  m_openByGameFlag = false;
 
   override onLoad(): void {
     bus.on('unityAds1', () => this.onNativeVideo(true), this);

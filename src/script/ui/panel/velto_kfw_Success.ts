@@ -23,7 +23,6 @@ import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { deafen } from '../lid.ts';
 import { sound } from '../sound.ts';
-import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
@@ -374,16 +373,5 @@ export class velto_kfw_Success extends PanelBase {
   private win(prize: Prize): void {
     prize.pay();
     if (this.isValid) flyKey(this.keyNode, this.keyBarNode, () => {});
-  }
-
-  /** The old answer of a video: 0 watched, 1 left early. */
-  afterLookVideo(result: 0 | 1): void {
-    if (!this.isValid) return;
-    if (result === 0) this.addKeyEvent(1);
-    else this.showTipsUI('播放中途退出');
-  }
-
-  showTipsUI(text: string): void {
-    toast(text);
   }
 }

@@ -10,7 +10,7 @@ import { PanelBase } from './PanelBase.ts';
 export function sendComplaint(text: string, heard: (arrived: boolean) => void): void {
   const { path, feedback } = state.url;
   const words = { app_name: cst.AppConst.BMS_APP_NAME, text };
-  httpRequest(path + feedback, words, (answer) => heard(!!answer), false, 'POST');
+  httpRequest(path + feedback, words, (answer) => heard(!!answer), 'POST');
 }
 
 /** Sends complaints and suggestions, and thanks for them. */

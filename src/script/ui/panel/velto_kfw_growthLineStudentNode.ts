@@ -20,7 +20,7 @@ import type { Node } from '../../../engine/node.ts';
 import { screen } from '../../../engine/screen.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
-import { imposeBtnClick, myRandom } from '../../common/device.ts';
+import { imposeBtnClick, randomInt } from '../../common/device.ts';
 import { growthLineCommon, type Seating } from '../../velto_kfw_growthLineCommon.ts';
 import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
@@ -102,7 +102,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
   private hopOne(): void {
     const taken = this.m_studentList.filter((_, i) => this.seated[i]);
     if (!taken.length) return;
-    const image = inSeat(taken[myRandom(0, taken.length - 1)], 'imgStudent');
+    const image = inSeat(taken[randomInt(0, taken.length - 1)], 'imgStudent');
     if (!image.plays.length) image.run(sequence(delay(2), repeat(3, jumpBy(0.24, 0, 0, 42))));
   }
 

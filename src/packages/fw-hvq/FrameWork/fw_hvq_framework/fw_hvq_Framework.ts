@@ -1,4 +1,5 @@
 import { NetMgr, type NetMgrConfig } from './net/fw_hvq_NetMgr.ts';
+import { HttpHelper } from './net/util/fw_hvq_HttpHelper.ts';
 import { SdkMgr, type SdkMgrConfig } from './sdk/fw_hvq_SdkMgr.ts';
 import type { BlackBoard } from './util/fw_hvq_BlackBoard.ts';
 import type { LocalStorageObject } from './util/fw_hvq_LocalStorageObject.ts';
@@ -51,8 +52,6 @@ export interface FrameworkConfig {
 /** What is kept beyond the run. The game adds its own values. */
 export interface LocalStorageData {
   readonly isRedbagPlayer: LocalStorageObject<boolean | null>;
-  /** The day of the last sign-in. */
-  readonly lastLoginDate: LocalStorageObject<string>;
 }
 
 const P = Platform;
@@ -131,6 +130,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
   }
 
   readonly Platform = Platform;
+  readonly Util = Util;
   /** So many cleared levels open a mini-game. */
   newGame1UnlockLv = 15;
   newGame2UnlockLv = 10000;
@@ -139,10 +139,6 @@ export class Framework extends (Channel as new () => Channel & Flags) {
   net!: NetMgr;
   sdk!: SdkMgr;
   lsd!: LocalStorageData;
-
-  get Util(): typeof Util {
-    return Util;
-  }
 
   get isRedbagPlayer(): boolean {
     return this.lsd.isRedbagPlayer.value === true;
@@ -153,6 +149,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
     Object.assign(globalThis, { fw: this });
     this.pf = config.platform;
     this.bb = { ...config.bbConfig.extendPropertys };
+    HttpHelper.Set({ isNative: this.isNative });
     this.net = new NetMgr(config.netMgrConfig);
     this.sdk = new SdkMgr(config.sdkMgrConfig);
     console.log('Platform', this.pf);

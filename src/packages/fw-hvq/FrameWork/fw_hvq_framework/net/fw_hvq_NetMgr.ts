@@ -5,7 +5,7 @@ export interface NetMgrConfig {
   address: string;
 }
 
-export interface NetOptions extends Context {
+interface NetOptions extends Context {
   /** The given address is the whole one. */
   useFullUrl?: boolean;
 }

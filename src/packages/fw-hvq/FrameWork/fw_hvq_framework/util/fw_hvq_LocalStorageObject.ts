@@ -1,5 +1,5 @@
 /** Where values live by key; it keeps them beyond the run. */
-export interface ValueStore {
+interface ValueStore {
   get(key: string): unknown;
   /** `at` 0: nobody changed it. */
   set(key: string, value: unknown, at?: number): void;

@@ -1,8 +1,7 @@
 import { clock } from '../../../../../engine/clock.ts';
-import { fw } from '../fw_hvq_Framework.ts';
 
 /** Counts the seconds from its start to its stop, or to now. */
-export class Timer {
+class Timer {
   private from: number | null = null;
   private to: number | null = null;
 
@@ -19,7 +18,7 @@ export class Timer {
 }
 
 /** Lets a call through and then rests for so many ms: further calls are dropped, and told so. */
-export class Rester<A extends unknown[]> {
+class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 
   constructor(
@@ -34,8 +33,6 @@ export class Rester<A extends unknown[]> {
     return true;
   }
 }
-
-const today = () => clock.date().toDateString();
 
 export const Util = {
   /** So many evenly spaced values of a list that wraps around. */
@@ -61,11 +58,8 @@ export const Util = {
 
   objToPath2: (record: object): string => JSON.stringify(record),
 
-  /** Whether a new day has begun since the last sign-in. */
-  loginInterval: (): boolean => fw.lsd.lastLoginDate.value !== today(),
+  today: (): string => clock.date().toDateString(),
 
-  /** Today's sign-in is taken. */
-  keepLoginDay(): void {
-    fw.lsd.lastLoginDate.value = today();
-  },
+  /** Whether a new day has begun since that one. */
+  loginInterval: (last: string): boolean => last !== Util.today(),
 };

@@ -1,5 +1,4 @@
 import { type HttpAnswer, type HttpRequest, http } from '../../../../../../engine/http.ts';
-import { fw } from '../../fw_hvq_Framework.ts';
 
 export type FormFields = Record<string, string | number | null | undefined>;
 
@@ -11,14 +10,14 @@ export interface Context {
   reSendTimes?: number;
 }
 
-export type Done = (text: string, context?: Context) => void;
+type Done = (text: string, context?: Context) => void;
 /** Gets the context after a failing status, the empty answer when nobody answered. */
 export type Fail = (why?: Context | HttpAnswer) => void;
 type Plain = (error: { error: Error } | null, text?: string) => void;
 
 const TIMEOUT = 5000;
 const MOST_RESENDS = 3;
-const settings = { isLog: true, authorization: '' };
+const settings = { isLog: true, authorization: '', isNative: false };
 
 const good = (status: number) => status >= 200 && status < 300;
 
@@ -30,7 +29,7 @@ export const encodeForm = (data: FormFields): string =>
 function request(method: 'GET' | 'POST', url: string, data?: FormFields): HttpRequest {
   const headers: Record<string, string> = {};
   if (settings.authorization) headers.authorization = settings.authorization;
-  if (fw.isNative) headers['Accept-Encoding'] = 'gzip,deflate';
+  if (settings.isNative) headers['Accept-Encoding'] = 'gzip,deflate';
   if (method === 'GET') return { method, url, headers, timeout: TIMEOUT };
   headers['Content-Type'] = 'application/x-www-form-urlencoded';
   return { method, url, headers, timeout: TIMEOUT, body: encodeForm(data ?? {}) };
