@@ -201,13 +201,12 @@ export const scaleTo = (seconds: number, x: number, y = x): Action =>
     };
   });
 
-/** By a factor. */
-export const scaleBy = (seconds: number, x: number, y = x): Action =>
+export const scaleBy = (seconds: number, factor: number): Action =>
   tween(seconds, (node) => {
     const [fromX, fromY] = [node.scaleX, node.scaleY];
     return (part) => {
-      node.scaleX = between(fromX, fromX * x, part);
-      node.scaleY = between(fromY, fromY * y, part);
+      node.scaleX = between(fromX, fromX * factor, part);
+      node.scaleY = between(fromY, fromY * factor, part);
     };
   });
 

@@ -137,7 +137,8 @@ export const game = {
   },
 
   /** Two fingers that move at the same time. */
-  async pinch(first: [Spot, Spot], second: [Spot, Spot], strokes = 12): Promise<void> {
+  async pinch(first: [Spot, Spot], second: [Spot, Spot]): Promise<void> {
+    const strokes = 12;
     const ways = [first, second].map((way) => way.map(game.touch));
     for (const [id, [from]] of ways.entries()) touches.push({ kind: 'start', id, at: from });
     await game.run();

@@ -420,8 +420,8 @@ export class Node {
   on(name: string, fn: Listener, owner?: object): () => void {
     return this.events.on(name, fn, owner);
   }
-  off(name: string, fn?: Listener, owner?: object): void {
-    this.events.off(name, fn, owner);
+  off(name: string): void {
+    this.events.off(name);
   }
   emit(name: string, ...args: unknown[]): void {
     this.events.emit(name, ...args);

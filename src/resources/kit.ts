@@ -23,12 +23,12 @@ type Rest = Partial<NodeData>;
 type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
 /** Dims all that lies behind a panel and keeps touches from it. */
-export const shade = (opacity = 168): NodeData => ({
+export const shade = (): NodeData => ({
   name: 'shade',
   size: [100, 100],
   scale: 50,
   look: { draw: 'box', fill: '#2b211f', stroke: null, radius: 0 },
-  opacity,
+  opacity: 168,
   blocks: true,
 });
 
@@ -162,10 +162,10 @@ export function tile(
 }
 
 /** Something waits here. */
-export const redPoint = (name: string, at: Spot, rest: Rest = {}): NodeData =>
-  thing(name, at, { draw: 'circle', fill: RED, line: 4 }, 34, rest);
+export const redPoint = (name: string, at: Spot): NodeData =>
+  thing(name, at, { draw: 'circle', fill: RED, line: 4 }, 34);
 
-export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Rest = {}): NodeData => ({
+export const closeButton = (name: string, at: Spot, click?: ClickData): NodeData => ({
   name,
   at,
   size: [90, 90],
@@ -178,7 +178,6 @@ export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Res
   },
   click,
   parts: [use(Springy)],
-  ...rest,
 });
 
 /** The number of keys, with a button that gets more. */

@@ -119,7 +119,6 @@ test('plain requests tell what went wrong', async () => {
 const adCtrler = () =>
   ({
     showVideoAD: vi.fn(),
-    createBannerAd: vi.fn(),
     showBannerAd_withNode: vi.fn(),
     showBannerAd_withStyle: vi.fn(),
     destoryBannerAd: vi.fn(),

@@ -55,7 +55,7 @@ export type Shape =
   /** A speech bubble; its tail points down at that part of the width, 0 to 1. */
   | (Inked & { draw: 'bubble'; tail?: number })
   | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
-  | { draw: 'paper'; margin?: boolean }
+  | { draw: 'paper' }
   /** A bar to pull, its ring or knob, if any, at the left end or, when taller than wide, at the bottom. */
   | (Drawn & { draw: 'pin'; fill?: string; handle?: string | null; knob?: boolean })
   | { draw: 'sea'; fill?: Fill }
@@ -155,7 +155,7 @@ function wavePath(w: number, h: number, wave: number, edge: number): string {
   return `${d}L${w - edge} ${h - edge}L${edge} ${h - edge}Z`;
 }
 
-function paper(ctx: Context, w: number, h: number, margin: boolean): void {
+function paper(ctx: Context, w: number, h: number): void {
   ctx.fillStyle = PAPER;
   ctx.fillRect(0, 0, w, h);
   ctx.lineWidth = 2;
@@ -166,7 +166,6 @@ function paper(ctx: Context, w: number, h: number, margin: boolean): void {
     ctx.lineTo(w, y);
   }
   ctx.stroke();
-  if (!margin) return;
   ctx.strokeStyle = MARGIN;
   ctx.beginPath();
   ctx.moveTo(56, 0);
@@ -333,7 +332,7 @@ export function paint(ctx: Context, shape: Shape, w: number, h: number): void {
       break;
     }
     case 'paper':
-      paper(ctx, w, h, shape.margin ?? true);
+      paper(ctx, w, h);
       break;
     case 'pin':
       pin(ctx, w, h, shape);

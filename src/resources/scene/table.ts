@@ -31,12 +31,12 @@ export const layer = (name: string, children: NodeData[] = []): NodeData => ({
 /** A panel that belongs to the scene and waits until it is shown. */
 export const kept = ({ root }: Prefab, name = root.name): NodeData => ({ ...root, name, hidden: true });
 
-export const waiting = (name: string, at: readonly [number, number], words = '加载中...'): NodeData => ({
+export const waiting = (name: string, at: readonly [number, number]): NodeData => ({
   name,
   at,
   parts: [use(Waiting)],
   children: [
     thing('wheel', [0, 40], { draw: 'path', d: 'M50 8A42 42 0 1 1 12 32', view: [100, 100], fill: null, line: 9 }, 84),
-    text('waitingText', [0, -46], words, 34, { ink: INK }),
+    text('waitingText', [0, -46], '加载中...', 34, { ink: INK }),
   ],
 });

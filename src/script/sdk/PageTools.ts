@@ -6,8 +6,6 @@ import type { AcceleType } from '../config/GameConst.ts';
 export class PageTools implements IPlatformToolsCtrler {
   private stops: (() => void)[] = [];
 
-  showKefu(): void {}
-
   addAccelerometerEvent(gesture: AcceleType, tell: (on: boolean) => void): void {
     this.stops.push(motion.watch(gesture, tell));
   }

@@ -40,7 +40,6 @@ const development: Channel = {
   controllers: () => ({
     shareCtrler: new FakeShareCtrler(),
     adCtrler: new FakeAdCtrler(),
-    channelCtrler: { data: null },
   }),
 };
 /** Those whose runtime does as that of the first one. */

@@ -91,11 +91,6 @@ export class dataSyncCtrler {
     if (key !== TIMES) this.set(TIMES, { ...timesOf(this.get(TIMES)), [key]: at });
   }
 
-  clear(key: string): void {
-    delete this.storagObjact[key];
-    storage.remove(key);
-  }
-
   get player() {
     return { app_name: cst.AppConst.BMS_APP_NAME, token: fw.bb.bms_token.value, uuid: fw.bb.sys_user_id.value };
   }

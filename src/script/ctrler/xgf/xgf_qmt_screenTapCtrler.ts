@@ -17,10 +17,6 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.share(done);
   }
 
-  clip(before: number, after: number): void {
-    this.item?.clip(before, after);
-  }
-
   /** There is a film to share that earns a key. */
   checkReaward(): boolean {
     return this.item?.worthSharing ?? false;

@@ -31,8 +31,6 @@ export class FakeAdCtrler implements IADCtrler {
     });
   }
 
-  createBannerAd(): undefined {}
-
   showBannerAd_withNode(): void {
     console.log(NO_BANNER);
   }

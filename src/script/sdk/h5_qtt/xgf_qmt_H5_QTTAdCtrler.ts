@@ -1,7 +1,6 @@
 import { later, random } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import {
-  type Banner,
   type BannerResult,
   type BannerStyle,
   type IADCtrler,
@@ -9,7 +8,6 @@ import {
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { type BannerADType, cst, type VideoADType } from '../../config/GameConst.ts';
-import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { resumeMusic, Video } from '../Video.ts';
 import { qttGame } from './host.ts';
 
@@ -61,9 +59,5 @@ export class H5_QTTAdCtrler implements IADCtrler {
 
   hideBannerAd(): void {
     qttGame().hideBanner?.();
-  }
-
-  createBannerAd(): Banner {
-    return new EmptyBannerAd();
   }
 }

@@ -1,13 +1,11 @@
 import { later } from '../../../engine/clock.ts';
 import type {
   AdSteps,
-  Banner,
   IADCtrler,
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
 import { type BannerADType, cst, type InsertADType, type VideoADType } from '../../config/GameConst.ts';
-import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { hearAd } from './xgf_tuz_IosGlobals.ts';
 
@@ -53,10 +51,5 @@ export class IosAdCtrler implements IADCtrler {
 
   hideBannerAd(): void {
     callHost('hiddenBanner');
-  }
-
-  createBannerAd(): Banner {
-    callHost('showBannerAds1');
-    return new EmptyBannerAd();
   }
 }

@@ -12,10 +12,6 @@ export class qqMiniAdCtrler extends WxAdCtrler {
   /** A banner that is hidden in the same turn is never made. */
   private dropBanner = () => {};
 
-  get hasAppBox(): boolean {
-    return !!this.box;
-  }
-
   private putOff(show: () => void): void {
     if (state.isAuditing === 1) return;
     this.dropBanner();

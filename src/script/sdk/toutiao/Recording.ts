@@ -8,7 +8,6 @@ interface GameRecorder {
   start(options: { duration: number }): void;
   stop(options: object): void;
   onStop(heard: (result: { videoPath: string }) => void): void;
-  recordClip(options: { timeRange: [number, number] }): void;
 }
 
 export interface RecordingRuntime {
@@ -17,7 +16,6 @@ export interface RecordingRuntime {
     channel: 'video';
     title: string;
     desc: string;
-    imageUrl?: string;
     extra: { videoPath: string; videoTopics?: string[]; createChallenge?: boolean };
     success(): void;
     fail(): void;
@@ -71,7 +69,7 @@ export class Recording implements Recorder {
 
   share(done: (shared: 1) => void, failed = () => toast('没有分享成功'), words: FilmWords = { title: TITLE }): void {
     const { videoPath } = this;
-    const { title, imageUrl, topic } = words;
+    const { title, topic } = words;
     if (!videoPath) {
       failed();
       return;
@@ -80,7 +78,6 @@ export class Recording implements Recorder {
       channel: 'video',
       title,
       desc: TEXTS[Math.floor(random() * TEXTS.length)],
-      imageUrl,
       extra: topic ? { videoPath, videoTopics: [topic], createChallenge: true } : { videoPath },
       success: () => {
         if (this.hadShare) return;
@@ -89,9 +86,5 @@ export class Recording implements Recorder {
       },
       fail: failed,
     });
-  }
-
-  clip(before: number, after: number): void {
-    this._recorderManager.recordClip({ timeRange: [before, after] });
   }
 }

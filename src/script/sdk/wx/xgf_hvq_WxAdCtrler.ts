@@ -115,8 +115,6 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     this.bannerC.showWithStyle(this.named(this.unitOf(type, 'default_bid')), style, done);
   }
 
-  createBannerAd(): undefined {}
-
   hideBannerAd(): void {
     this.bannerC.hide();
   }

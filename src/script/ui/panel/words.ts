@@ -64,7 +64,7 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
 }
 
 /** There is nothing left to tell of a level. */
-export const isTold = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
+export const isTold = (): boolean => hasHelp(answerPicture(levelId()) ? 1 : 2);
 
 /** The help is kept with the key that was spent for it, or neither is. */
 export function buyHelp(stage: Stage, reason: string): void {

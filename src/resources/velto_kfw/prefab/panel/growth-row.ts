@@ -2,7 +2,7 @@ import { node } from '../../../../engine/bindings.ts';
 import type { ComponentClass } from '../../../../engine/component.ts';
 import type { Look } from '../../../../engine/look/textures.ts';
 import { Mask } from '../../../../engine/mask.ts';
-import { type ClickData, type NodeData, type PartData, use } from '../../../../engine/scene-data.ts';
+import { type ClickData, type NodeData, use } from '../../../../engine/scene-data.ts';
 import { ScrollView } from '../../../../engine/scroll-view.ts';
 import type { GrowthRow } from '../../../../script/ui/panel/GrowthRow.ts';
 import * as kit from '../../../kit.ts';
@@ -43,17 +43,11 @@ export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?:
 });
 
 /** A window onto a long list; the content hangs from its upper edge. */
-export const listView = (
-  name: string,
-  at: kit.Spot,
-  size: kit.Spot,
-  content: NodeData,
-  parts: PartData[] = [],
-): NodeData => ({
+export const listView = (name: string, at: kit.Spot, size: kit.Spot, content: NodeData): NodeData => ({
   name,
   at,
   size,
   blocks: true,
-  parts: [use(Mask), use(ScrollView, { vertical: true, content: node(content.name) }), ...parts],
+  parts: [use(Mask), use(ScrollView, { vertical: true, content: node(content.name) })],
   children: [{ ...content, at: [0, size[1] / 2], anchor: [0.5, 1] }],
 });

@@ -18,10 +18,6 @@ export class SOVHandler {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
-  get isIpShield(): boolean {
-    return fw.bb.bms_ipShield.value;
-  }
-
   /**
    * Shows a rewarded video; without a message it was watched to its end. What it earned is kept by `earned`, at once:
    * a player who closes the page behind the video has seen it all the same.
@@ -52,15 +48,6 @@ export class SOVHandler {
     });
   }
 
-  /** A video where a share was asked for. */
-  vad2Share(done: ShareResult, type: VideoADType): void {
-    this.warnVideo((message) => (message ? done(message) : done()), type);
-  }
-
-  groupShare(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
-    this.cbShare(done, type, extra);
-  }
-
   /** A share for a reward; without a message it was made. */
   cbShare(done: ShareResult, _type?: ShareGroupType, extra?: unknown): void {
     let heard = false;
@@ -70,11 +57,6 @@ export class SOVHandler {
       done(message);
     };
     fw.sdk.share(this._getRandomConfig(), hear, extra);
-  }
-
-  /** A share without one. */
-  commonShare(): void {
-    this.cbShare(() => {});
   }
 
   _getRandomConfig(): ShareOptions {

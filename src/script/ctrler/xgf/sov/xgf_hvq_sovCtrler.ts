@@ -20,14 +20,6 @@ export class SOVCtrler {
     (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
     LEAD,
   );
-  private readonly sgRest = fw.Util.getRester(
-    (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),
-    LEAD,
-  );
-
-  get isIpShield(): boolean {
-    return this._sovHandler.isIpShield;
-  }
 
   videoOrShare(type: VideoADType, done: VideoResult, earned?: () => void): void {
     this.video(type, done, earned);
@@ -46,13 +38,5 @@ export class SOVCtrler {
 
   share(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
     this._sovHandler.cbShare(done, type, extra);
-  }
-
-  share_group(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
-    this.sgRest.do(done, type, extra);
-  }
-
-  share_common(): void {
-    this._sovHandler.commonShare();
   }
 }

@@ -62,14 +62,6 @@ export interface AdSteps {
 export type BannerResult = (message?: string) => void;
 export type BannerStyle = Record<string, number>;
 
-export interface Banner {
-  show(): void;
-  hide(): void;
-  dispose(): void;
-  onLoad(fn: () => void): void;
-  onError(fn: () => void): void;
-}
-
 export interface IADCtrler {
   /** Type of the latest video asked for, where the channel tells it. */
   rewardVideoType?: VideoADType;
@@ -79,7 +71,6 @@ export interface IADCtrler {
   loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
-  createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
   showInsertAd?(type: InsertADType, steps?: AdSteps): void;
   showSplashAd?(type: SplashADType): void;
   hideBannerAd?(): void;
@@ -102,7 +93,6 @@ export interface IADCtrler {
 /** What a shared film comes with. */
 export interface FilmWords {
   title: string;
-  imageUrl?: string;
   /** Others are challenged to film the same. */
   topic?: string;
 }
@@ -113,14 +103,12 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
-  clip(before: number, after: number): void;
   /** There is a film that earns a key when it is shared. */
   readonly worthSharing: boolean;
 }
 
 /** What one channel has and others don't. */
 export interface IChannelCtrler {
-  readonly data?: unknown;
   readonly recorder?: Recorder;
   /** Once, when the first scene stands. */
   greet?(): void;
@@ -129,8 +117,6 @@ export interface IChannelCtrler {
 }
 
 export interface IPlatformToolsCtrler {
-  showKefu(): void;
-  showImage?(image: string): void;
   jumpApp?(appId: string, ...more: unknown[]): void;
   setClipboardData?(text: string): void;
   /** Tells each change of the gesture until the watch is stopped. */

@@ -3,7 +3,6 @@ import type { Node } from '../../../../../engine/node.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
   type AdSteps,
-  type Banner,
   type BannerResult,
   type BannerStyle,
   ChannelType,
@@ -91,11 +90,6 @@ export class SdkMgr {
     this.adCtrler?.showSplashAd?.(type);
   }
 
-  createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined {
-    log('creatBannerAd', what[2]);
-    return this.adCtrler?.createBannerAd(...what);
-  }
-
   showAddToMyGameGuide(type: GuideType): void {
     log('showAddToMyGameGuide', type);
     if (this.adCtrler?.showAddToMyGameGuide) this.adCtrler.showAddToMyGameGuide(type);
@@ -170,18 +164,6 @@ export class SdkMgr {
   }
   setFeedId(id: string): void {
     this.adCtrler?.setFeedId?.(id);
-  }
-
-  get channelData(): unknown {
-    return this.channelCtrler?.data;
-  }
-
-  showKefu(): void {
-    this.platfromCtrler?.showKefu();
-  }
-
-  showImage(image: string): void {
-    this.platfromCtrler?.showImage?.(image);
   }
 
   jumpApp(appId: string, ...more: unknown[]): void {
