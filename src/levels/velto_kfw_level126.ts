@@ -17,8 +17,8 @@ export default counterLevel(
   },
   [
     meadow(10),
-    thing('tree1', [-245, 130], 'deciduous-tree', 270),
-    thing('tree2', [255, 139], 'evergreen-tree', 290),
+    thing('tree1', [-245, 112], 'deciduous-tree', 270),
+    thing('tree2', [255, 120], 'evergreen-tree', 290),
     { ...person('img', [0, 70], 'boy', 300), click: tap('playFalseAction') },
     cross('wrong1', [0, 70]),
     thing('bubble', [0, 290], { draw: 'bubble', tail: 0.45 }, [330, 140], {

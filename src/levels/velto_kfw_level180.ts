@@ -1,4 +1,5 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { meadow } from './forms/places.ts';
 import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
@@ -43,10 +44,12 @@ export default level(
     praise: '门票已报销，请勿声张。',
   },
   [
+    meadow(-45),
     thing('gate', [0, 110], GATE, [380, 330]),
     thing('tree1', [-262, 58], 'deciduous-tree', 250),
     thing('tree2', [262, 58], 'evergreen-tree', 250),
     key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
     hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
   ],
+  { tick: [260, -320] },
 );

@@ -3,6 +3,8 @@ import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level297 extends AutoLevel {
@@ -48,6 +50,11 @@ export class velto_kfw_level297 extends AutoLevel {
   }
 }
 
+const UP = [
+  [-27, 32],
+  [27, 32],
+] as const;
+
 export default level(
   velto_kfw_level297,
   {
@@ -57,13 +64,17 @@ export default level(
     praise: '五百年前要是有你，悟空早出来了。',
   },
   [
-    thing('person', [0, 80], 'man-raising-hand-light', 270),
-    thing('mountain', [0, -130], 'mountain', 460),
+    meadow(-230),
+    { ...person('person', [0, 60], 'man', 330, { mood: 'scared', hands: UP }), size: [240, 330] },
+    thing('mountain', [0, -120], 'own/mountain', [560, 390]),
     hidden(
       group(
         'saved',
         [0, -60],
-        [thing('flat', [100, -110], 'mountain', 400), thing('happy', [-190, -125], 'man-dancing-light', 330)],
+        [
+          thing('flat', [120, -60], 'own/mountain', [400, 280]),
+          person('happy', [-190, -90], 'man', 330, { mood: 'delighted', hands: UP }),
+        ],
       ),
     ),
     thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),

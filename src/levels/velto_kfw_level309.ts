@@ -7,14 +7,15 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { volcano } from './forms/props.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level309 extends AutoLevel {
   sunNode = node();
   cloudNode = node();
   dryPlaceNode = node();
-  volcanoNode = node();
-  mountainNode = node();
+  volcanoNode = node('lava');
+  mountainNode = node('cone');
   crater = node();
   boomAudio = clip('velto_kfw_boom');
   protected override readonly pause = 1.5;
@@ -99,7 +100,7 @@ const CRACKS: [number, number][][] = [
 const DRY: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#f0cf9c', stroke: null }, size: [290, 130] },
+    { look: { draw: 'circle', fill: '#f0cf9c', stroke: '#a9745b', line: 4 }, size: [290, 130] },
     ...CRACKS.map(
       (points): Layer => ({ look: { draw: 'line', points, line: 5, stroke: '#a9745b' }, size: [290, 130] }),
     ),
@@ -117,11 +118,11 @@ export default level(
   [
     thing('cloud', [-245, 335], 'cloud', 190),
     thing('sun', [245, 335], 'sun', 180),
-    hidden(thing('volcano', [0, 195], 'fire', 270)),
     { name: 'crater', at: [0, 130], size: [160, 120] },
-    thing('mountain', [0, -25], 'mount-fuji', 560),
-    meadow(-200, '#d9a066'),
-    thing('dryPlace', [-190, -330], DRY, [290, 130]),
+    meadow(-270, '#d9a066'),
+    ...volcano,
+    thing('dryPlace', [-190, -385], DRY, [290, 130]),
+    thing('cactus', [-305, -300], 'cactus', 110),
   ],
   { tick: [225, -34] },
 );

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import { face } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -34,6 +36,7 @@ export default level(
     praise: '司机师傅：洗车费谁出？',
   },
   [
+    floor(-262, '#c9c3d3'),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
     thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
     ...[-200, 200].map((x, i) => thing(`wheel${i + 1}`, [x, -205], TYRE, 140)),
@@ -60,11 +63,13 @@ export default level(
           draw: 'layers',
           layers: [
             { look: { draw: 'box', fill: '#d6efc7', radius: 14 }, size: [136, 170] },
-            { look: 'face-vomiting', size: [118, 118], at: [0, -8] },
+            ...face(LOOKS[2], 124, 'disgusted', [0, -14]),
+            { look: { draw: 'box', fill: '#7ac943', stroke: null, radius: 12 }, size: [34, 44], at: [0, -62] },
           ],
         },
         [140, 176],
       ),
     ),
   ],
+  { tick: [0, -400] },
 );

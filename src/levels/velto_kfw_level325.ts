@@ -9,7 +9,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
 export class velto_kfw_level325 extends AutoLevel {
@@ -57,7 +57,7 @@ export class velto_kfw_level325 extends AutoLevel {
       this.sunNode.position = this.photoPos;
       this.isFinsh = false;
     }
-    this.btnLabel.string = this.isPuse ? '重试' : '拍照';
+    if (!this.isEnd) this.btnLabel.string = this.isPuse ? '重试' : '拍照';
   }
 
   protected override right(): void {
@@ -85,8 +85,9 @@ export default level(
     praise: '大山：这个姿势，我摆了五亿年。',
   },
   [
-    thing('mountain', [170, 90], 'snow-capped-mountain', 290),
+    thing('mountain', [170, 105], 'own/mountain', [290, 235]),
     meadow(15),
+    ground('river', -135, { draw: 'waves', fill: BLUE, height: 8 }, 90),
     thing('star', [-60, 310], 'rocket', 130, { rotation: -135 }),
     thing(
       'car',
@@ -101,7 +102,7 @@ export default level(
       [310, 220],
       { click: tap('onBtn', 1) },
     ),
-    thing('duck', [60, -90], 'duck', 140),
+    thing('duck', [60, -75], 'duck', 140),
     thing(
       'frame',
       [-170, -180],

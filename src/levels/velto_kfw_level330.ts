@@ -1,6 +1,8 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { comeApart } from './forms/fingers.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { TornLevel } from './sets/torn.ts';
 
@@ -33,7 +35,8 @@ export default level(
       [0, 0],
       DROPS.map(([x, y], i) => thing(`drop${i}`, [x + (i > 6 ? 30 : 0), y], 'droplet', 46)),
     ),
-    thing('boy', [0, -240], 'own/boy-standing', 300),
+    meadow(-325),
+    person('boy', [0, -215], 'boy', 270),
     thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),
     hidden(group('halves', [0, 240], [thing('half1', [90, 0], 'cloud', 260), thing('half2', [-90, 0], 'cloud', 260)])),
     thing(

@@ -39,7 +39,7 @@ export default level(
   },
   [
     floor(-110),
-    thing('shoe', [0, 20], 'running-shoe', 480, {
+    thing('shoe', [0, 4], 'running-shoe', 480, {
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),

@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, fixed, grab } from '../engine/grab.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -42,7 +42,33 @@ export class velto_kfw_level34 extends ButtonLevel {
   }
 }
 
-const car = (look: string, x: number, y: number): Layer => ({ look, size: [96, 96], at: [x, y] });
+const car = (look: string, x: number, y: number): Layer => ({ look, size: [96, 96], at: [x, HIGH / 2 - 290 + y] });
+
+/** The road comes out of the wood and goes on below the page. */
+const HIGH = 1500;
+const ROAD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, HIGH] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [0, HIGH / 2 - 20],
+          [0, -HIGH / 2],
+        ],
+        stroke: '#fff6dc',
+        line: 10,
+        dash: [70, 60],
+      },
+      size: [20, HIGH],
+    },
+    car('oncoming-taxi', -49, 110),
+    car('oncoming-bus', 49, 10),
+    car('oncoming-automobile', -49, -140),
+    car('oncoming-police-car', 49, -270),
+  ],
+};
 
 export default level(
   velto_kfw_level34,
@@ -54,29 +80,11 @@ export default level(
   },
   [
     meadow(300),
-    thing('house', [275, 60], 'house-with-garden', 190),
-    thing(
-      'road',
-      [70, -60],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, 640] },
-          ...[-240, -120, 0, 120, 240].map(
-            (y): Layer => ({
-              look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null },
-              size: [10, 70],
-              at: [0, y],
-            }),
-          ),
-          car('oncoming-taxi', -49, 190),
-          car('oncoming-bus', 49, 90),
-          car('oncoming-automobile', -49, -60),
-          car('oncoming-police-car', 49, -190),
-        ],
-      },
-      [204, 640],
+    thing('road', [70, -60], ROAD, [204, HIGH], { anchor: [0.5, 1 - 290 / HIGH] }),
+    ...[-330, -220, -110, 0, 110, 220, 330].map((x, i) =>
+      thing(`tree${i}`, [x, 255], i % 2 ? 'evergreen-tree' : 'deciduous-tree', 190),
     ),
+    thing('house', [275, 60], 'house-with-garden', 190),
     person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0' }),
   ],
   { tick: [-165, -150] },

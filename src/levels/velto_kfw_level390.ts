@@ -9,7 +9,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { GREEN, level, tap, thing } from './forms/scene.ts';
 
 /** The show begins after sunset, so the sun has to set. */
 export class velto_kfw_level390 extends AutoLevel {
@@ -99,14 +99,15 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: ['#bfe9fb', '#fff3d6'], radius: 12 }, size: [580, 440] },
+          { look: { draw: 'waves', fill: GREEN, height: 4 }, size: [572, 66], at: [0, -184] },
           { look: { draw: 'text', lines: ['日落以后', '准时开播'], size: 46 }, size: [300, 130], at: [-110, 130] },
         ],
       },
       [580, 440],
     ),
     thing('sun', [190, 200], 'sun', 120),
-    thing('mountain1', [-160, -60], 'mountain', [230, 190]),
-    thing('mountain2', [130, -70], 'mountain', [210, 170]),
+    thing('mountain1', [-160, -30], 'own/mountain', [230, 187]),
+    thing('mountain2', [130, -40], 'own/mountain', [205, 166]),
     thing('leftHand', [-230, -320], 'rightwards-hand', 170),
     thing('rightHand', [230, -320], 'leftwards-hand', 170),
     thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),

@@ -6,7 +6,8 @@ import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { volcano } from './forms/props.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level396 extends StirredLevel {
   /** What comes out. */
@@ -62,56 +63,7 @@ export default level(
   },
   [
     meadow(-270),
-    group(
-      'volcano',
-      [0, 0],
-      [
-        hidden(
-          group(
-            'lava',
-            [0, 148],
-            [
-              thing(
-                'fountain',
-                [0, 40],
-                {
-                  draw: 'path',
-                  view: [200, 200],
-                  fill: ['#ffd166', '#ff6b3d', '#e63946'],
-                  d: 'M70 196Q60 120 10 110Q30 70 60 90Q50 30 100 6Q150 30 140 90Q170 70 190 110Q140 120 130 196Z',
-                },
-                [300, 260],
-              ),
-              thing('smoke1', [-130, 170], 'cloud', 130),
-              thing('smoke2', [120, 180], 'cloud', 150),
-            ],
-          ),
-        ),
-        thing(
-          'cone',
-          [0, -110],
-          {
-            draw: 'path',
-            view: [400, 300],
-            fill: ['#8a6a5c', '#6e4f45'],
-            d: 'M6 294Q110 210 140 10Q170 30 200 14Q230 32 260 10Q290 210 394 294Z',
-          },
-          [620, 400],
-        ),
-        thing(
-          'stream',
-          [-40, -12],
-          {
-            draw: 'path',
-            view: [60, 150],
-            stroke: null,
-            fill: '#ff8c5a',
-            d: 'M14 4Q30 12 48 4Q52 60 40 90Q44 140 28 140Q14 140 20 96Q6 60 14 4Z',
-          },
-          [70, 170],
-        ),
-      ],
-    ),
+    group('volcano', [0, 0], [...volcano]),
     thing('fan', [-250, -385], 'folding-hand-fan', 140),
     thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),
   ],

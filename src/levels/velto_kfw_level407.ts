@@ -92,7 +92,7 @@ export default level(
       },
       [1160, 70],
     ),
-    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('clickMusic') }),
+    thing('chameleon', [0, 4], 'own/chameleon', 460, { click: tap('clickMusic') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
   ],
 );

@@ -19,7 +19,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke, swellWith } from './forms/gestures.ts';
-import { GREEN, group, hidden, level, thing } from './forms/scene.ts';
+import { cliff, water } from './forms/places.ts';
+import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
 export class velto_kfw_level453 extends AutoLevel {
@@ -127,7 +128,10 @@ export class velto_kfw_level453 extends AutoLevel {
   private finish(saved: boolean): void {
     this.isFinsh = saved;
     this.isStart = false;
-    if (saved) for (const one of [this.snail, this.duck1]) one.stopAllActions();
+    if (saved) {
+      for (const one of [this.snail, this.duck1]) one.stopAllActions();
+      this.snail.run(moveByY(0.3, 90));
+    }
     this.onBtn({}, 2);
   }
 
@@ -165,14 +169,7 @@ export default level(
     praise: '孩子：妈，我是打“飞的”回来的！',
   },
   [
-    group(
-      'bg',
-      [0, 0],
-      [
-        thing('ground', [55, -320], { draw: 'box', fill: GREEN, radius: 8 }, [2900, 190]),
-        thing('sign', [250, -165], 'warning', 110),
-      ],
-    ),
+    group('bg', [0, 0], [water(-430, BLUE), cliff('ground', 325, 1, -225), thing('sign', [265, -172], 'warning', 110)]),
     thing(
       'helicopter',
       [-180, 284],

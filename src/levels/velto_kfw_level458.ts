@@ -112,7 +112,7 @@ export default level(
       },
       [150, 230],
     ),
-    thing('car', [-255, TOP + 100], 'own/car-body', [260, 200], {
+    thing('car', [-255, TOP + 80], 'own/car-body', [260, 200], {
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),

@@ -6,8 +6,9 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
 export class velto_kfw_level460 extends HeldLevel {
@@ -19,6 +20,7 @@ export class velto_kfw_level460 extends HeldLevel {
     layers: [{ look: 'ewe', size: [170, 170], rotation, flip: true }],
   }));
   sheepAudio = clip('velto_kfw_sheep');
+  private readonly barn = node();
   speedNum = 3;
   sheepInitPos: Point = { x: 0, y: 0 };
   /** The sheep is pushed, is away from home, is on its way back. */
@@ -92,7 +94,10 @@ export class velto_kfw_level460 extends HeldLevel {
     sheep.scaleX = 1;
     this.walking = true;
     sheep.run(spawn(moveToX(0.5, screen.width / 2), sequence(delay(0.2), fadeOut(0.2))));
-    this.after(0.5, () => this.playRightAction());
+    this.after(0.5, () => {
+      this.say(this.barn, '咩！我到家啦！');
+      this.playRightAction();
+    });
   }
 }
 
@@ -105,7 +110,7 @@ export default level(
     praise: '羊：我可不是被赶的，我是滑回来的。',
   },
   [
-    ground('meadow', -240, { draw: 'waves', fill: GREEN, height: 12 }, 300),
+    meadow(-90),
     thing('barn', [265, 4], 'house-with-garden', 250),
     thing(
       'gate',
@@ -121,6 +126,7 @@ export default level(
       [60, 150],
     ),
     thing('sheep', [-90, -90], 'ewe', 170, { click: tap('clickMusic') }),
-    thing('dog', [-200, -300], { draw: 'layers', layers: [{ look: 'guide-dog', size: [150, 150], flip: true }] }, 150),
+    thing('dog', [-200, -300], { draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }, 150),
   ],
+  { tick: [-60, 170] },
 );

@@ -1,6 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -9,7 +10,7 @@ import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { GREEN, level, thing } from './forms/scene.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
@@ -75,8 +76,16 @@ export class velto_kfw_level495 extends AutoLevel {
   }
 }
 
+const BANK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#c99a6c', radius: 6 }, size: [1270, 250] },
+    { look: { draw: 'box', fill: GREEN, radius: 6 }, size: [1270, 44], at: [0, 103] },
+  ],
+};
+
 const ground = (name: string, x: number): NodeData =>
-  thing(name, [x, -245], { draw: 'box', fill: ['#9be7c4', '#b5835a', '#b5835a'], radius: 6 }, [1270, 250], {
+  thing(name, [x, -245], BANK, [1270, 250], {
     parts: firm(0, true),
   });
 
@@ -90,7 +99,7 @@ export default level(
   },
   [
     ...walls(true),
-    floor(-362, '#b5835a'),
+    floor(-362, '#c99a6c'),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3, true) }),
     ground('bank1', -740),
     ground('bank2', 740),

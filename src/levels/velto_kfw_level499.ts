@@ -107,6 +107,17 @@ export default level(
   },
   [
     thing('weather', [190, 300], 'sun', 190),
+    thing(
+      'clod',
+      [0, -240],
+      {
+        draw: 'path',
+        view: [420, 130],
+        fill: ['#9be7c4', '#c99a6c', '#c99a6c'],
+        d: 'M6 34Q110 4 210 6Q310 4 414 34Q400 90 300 108Q200 140 110 106Q20 88 6 34Z',
+      },
+      [380, 140],
+    ),
     thing('tree', [0, -10], 'own/tree-dead', 360),
     {
       name: 'sprinkler',
@@ -117,4 +128,5 @@ export default level(
       children: [hidden(thing('spray', [110, -40], 'sweat-droplets', 100))],
     },
   ],
+  { tick: [230, 30] },
 );

@@ -1,10 +1,11 @@
-import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, jumpBy, moveBy, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
   isRuning = false;
@@ -31,6 +32,7 @@ export class velto_kfw_level511 extends CoverLevel {
       sequence(
         moveTo(0.3, x, y),
         call(() => this.playRightAction()),
+        spawn(moveBy(0.2, -90, -10), scaleTo(0.2, 0.7)),
       ),
     );
   }
@@ -60,11 +62,17 @@ export default level(
     praise: '兔子一步没跳，外卖就送到了嘴边。',
   },
   [
-    ground('grass', -350, { draw: 'waves', fill: GREEN, height: 12 }, 200),
+    meadow(-250),
+    thing(
+      'rod',
+      [270, 70],
+      { draw: 'path', view: [180, 700], d: 'M170 690Q160 200 20 20', fill: null, stroke: '#b5835a', line: 16 },
+      [180, 700],
+    ),
     thing('rope', [200, 345], { draw: 'path', view: [20, 150], d: 'M10 145V5', fill: null, line: 5 }, [20, 150]),
     thing('target1', [-200, -190], 'rabbit', 200),
     thing('piece', [200, 230], 'carrot', 150),
     key('jumpBtn', [180, -370], '跳！', tap('jumpBtn'), [220, 100], YELLOW),
   ],
-  { tick: [-175, -214] },
+  { tick: [-10, -214] },
 );

@@ -5,7 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
-import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 const POSING: Look = {
   draw: 'layers',
@@ -92,7 +93,7 @@ export default level(
     praise: '别人都在扶塔，就你在拍照。',
   },
   [
-    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 230),
+    meadow(-215),
     thing('tower', [190, -262], 'own/leaning-tower', 540, { anchor: [0.5, 0], click: tap('towerBtn') }),
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),

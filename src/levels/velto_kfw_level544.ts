@@ -1,11 +1,11 @@
 import { call, fadeIn, jumpBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
 import { host } from './forms/host.ts';
+import { cliff } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { BLUE, findLevel, GREEN, key, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, findLevel, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level544 extends FindLevel {
   man = node();
@@ -57,20 +57,6 @@ export class velto_kfw_level544 extends FindLevel {
   }
 }
 
-const cliff = (name: string, x: number): NodeData =>
-  thing(
-    name,
-    [x, -545],
-    {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'box', fill: '#c99a6c', radius: 10 }, size: [1100, 920] },
-        { look: { draw: 'box', fill: GREEN, radius: 10 }, size: [1100, 50], at: [0, 435] },
-      ],
-    },
-    [1100, 920],
-  );
-
 export default findLevel(
   velto_kfw_level544,
   {
@@ -81,8 +67,8 @@ export default findLevel(
   },
   [
     thing('water', [-5, -650], { draw: 'waves', fill: BLUE, height: 8 }, [190, 700]),
-    cliff('cliff1', -615),
-    cliff('cliff2', 605),
+    cliff('cliff1', -65, 1, -85),
+    cliff('cliff2', 55, -1, -85),
     thing('fish', [-5, -368], 'fish', 80, { click: tap('clickMusic') }),
     thing('man', [-265, 25], 'man-running-facing-right', 220),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),

@@ -1,4 +1,5 @@
 import { ChoiceLevel } from './forms/auto.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {
@@ -16,7 +17,8 @@ export default level(
     praise: '月亮：你走近点，再说谁小。',
   },
   [
-    thing('item4', [-130, 10], 'mountain', 400, { click: tap('onBtn', 1) }),
+    meadow(-120),
+    thing('item4', [-110, 50], 'own/mountain', [480, 390], { click: tap('onBtn', 1) }),
     thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) }),
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),

@@ -1,13 +1,15 @@
 import { call, delay, jumpBy, moveBy, repeatForever, sequence } from '../engine/actions.ts';
 import { clip, nodes, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { ground, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 const HIGH = 70;
 const LOW = -17;
@@ -91,7 +93,15 @@ export class velto_kfw_level599 extends AutoLevel {
   }
 }
 
-const WOOD = '#f4a261';
+const BAR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6 }, size: [190, 34] },
+    ...[-64, 0, 64].map(
+      (x): Layer => ({ look: { draw: 'box', fill: RED, stroke: null, radius: 0 }, size: [32, 24], at: [x, 0] }),
+    ),
+  ],
+};
 const GROUND = -97;
 
 export default level(
@@ -104,9 +114,9 @@ export default level(
   },
   [
     thing('599-4', [-290, 0], 'evergreen-tree', 230),
-    thing('item2', [250, 10], 'deciduous-tree', 250),
+    thing('item2', [335, 10], 'deciduous-tree', 250),
     thing('599-5', [-90, -34], 'evergreen-tree', 150),
-    ground('track', GROUND - 70, { draw: 'waves', fill: '#d98e73', height: 3 }, 150),
+    floor(GROUND + 5, '#e0a088'),
     thing('599-1', [310, -52], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
     group(
       'hurdle1',
@@ -125,7 +135,7 @@ export default level(
           [150, 167],
           { anchor: [0.5, 0] },
         ),
-        thing('bar', [0, 70], { draw: 'box', radius: 8, fill: WOOD }, [190, 40]),
+        thing('bar', [0, 70], BAR, [190, 34]),
       ],
       { size: [210, 230] },
     ),
@@ -135,7 +145,7 @@ export default level(
         [130, -75],
         [
           thing('legs', [30, -4], { draw: 'box', radius: 6, fill: '#3b2f2f' }, [150, 14]),
-          thing('fallen', [0, 10], { draw: 'box', radius: 8, fill: WOOD }, [190, 40], { rotation: 12 }),
+          thing('fallen', [0, 10], BAR, [190, 34], { rotation: 12 }),
         ],
         { size: [210, 80] },
       ),

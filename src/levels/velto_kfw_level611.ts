@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { cliff, water } from './forms/places.ts';
+import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {
@@ -77,7 +78,8 @@ export default dropLevel(
   [
     thing('cloud', [-60, 290], 'cloud', 170),
     thing('item2', [-20, -90], 'deciduous-tree', 320, { click: tap('clickMusic') }),
-    thing('ground', [-700, -265], { draw: 'box', fill: '#a8d672', radius: 12 }, [1800, 76]),
+    water(-420, BLUE),
+    cliff('ground', 200, 1, -227),
     thing('ball', [-257, -188], 'soccer-ball', 84),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),
   ],

@@ -3,7 +3,7 @@ import { clip } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { water } from './forms/places.ts';
+import { cliff, water } from './forms/places.ts';
 import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level633 extends DropLevel {
@@ -67,8 +67,8 @@ export default dropLevel(
   [thing('fish', [-5, -350], 'tropical-fish', 120), person('man', [-270, -42], 'man', 180, { shirt: '#e0894a' })],
   [
     water(-285, BLUE),
-    thing('cliff1', [-1090, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
-    thing('cliff2', [1080, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
+    cliff('cliff1', -90, 1, -135),
+    cliff('cliff2', 80, -1, -135),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],

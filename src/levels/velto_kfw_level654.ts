@@ -3,9 +3,14 @@ import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
+
+const child = (head: string): NodeData => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
@@ -14,8 +19,7 @@ export class velto_kfw_level654 extends DropLevel {
   sound1 = node();
   sound2 = node();
   slopeSpriteFrame = 'hole';
-  dogSpriteFrame: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [260, 260], flip: true }] };
-  womaneSpriteFrame = 'baby';
+  womaneSpriteFrame = child('baby').look as Look;
   protected override readonly rightId = 1;
 
   override onLoad(): void {
@@ -54,13 +58,11 @@ export class velto_kfw_level654 extends DropLevel {
 
   private feed(bone: Node): void {
     const dog = this.thing('dog');
-    dog.children.forEach((part, i) => {
-      if (i < 2) part.active = false;
-      else this.relook(part, this.dogSpriteFrame);
-    });
+    for (const anger of dog.children.slice(0, 2)) anger.active = false;
+    for (const sound of [this.sound1, this.sound2]) this.relook(sound, 'red-heart');
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
-    bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 60, dog.y - 60)));
+    bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 120, dog.y - 20)));
     this.isFinsh = true;
   }
 }
@@ -133,13 +135,15 @@ export default dropLevel(
     ),
   ],
   [
+    meadow(-30),
     thing('sound1', [-30, 130], WAVE, 70, { scale: 0 }),
     thing('sound2', [-30, 90], WAVE, 70, { scale: 0 }),
-    thing('child', [240, 70], 'own/baby-crying', 200, {
+    {
+      ...child('own/baby-crying'),
       click: tap('onBtn', 1),
-      children: [hidden(thing('heart', [80, 120], 'red-heart', 70))],
-    }),
+      children: [hidden(thing('heart', [80, 150], 'red-heart', 70))],
+    },
     thing('tree2', [280, 330], 'cloud', 130, { click: tap('clickMusic') }),
   ],
-  { tick: { by: 'bone', at: [25, -24] } },
+  { tick: { by: 'bone', at: [25, -120] } },
 );

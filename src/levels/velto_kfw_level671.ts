@@ -2,6 +2,7 @@ import { call, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow, table } from './forms/places.ts';
 import { group, INK, thing } from './forms/scene.ts';
 
 /** The dog runs at a cat that moves where he looks. */
@@ -112,9 +113,17 @@ export default dropLevel(
           [0, 0],
           {
             draw: 'layers',
-            layers: [{ look: 'dog-face', size: [260, 260] }, eye(-30), eye(30)],
+            layers: [
+              { look: { draw: 'circle', fill: '#f3ad61', stroke: null }, size: [190, 250], at: [0, -170] },
+              { look: { draw: 'circle', fill: '#ffce7c', stroke: null }, size: [110, 170], at: [0, -180] },
+              { look: { draw: 'circle', fill: '#d3883e', stroke: null }, size: [90, 50], at: [-55, -280] },
+              { look: { draw: 'circle', fill: '#d3883e', stroke: null }, size: [90, 50], at: [55, -280] },
+              { look: 'dog-face', size: [260, 260] },
+              eye(-30),
+              eye(30),
+            ],
           },
-          260,
+          [260, 620],
         ),
         group(
           'eyes',
@@ -137,7 +146,7 @@ export default dropLevel(
               [400, 340],
               { opacity: 110 },
             ),
-            thing('pupils', [0, 0], { draw: 'layers', layers: [pupil(-30), pupil(30)] }, [140, 30]),
+            thing('pupils', [8, 0], { draw: 'layers', layers: [pupil(-30), pupil(30)] }, [140, 30]),
           ],
         ),
       ],
@@ -145,6 +154,6 @@ export default dropLevel(
     ),
     thing('fish', [190, 245], 'fish', 170),
   ],
-  [],
+  [meadow(-130), table(190, 165, 270, 310)],
   { tick: { by: 'cat', at: [75, -54] } },
 );

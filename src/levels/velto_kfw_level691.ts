@@ -1,5 +1,6 @@
 import { jumpBy } from '../engine/actions.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Each is eaten by the next one. */
@@ -36,11 +37,11 @@ export default dropLevel(
     praise: '猫：我这一顿，荤素搭配。',
   },
   [
-    thing('leaf', [200, 260], 'leafy-green', 130),
+    thing('leaf', [200, 40], 'leafy-green', 130),
     thing('grasshopper', [-210, -260], 'cricket', 150),
-    thing('mouse', [210, -170], 'mouse', 170),
-    thing('cat', [-170, 130], 'cat', 260),
+    thing('mouse', [210, -200], 'mouse', 170),
+    thing('cat', [-170, 90], 'cat', 260),
   ],
-  [],
-  { tick: [-145, 86] },
+  [meadow(0)],
+  { tick: [20, 60] },
 );

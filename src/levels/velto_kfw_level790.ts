@@ -30,8 +30,10 @@ export default drawLevel(
         { stroke: '#8b5a2b', line: 18 },
       ),
       thing('leaf', [310, -170], 'leafy-green', 100),
-      ...[-95, 0, 95].map((x, i) => thing(`egg${i}`, [x, -40 - Math.abs(x) / 8], 'egg', 150, { rotation: x / 6 })),
-      thing('bird', [-290, -180], 'bird', 150, { scale: [-1, 1] }),
+      ...[-95, 0, 95].map((x, i) =>
+        thing(`egg${i}`, [x * 0.8, -60 - Math.abs(x) / 8], 'egg', 120, { rotation: x / 6 }),
+      ),
+      thing('bird', [-270, -175], 'bird', 240, { scale: [-1, 1] }),
     ],
     ways: [nest, arc([0, -70], [220, 140])],
     done: [

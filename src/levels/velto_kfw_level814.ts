@@ -1,3 +1,4 @@
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -13,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-300),
       ...[-290, 290].map((x, i) =>
         trace(
           `pole${i}`,

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -18,6 +19,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-320),
       person('seller', [-235, -110], 'older-person', 460, {
         shirt: '#4a6fa5',
         hands: [

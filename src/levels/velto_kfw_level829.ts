@@ -60,7 +60,7 @@ export default level(
     thing('sun', [40, 270], 'sun', 200),
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 240], size: [120, 120] },
-    counter(-190),
+    counter(-176),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
     thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),

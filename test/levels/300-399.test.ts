@@ -67,7 +67,7 @@ prove({
   306: { wrong: [tap('addBtn', 'okBtn')], right: [tap('minusBtn', 'okBtn')] },
   307: { wrong: [tap('item3')], right: [tap('answer')] },
   308: { wrong: [tap('addBtn', 'okBtn')], right: [tap('two')] },
-  309: { wrong: [drag('cloud', 'mountain')], right: [drag('sun', 'mountain')] },
+  309: { wrong: [drag('cloud', 'cone')], right: [drag('sun', 'cone')] },
   310: { wrong: [drag({ x: 655, y: 287 }, { x: 575, y: 327 }), tap('egg')], right: [drag('brick', 'egg')] },
   311: {
     wrong: [drag('item2', { x: 740, y: 867 }), wait(3.2), tap('dragonBall')],
@@ -350,7 +350,7 @@ test('a wrong count lets the piggy bank of 385 burst once more', async () => {
 });
 
 ignore([
-  [309, 'the dry ground on the mountain', [drag('dryPlace', 'mountain')]],
+  [309, 'the dry ground on the mountain', [drag('dryPlace', 'cone')]],
   [314, 'the cap turned over', [tap('bottleCap'), wait(0.6), tap('item2')]],
   [327, 'a duck dragged up', [drag('item2', at(0, 480))]],
   [339, 'the mouse carried off', [drag('mouse', at(-370, 60)), tap('mouse', 'mouse')]],

@@ -7,7 +7,7 @@
 // 4. Nobody is a loose head or a cut bust, but for cards and rows: `person` has a body, or an edge hides the cut.
 // 5. A few pale fills make the place; full colour is for what matters.
 
-import { GREEN, type Shape } from '../../engine/look/shapes.ts';
+import { GREEN, type Layer, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ground, group, thing } from './scene.ts';
 
@@ -21,6 +21,16 @@ export const meadow = (top: number, fill: string = GREEN): NodeData =>
   down('meadow', top, { draw: 'waves', fill, height: 8 });
 
 export const water = (top: number, fill = '#bfe8fa'): NodeData => down('water', top, { draw: 'waves', fill });
+
+/** Ground that ends over there, on its right side (1) or on its left (-1). */
+export const cliff = (name: string, edge: number, side: -1 | 1, top: number): NodeData => {
+  const [wide, high] = [1600, top - FOOT];
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#c99a6c', radius: 10 }, size: [wide, high] },
+    { look: { draw: 'box', fill: GREEN, radius: 10 }, size: [wide, 50], at: [0, high / 2 - 25] },
+  ];
+  return thing(name, [edge - (side * wide) / 2, top - high / 2], { draw: 'layers', layers }, [wide, high]);
+};
 
 /** The floor of a room, or a pavement. */
 export const floor = (top: number, fill = '#f0d9b5'): NodeData => down('floor', top, { draw: 'box', fill, radius: 4 });
