@@ -4,7 +4,7 @@ import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { shelf } from './forms/places.ts';
 import { cross, INK, tap, thing } from './forms/scene.ts';
 
-/** Neither of its crosses holds anything up. */
+/** The keys go on under both crosses: that of a wrong number, and that of the picture. */
 export class velto_kfw_level103 extends ConfirmNumber {
   answer = 9;
 

@@ -68,6 +68,6 @@ export default level(
     ...sizes.map(([at], i) => cross(`wrong${i + 1}`, at)),
     key('okBtn', [0, -370], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],
-  // Inside the frame round the whole sheet.
+  // The question stands inside the sheet's frame.
   { askY: 425 },
 );

@@ -22,7 +22,7 @@ export class velto_kfw_level118 extends DragLevel {
     return isOn(this.dragNode, this.gap);
   }
 
-  /** Nothing shows it yet: the next spin tells. */
+  /** Nothing shows yet that the rule has changed: the next spin tells. */
   protected override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;

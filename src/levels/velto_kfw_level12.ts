@@ -27,7 +27,7 @@ export class velto_kfw_level12 extends DragLevel {
     return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (this.piled && (on(0, 0) || on(1, 0)));
   }
 
-  /** They settle on their plates; of two in a pile, the upper one leaves the other's rim to be seen. */
+  /** The buns settle on their plates; of two plates in a pile, the upper one leaves the other's rim to be seen. */
   protected override solve(): void {
     const [first, second] = this.plateNode;
     if (this.piled) second.run(moveTo(0.2, first.x, first.y + 26));

@@ -25,7 +25,7 @@ export class velto_kfw_level120 extends ButtonLevel {
   btnNode = nodes('btn');
   boxNode = nodes('box');
   wrongNode = node('wrong');
-  /** Seconds for which it still lies at the edge that stopped it. */
+  /** Seconds for which the ball still lies at the edge that stopped it. */
   private rest = 0;
 
   override onLoad(): void {
@@ -60,7 +60,7 @@ export class velto_kfw_level120 extends ButtonLevel {
     this.rest -= dt;
   }
 
-  /** Tells whether one of the edges stopped it. */
+  /** Rolls the ball; tells whether one of the edges stopped it. */
   private roll(x: number, y: number): boolean {
     if (!this.only1 || !this.only2) return false;
     const { ballNode } = this;

@@ -5,7 +5,7 @@ import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
-/** The two last of them stand up where they go; the others make room. */
+/** Where the matches go: the two last stand up, the others make room. */
 const PLACES = [
   [-179, 200],
   [56, 201],

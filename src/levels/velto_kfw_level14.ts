@@ -11,7 +11,7 @@ import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { BLUE, draggable, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
-/** So much longer than wide it is no square any more. */
+/** A square so much longer than wide is none any more. */
 const LONGER = 0.2;
 
 /** A square with one end off the screen is a rectangle; so is one that two fingers stretch, and either half of it. */

@@ -28,7 +28,7 @@ export class velto_kfw_level157 extends OptionLevel {
     fillUp(this.star2, () => this.playRightAction());
   }
 
-  /** What only looks like one in the dark. */
+  /** A thing that only looks like a heart in the dark. */
   onBtn1(_event: TouchEvent, data: string): void {
     if (this.only1) this.miss(Number(data) - 1);
   }

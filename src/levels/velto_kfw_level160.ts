@@ -9,7 +9,7 @@ import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 
 /** The road follows the hook from this height. */
 const TAUT = 20;
-/** Where the lifted road still hangs on it. */
+/** Up to this height the road hangs on the hook. */
 const HIGHEST = 36;
 
 /** A road engineer lifts the road, and the stone rolls off by itself. */

@@ -1,7 +1,7 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy } from './forms/scene.ts';
 
-/** Bent as it looks, it is all straight strings: the count begins with the answer. */
+/** Bent as the picture looks, it is all straight strings: the count begins with the answer. */
 export class velto_kfw_level168 extends ConfirmNumber {
   answer = 0;
 }

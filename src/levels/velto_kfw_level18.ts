@@ -16,7 +16,7 @@ export class velto_kfw_level18 extends ConfirmLevel {
   frameNode = node('frame');
   numNode = nodes('num');
 
-  /** Every 6 is a 9, and the other way round; it doesn't help. */
+  /** Upside down every 6 is a 9, and the other way round; it doesn't help. */
   override onLoad(): void {
     for (const i of [0, 3]) {
       const tile = this.numNode[i];

@@ -23,7 +23,7 @@ export class velto_kfw_level189 extends OptionLevel {
     });
   }
 
-  /** Found out, he loses it by himself. */
+  /** Found out, the man loses his wig by himself. */
   override onBtn(event: TouchEvent, data: string): void {
     const { node: hair } = this.hairNode;
     if (this.only1 && sameData(data, this.rightId) && distance(hair, this.home) < 90) hair.run(moveBy(0.3, 0, 150));

@@ -48,7 +48,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
 
 const frame = (i: number, x: number) =>
   thing(`frame${i}`, [x, 200], { draw: 'box', fill: CREAM, dash: [12, 12] }, [150, 190]);
-/** Low in its box, where a full stop stands. */
+/** A shape low in its box, where a full stop stands. */
 const low = (look: Shape, size: number): Shape => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], at: [-10, -13] }],

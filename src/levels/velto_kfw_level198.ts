@@ -12,7 +12,7 @@ import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
 export class velto_kfw_level198 extends OptionLevel {
   titleNode = node('frame');
   waterNode = part(velto_kfw_TouchDragger, 'water');
-  /** None of the buttons is. */
+  /** No button is right: the dot of the character is. */
   rightId = 0;
 
   override onLoad(): void {

@@ -22,7 +22,7 @@ export class velto_kfw_level20 extends DragLevel {
     return this.dog.left;
   }
 
-  /** The rest of it follows. */
+  /** Once its nose is out, the whole dog follows. */
   protected override solve(): void {
     const { node } = this.dog;
     node.run(moveByX(0.3, node.x < 0 ? -400 : 400));

@@ -26,7 +26,7 @@ export class velto_kfw_level201 extends ButtonLevel {
   tipNode = node();
   tipText = part(Label, 'tip/text');
   wrongNode = nodes('wrong');
-  /** He is drinking, or the cups are being poured together. */
+  /** The boy drinks, or the cups are being poured together. */
   private busy = false;
   private mixed = false;
 

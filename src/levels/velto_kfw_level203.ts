@@ -114,7 +114,7 @@ export default level(
           { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
         ],
       },
-      // Fingers also take it by its flame, off the glass that lies below.
+      // Fingers also take the match by its flame, which the glass below doesn't cover.
       [170, 250],
       { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),

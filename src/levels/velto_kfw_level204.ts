@@ -38,7 +38,7 @@ export class velto_kfw_level204 extends OptionLevel {
   }
 }
 
-/** From one width to another, as the glass grows narrower. */
+/** Half a glass of milk, from the width above to the one below. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
   const sides = (inset: number) =>
     [

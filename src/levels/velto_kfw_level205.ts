@@ -5,7 +5,7 @@ import { host } from './forms/host.ts';
 import { GREEN, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { VideoPage } from './sets/page.ts';
 
-/** Its appeal comes line by line; then the buttons. */
+/** An appeal that comes line by line, then the buttons. */
 export class velto_kfw_level205 extends VideoPage {
   labelNode = nodes('label');
   /** Video, refuse, thanks. */

@@ -17,7 +17,7 @@ export class velto_kfw_level21 extends ConfirmNumber {
     super.solve();
   }
 
-  /** Lines them up below their numbers, wherever they were left. */
+  /** Lines the candles up below their numbers, wherever they were left. */
   protected override reveal(done: () => void): void {
     this.numNode.forEach((number, i) => {
       this.after(i * 0.2, () => {

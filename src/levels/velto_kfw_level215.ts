@@ -15,7 +15,7 @@ export class velto_kfw_level215 extends OneCrossLevel {
   }
 
   protected override solve(): void {
-    // The second one fills through a pipe from the first.
+    // The second pool fills through a pipe from the first.
     this.filling.forEach((water, i) => void water.run(sequence(delay(0.5 * i), scaleTo(0.5 + 0.5 * i, 1))));
     super.solve();
   }

@@ -7,7 +7,7 @@ import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
 export class velto_kfw_level22 extends ConfirmNumber {
-  /** Each counts one hole. */
+  /** The numbers that count the holes, one each. */
   numNode = nodes('num');
   answer = 7;
   protected override pause = 0.3;

@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel, PictureCounter } from './forms/numbers.ts';
 import { redCircle, tap, thing, wideCross } from './forms/scene.ts';
 
-/** This time one of them is there. */
+/** One dot is really there; the others vanish when one looks at them. */
 export class velto_kfw_level220 extends PictureCounter {
   answer = 1;
 }

@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, cross, GREEN, key, level, rows, tap, text, thing } from './forms/scene.ts';
 
-/** Three letters. */
+/** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
   countLabel = [1, 2, 3].map((i) => part(Label, `slot${i}/letter`));
   /** The next slot. */

@@ -14,10 +14,10 @@ export class velto_kfw_level230 extends OneCrossLevel {
   scaleAudio = clip('velto_kfw_bloom');
   /** Bubbles swallowed. */
   times = 0;
-  /** Those that the first one has gone for. */
+  /** Bubbles that the first one has gone for. */
   btnTimes = 0;
   private readonly met = new Set<string>();
-  /** On their way to another one. */
+  /** Bubbles on their way to another one. */
   private readonly busy = new Set<Node>();
   /** A bubble may follow its finger; wherever two meet, it is let go. */
   private isMoving = false;
@@ -61,7 +61,7 @@ export class velto_kfw_level230 extends OneCrossLevel {
         delay(0.1),
         call(() => {
           this.busy.delete(one);
-          // Another one may have been quicker.
+          // Another bubble may have been quicker.
           if (!other.active) return;
           this.sound(this.scaleAudio);
           other.active = false;

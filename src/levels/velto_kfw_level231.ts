@@ -20,7 +20,7 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   override onLoad(): void {
     onSpread(this.btn1, 1.4, () => !this.isRuning);
-    // People throw it, and their finger ends up anywhere.
+    // People throw the ball, and their finger ends up anywhere.
     onLift(this.btn2, () => {
       if (this.only1 && this.only2) this.bowl();
     });

@@ -18,7 +18,7 @@ export class velto_kfw_level232 extends OneCrossLevel {
   override onLoad(): void {
     this.wordHeld = touched(this.btn1);
     this.phoneHeld = touched(this.btn2);
-    // One press switches it once.
+    // One press on the phone switches its screen once.
     this.btn2.on('touch-end', () => {
       this.only2 = true;
     });

@@ -27,7 +27,7 @@ export class velto_kfw_level245 extends OneCrossLevel {
 }
 
 const SIGN = '#3f7fd0';
-/** Fingers also take it by what it leaves of the skirt. */
+/** Fingers also take a board by what it leaves of the skirt. */
 const board = (name: string, x: number, arrow: string): NodeData =>
   group(
     name,

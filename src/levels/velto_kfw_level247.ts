@@ -11,7 +11,7 @@ import { counter } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** All three, or none. */
+/** The hammer breaks all three eggs in one go, or none. */
 export class velto_kfw_level247 extends TouchLevel {
   hammer = node();
   egg_roots = nodes('egg_root');

@@ -8,7 +8,7 @@ import { OneCrossLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
-/** Where the name is, he is. */
+/** Whoever is called stands where his name is. */
 export class velto_kfw_level255 extends OneCrossLevel {
   testNodde = part(velto_kfw_TouchDragger, 'name');
   actionNode = node('first');

@@ -4,7 +4,7 @@ import { onStrip, onTap } from './forms/gestures.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** One more stands beyond the edge. */
+/** One more box stands beyond the edge of the screen. */
 export class velto_kfw_level258 extends TouchLevel {
   touchNode = node();
   content = node();

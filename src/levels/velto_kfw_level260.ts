@@ -7,7 +7,7 @@ import { floor } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Under the paint she is his. */
+/** Under her make-up the girl is his daughter. */
 export class velto_kfw_level260 extends TouchLevel {
   father = node();
   girl = node();

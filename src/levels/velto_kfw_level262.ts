@@ -11,7 +11,7 @@ const BLUE_CODE = 3;
 
 /** Six are blue: one in the question, one under a red one. */
 export class velto_kfw_level262 extends TouchLevel {
-  /** Named by their colours. */
+  /** The balloons, named by their colours. */
   btnNode: Node[] = [];
   balloons = node();
   asked = node('asked');
@@ -23,7 +23,7 @@ export class velto_kfw_level262 extends TouchLevel {
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
     const home = this.redNode.position;
     onLoose(this.redNode, () => {
-      // Once it was moved, it is out of the game.
+      // Once the red balloon was moved, it is out of the game.
       if (!distance(this.redNode, home)) this.onBtn(this.redNode, 1);
     });
   }

@@ -6,7 +6,7 @@ import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {
-  /** Upright in the plus; and where it makes a 9 of the 5. */
+  /** The upright match of the plus; `bar2` is where it makes a 9 of the 5. */
   bar1 = node('bar1');
   bar2 = node('bar2');
 

@@ -9,14 +9,14 @@ export class velto_kfw_level276 extends TouchLevel {
   sheepRoot = node();
   targetSheep = node();
   targetNode1 = node('target1');
-  /** The same one, its mouth watering. */
+  /** The odd sheep, its mouth watering. */
   waterSheep = node();
   wolf = node();
   pork = node();
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
   protected override readonly guarded = false;
   protected override readonly pause = 0.5;
-  /** The meat lies over it. */
+  /** The meat lies over the odd sheep. */
   isEating = false;
 
   override onLoad(): void {

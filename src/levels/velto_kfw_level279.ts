@@ -32,7 +32,7 @@ export class velto_kfw_level279 extends TouchLevel {
     });
   }
 
-  /** The lamp hangs on it, however far it was pulled. */
+  /** The lamp hangs on its cable, however far it was pulled. */
   protected override tick(): void {
     this.cable.scaleY = (this.cable.y - this.bulbOn.y - SOCKET) / this.cable.height;
   }

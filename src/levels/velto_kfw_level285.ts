@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** A finger that goes so far draws a stroke; one that stays within the other only taps. */
+/** A finger that goes as far as `STROKE` draws; one that stays within `DOT` only taps. */
 const STROKE = 50;
 const DOT = 5;
 

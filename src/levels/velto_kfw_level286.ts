@@ -6,7 +6,7 @@ import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** It was a dream. */
+/** All of it is a dream: the sleeper has to be woken. */
 export class velto_kfw_level286 extends TouchLevel {
   sleepBoyRoot = node();
   awakeBoy = node();

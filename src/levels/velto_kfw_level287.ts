@@ -30,7 +30,7 @@ export class velto_kfw_level287 extends TouchLevel {
     this.touchNode.on('touch-cancel', cover(false));
     this.decoys(this.unMixTube);
     this.shake = watchPosture(this, 'SHAKE');
-    // There a touch on the question shakes as well.
+    // Phone browsers may not feel a shake: there a touch on the question does.
     if (host.inMobileBrowser()) {
       this.node.child('title')?.on('touch-end', () => {
         if (this.only1) this.checkResult();

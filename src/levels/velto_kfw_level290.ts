@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Depth has potential. */
+/** "Potential" is written with the diver's character: he is below the water. */
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   people = [node('girl'), node('man1'), node('man2')];

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { GREEN, ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Shown for a second at a time. */
+/** The elephant shows itself for a second at a time. */
 export class velto_kfw_level291 extends TouchLevel {
   redString = node();
   girraff = node('giraffe');

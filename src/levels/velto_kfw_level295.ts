@@ -29,7 +29,7 @@ export class velto_kfw_level295 extends TouchLevel {
         refuse();
         return;
       }
-      // Nobody takes it off while it settles.
+      // Nobody takes the hair off while it settles.
       this.only1 = false;
       head.run(
         sequence(

@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
-/** A little more than half of it looks like one too. */
+/** A little more than half a square looks like a triangle, too, in px. */
 const SLACK = 45;
 
 /** Half over the edge, a square shows three corners. */

@@ -48,7 +48,7 @@ export class velto_kfw_level300 extends AutoLevel {
   }
 }
 
-/** Drawn by hand, so that they can lose their bills. */
+/** Drawn by hand, so that ducks can lose their bills. */
 const DUCK: Shape = {
   draw: 'layers',
   layers: [

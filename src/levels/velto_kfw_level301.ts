@@ -6,7 +6,7 @@ import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { GREEN, key, level, tap, word, YELLOW } from './forms/scene.ts';
 
-/** The one that lies hidden, the one in the question, or the game's own. */
+/** Any skip key will do: the hidden one, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;

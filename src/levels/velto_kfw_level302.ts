@@ -12,7 +12,7 @@ import { group, INK, level, tap, thing } from './forms/scene.ts';
 
 /** So far the dot has to be rubbed, in px. */
 const ENOUGH = 100;
-/** Of a fingertip. */
+/** Radius of a fingertip. */
 const RADIUS = 15;
 
 /** One die shows a dot too many; a finger rubs it out. */

@@ -20,7 +20,7 @@ export class velto_kfw_level303 extends AutoLevel {
     });
   }
 
-  /** It pops up wherever the finger was not. */
+  /** The rabbit pops up wherever the finger was not. */
   private hide(from: number): void {
     this.bookSprite.forEach((sprite, i) => {
       sprite.look = this.bookSpriteFrame[i === from ? 1 : 0];

@@ -55,7 +55,7 @@ export class velto_kfw_level308 extends NumberLevel {
       tick();
       return;
     }
-    // Behind the number.
+    // The key lies behind the number.
     okBtnNode.zIndex = -1;
     okBtnNode.run(sequence(moveBy(0.3, 0, 150), call(tick)));
   }

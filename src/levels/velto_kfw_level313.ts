@@ -52,7 +52,7 @@ const glass = (deep: number): Layer => ({
   size: [190, deep],
   at: [0, RIM - deep / 2],
 });
-/** It lifts the short one. */
+/** The crate lifts the short glass. */
 const crate: Layer = { look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [230, 368], at: [0, -105] };
 /** A cloth with folds and a hem of waves. */
 const cloth: Layer = {

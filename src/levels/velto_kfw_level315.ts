@@ -18,7 +18,7 @@ export class velto_kfw_level315 extends StirredLevel {
     this.setUpTouch(this.rectangleNode);
   }
 
-  /** Wherever it is put, it jumps home again, to the very end. */
+  /** Wherever a shape is put, it jumps home again, to the very end. */
   setUpTouch(shape: Node): void {
     const home = shape.position;
     carry(this, shape, {

@@ -9,7 +9,7 @@ import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** It flies round and round, too quick for any net. */
+/** The butterfly flies round and round, too quick for any net. */
 export class velto_kfw_level322 extends AutoLevel {
   circleNode = node('item1');
   rectangleNode = node('item2');
@@ -42,7 +42,7 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 }
 
-/** Seen from the side: a hoop with a bag of mesh. */
+/** The net from the side: a hoop with a bag of mesh. */
 const NET: Shape = {
   draw: 'layers',
   layers: [

@@ -9,7 +9,7 @@ export class velto_kfw_level331 extends WearLevel {
 
 const MUD = '#8a5a36';
 
-/** Mud that was trodden in. */
+/** Mud that the shoe has trodden in. */
 const DIRT: Shape = {
   draw: 'layers',
   layers: [

@@ -17,7 +17,7 @@ export class velto_kfw_level339 extends AutoLevel {
     this.setUpTouch(this.circleNode1);
   }
 
-  /** Carried off, it is back at once. */
+  /** Carried off, the mouse is back at once. */
   setUpTouch(mouse: Node): void {
     const home = mouse.position;
     carry(this, mouse, {

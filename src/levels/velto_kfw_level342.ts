@@ -30,7 +30,7 @@ export class velto_kfw_level342 extends AutoLevel {
           record.isIn = isOn(word, this.mountainNode[i]);
         });
         this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
-        // It may lie just where one taps the painting.
+        // The word may lie just where one taps the painting.
         if (tap && this.isFinsh) this.onBtn({}, 2);
       },
     });

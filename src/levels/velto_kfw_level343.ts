@@ -20,7 +20,7 @@ export class velto_kfw_level343 extends AutoLevel {
     this.sunNode.opacity = 0;
     this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
     this.mountainSprite.look = this.mountainSpriteFrame[0];
-    // Who takes it to the door lets it go there.
+    // Whoever takes the key to the door lets it go there.
     onStroke(this.sunNode, ({ x, y }) => {
       if (Math.hypot(x, y) > 60) this.autoSolve();
     });

@@ -25,7 +25,7 @@ const MATCH: Shape = {
   ],
 };
 
-/** Neither burns yet. */
+/** A candle that doesn't burn yet. */
 const CANDLE: Shape = {
   draw: 'path',
   view: [100, 120],

@@ -14,7 +14,7 @@ export class velto_kfw_level348 extends ShakenLevel {
 
   override onLoad(): void {
     super.onLoad();
-    // That is how money is poured out.
+    // Upside down, the pig pours its money out.
     watchPosture(this, 'HANDSTAND', 0.3, () => this.shaken());
     this.pigMoney.active = false;
     onWag(

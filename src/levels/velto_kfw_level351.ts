@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
 
-/** The fourth one is out again at once. */
+/** The fourth bulb is out again at once. */
 export class velto_kfw_level351 extends RunningLight {
   override greenLongBtn = node('greenLongBtn');
   override btnLabel = part(Label, 'btnLabel');

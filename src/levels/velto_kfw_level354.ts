@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
-/** Stands upright once its node is turned. */
+/** A picture that stands upright once its node is turned. */
 const upturned = (look: Look, size: number, down = 0): Look => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], at: [0, down], rotation: 180 }],
@@ -36,7 +36,7 @@ export class velto_kfw_level354 extends BossLevel {
         return;
       }
       this.isBig = true;
-      // From behind the hill.
+      // The giant comes from behind the hill.
       this.boss.zIndex = 1;
       this.relook(this.boss, upturned('man-superhero', this.boss.width));
       this.hero.height += 2 * LOW;
@@ -53,7 +53,7 @@ export class velto_kfw_level354 extends BossLevel {
   protected override fells(): boolean {
     return this.isBig;
   }
-  /** They change places once. */
+  /** Hero and giant change places once. */
   protected override get loose(): boolean {
     return this.only1 && !this.isBig;
   }

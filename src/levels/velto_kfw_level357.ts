@@ -14,7 +14,7 @@ export class velto_kfw_level357 extends PointLevel {
   head = node();
   tail = node();
   isLeaveJack1 = false;
-  /** How far it was moved. */
+  /** How far the plug was moved. */
   moveDistence = 0;
   private plugRootStartPos = { x: 0, y: 0 };
   private tailStartPos = { x: 0, y: 0 };
@@ -40,7 +40,7 @@ export class velto_kfw_level357 extends PointLevel {
 
   /** Down out of the first socket, then up into the second. */
   private pull(dy: number): void {
-    // Under the lower edge nobody could reach it any more.
+    // Under the lower edge nobody could reach the plug any more.
     this.plugRoot.y = Math.max(-400, this.plugRoot.y + dy);
     this.moveDistence += dy;
     if (this.moveDistence > 50) {

@@ -40,7 +40,7 @@ export class velto_kfw_level358 extends PointLevel {
       this.bowAnim();
     });
     const spots = landings(this.touchNode);
-    /** One finger pulls it larger, too. */
+    /** One finger pulls the target larger, too. */
     const pulled = ({ id, location }: TouchEvent) => {
       const [from, middle] = [spots.get(id) ?? location, this.target.getWorldPosition()];
       return distance(from, middle) < 140 && distance(location, middle) > distance(from, middle) + 80;

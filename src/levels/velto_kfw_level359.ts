@@ -10,9 +10,9 @@ import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
   dumbbell = node();
-  /** How far it was lifted. */
+  /** How far the barbell was lifted. */
   moveDistence = 0;
-  /** How far each finger has gone with it. */
+  /** How far each finger has gone with the barbell. */
   private readonly ways = new Map<number, number>();
   private dumbbellStartPos = { x: 0, y: 0 };
 

@@ -17,7 +17,7 @@ export class velto_kfw_level363 extends PointLevel {
   override onLoad(): void {
     const home = this.stone.position;
     this.stoneWithOrangutan.active = false;
-    // At any time, the level's last moments too.
+    // An ape can be tapped at any time, the level's last moments too.
     for (const one of this.orangutanGroup) {
       one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
     }

@@ -30,7 +30,7 @@ const ROAD: [number, number][] = [
   [-100, -211],
   [-341, -211],
 ];
-/** Beside the road; these do get smaller. */
+/** Trees beside the road, which do get smaller. */
 const TREES: [x: number, y: number, size: number][] = [
   [-110, 0, 170],
   [80, 4, 105],

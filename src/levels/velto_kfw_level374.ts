@@ -63,7 +63,7 @@ export class velto_kfw_level374 extends AutoLevel {
     this.clickMusic();
     const down = call(() => {
       if (this.beatNum > 0) return;
-      // Lifted once more on its way down, it doesn't break again.
+      // Lifted once more on its way down, the stone doesn't break again.
       this.beatNum = Number.POSITIVE_INFINITY;
       this.smashStone();
     });

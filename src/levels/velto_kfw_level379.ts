@@ -15,7 +15,7 @@ export class velto_kfw_level379 extends PushOutLevel {
     this.homes.push(item.position);
     super.setUpTouch(item, i);
   }
-  /** The other two stay. */
+  /** The doughnuts stay where they are. */
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
   }

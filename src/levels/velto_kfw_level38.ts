@@ -24,7 +24,7 @@ export class velto_kfw_level38 extends ButtonLevel {
     });
   }
 
-  /** Impatience makes it slower. */
+  /** Impatience makes the computer slower. */
   private setBack(): void {
     this.percent = Math.max(0, this.percent - 11);
     this.stuck.string = `正在加载 ${this.percent}%……`;

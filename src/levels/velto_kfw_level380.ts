@@ -60,7 +60,6 @@ export class velto_kfw_level380 extends WearLevel {
     car.stopAllActions();
     car.scaleX = -1;
     const turned = call(() => {
-      // It may have left the screen by then.
       this.playRightAction();
     });
     car.run(sequence(moveBy(0.8, -280, 0), turned));

@@ -67,7 +67,7 @@ const floor = (n: number, y: number): NodeData[] => [
   text(`number${n}`, [-215, y], `${n}楼`, 50),
 ];
 
-/** Its lamps are out. */
+/** An arrow whose lamps are out. */
 const arrow = (y: number, way: 1 | -1): Layer => ({
   look: {
     draw: 'polygon',

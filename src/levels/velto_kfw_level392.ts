@@ -20,9 +20,9 @@ export class velto_kfw_level392 extends AutoLevel {
   isHolding = false;
   timer1 = 0;
   touchPos: Point = { x: 0, y: 0 };
-  /** It flies. */
+  /** The mosquito flies. */
   isRuning = false;
-  /** It is after the finger, or drinks from it. */
+  /** The mosquito is after the finger, or drinks from it. */
   isHemophagia = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
@@ -51,7 +51,7 @@ export class velto_kfw_level392 extends AutoLevel {
     });
   }
 
-  /** It has had enough, or nothing to drink. */
+  /** The mosquito leaves: it has had enough, or nothing to drink. */
   private flee(): void {
     if (this.isEnd || !this.isHemophagia) return;
     this.isHemophagia = false;
@@ -64,7 +64,7 @@ export class velto_kfw_level392 extends AutoLevel {
     if (this.timer1 > 1.5) this.hemophagiaAniamtion();
   }
 
-  /** How far to each side its middle may go. */
+  /** How far to each side the mosquito's middle may go. */
   private get side(): number {
     return (screen.stage - this.character.node.width) / 2;
   }

@@ -9,7 +9,7 @@ import { group, INK, level, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level395 extends StirredLevel {
   face = node();
   mouth = node();
-  /** A hand pulled it into a smile. */
+  /** A hand pulled the mouth into a smile. */
   private pulled = false;
   protected readonly gesture = 'HANDSTAND';
   protected override readonly pause = 1.5;

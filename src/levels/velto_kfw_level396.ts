@@ -10,7 +10,7 @@ import { volcano } from './forms/props.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level396 extends StirredLevel {
-  /** What comes out. */
+  /** What comes out of the volcano. */
   chicken = node('lava');
   fan = node();
   cone = node();
@@ -29,7 +29,7 @@ export class velto_kfw_level396 extends StirredLevel {
     );
   }
 
-  /** It blows in vain, and jumps home. */
+  /** The fan blows in vain, and jumps home. */
   setUpTouch(fan: Node): void {
     const home = fan.position;
     carry(this, fan, {

@@ -10,7 +10,7 @@ import { INK, level, text, thing } from './forms/scene.ts';
 /** Clockwise from straight up. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;
 
-/** It points at the finger. Turned upside down, a 3 makes an 8 of the 3 beside it. */
+/** Upside down, a 3 makes an 8 of the 3 beside it: it turns with the finger. */
 export class velto_kfw_level40 extends ButtonLevel {
   numNode = node();
 
@@ -27,7 +27,7 @@ export class velto_kfw_level40 extends ButtonLevel {
       finger = this.node.toLocal(location);
       turn();
     });
-    // Also at one that rests.
+    // A resting finger turns the 3, too.
     this.poll(0.1, turn);
     onLift(numNode, () => {
       finger = null;

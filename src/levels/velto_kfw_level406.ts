@@ -6,7 +6,7 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
-/** What it touches spins away, the first to the left and all others to the right. */
+/** Whoever the homework touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
   private flying = 0;
 

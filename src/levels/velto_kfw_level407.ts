@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 
-/** So long a finger stays on a key: what it saw when it came down counts. */
+/** So long a finger stays on a key: the colour at which it came down counts. */
 const PRESS = 0.1;
 
 export class velto_kfw_level407 extends AutoLevel {

@@ -18,11 +18,11 @@ export class velto_kfw_level413 extends AutoLevel {
   bottomNode = node('bottomNode');
   /** What falls now. */
   startNum = 0;
-  /** In px a second. */
+  /** How quickly the layers fall, in px a second. */
   speedNum = 240;
   protected override readonly pause = 1.5;
   private falling = false;
-  /** It sways from one place to the next. */
+  /** Places between which the next layer sways before it falls. */
   private actionArray: number[] = [];
 
   private get free(): number {
@@ -76,7 +76,7 @@ export class velto_kfw_level413 extends AutoLevel {
     return Math.abs(x - this.bagArray[0].x) > piece.width * piece.scaleX * 1.1 ? x : this.beside(piece);
   }
 
-  /** From now on it rides along. */
+  /** From now on the layer rides along with the bread. */
   private land(piece: Node): void {
     const [plate] = this.bagArray;
     this.falling = false;
@@ -119,7 +119,7 @@ export class velto_kfw_level413 extends AutoLevel {
 }
 
 const WIDE = 270;
-/** Piled up, as they are meant to end. */
+/** Heights of the layers once they are piled up. */
 const HEIGHTS = [-330, -292, -262, -235, -212, -170];
 const layer = (i: number, d: string, height: number, fill: string, rest: Partial<NodeData> = {}): NodeData =>
   thing(`item${i}`, [0, HEIGHTS[i - 1]], { draw: 'path', view: [WIDE, height], d, fill }, [WIDE, height], {

@@ -8,7 +8,7 @@ import { PairLevel } from './sets/pair.ts';
 export class velto_kfw_level421 extends PairLevel {
   bookNode = nodes('item');
 
-  /** They are touched without a sound. */
+  /** Both are touched without a sound. */
   override clickMusic(): void {}
 
   override setUpTouch(one: Node, k: number): void {

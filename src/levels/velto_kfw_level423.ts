@@ -21,7 +21,7 @@ export class velto_kfw_level423 extends DropLevel {
     this.autoSolve();
   }
 
-  /** It stays where it was put down. */
+  /** The sponge stays where it was put down. */
   protected override released(): void {}
 
   protected override autoSolve(): void {

@@ -118,7 +118,7 @@ export default level(
       {
         children: [thing('hand', [-128, 0], 'right-facing-fist', 100)],
         parts: [
-          // Its top slopes to both sides, so that nothing stays there.
+          // The bat's top slopes to both sides, so that nothing stays there.
           use(PolygonSolid, {
             points: [
               { x: -130, y: -14 },

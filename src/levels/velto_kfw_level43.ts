@@ -13,7 +13,7 @@ import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/sc
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OneCrossLevel {
   paperNode = node('paper1');
-  /** On a wrong option, and on the right one. */
+  /** The marks of a wrong option, and of the right one. */
   checkMarkNode = [node('checkMark1'), node('checkMark2')];
   protected override readonly rightId = 7;
   protected override hints = [{ after: () => host.patience(), event: 'game_tip2' }];

@@ -35,7 +35,6 @@ export class velto_kfw_level442 extends DropLevel {
     );
   }
 
-  /** OK. */
   override onBtn(event: Answer): void {
     super.onBtn(event, this.finshNum ? 1 : this.rightId);
   }

@@ -23,7 +23,7 @@ export class velto_kfw_level443 extends DropLevel {
       this.onBtn({ target: item }, item.name === 'fish' ? 9 : 1);
   }
 
-  /** Into his mouth. */
+  /** The fish goes into the cat's mouth. */
   protected override right(): void {
     this.thing('fish').run(moveTo(0.2, -75, -200));
     super.right();

@@ -52,7 +52,7 @@ export class velto_kfw_level450 extends VainLevel {
   }
 }
 
-/** With some drops gone already. */
+/** Wet clothes, with some drops gone already. */
 const wet = (gone: number): Look => ({
   draw: 'layers',
   layers: [{ look: 't-shirt', size: [330, 330] }, ...DROPS.slice(gone)],

@@ -32,10 +32,10 @@ export class velto_kfw_level453 extends AutoLevel {
   duck1 = node('goose');
   /** The helicopter with its two ladders. */
   destination = node('helicopter');
-  /** In px a sixtieth of a second. */
+  /** How quickly they run, in px a sixtieth of a second. */
   snailSpeed = 0.8;
   duck1Speed = 10;
-  /** They run. */
+  /** Child and goose run. */
   isStart = false;
   isLadder1 = false;
   isLadder2 = false;
@@ -193,7 +193,7 @@ export default level(
       },
       [500, 260],
     ),
-    // It comes from far behind, and is at the edge when the child is.
+    // The goose comes from far behind, and is at the edge when the child is.
     thing('goose', [-6150, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
     thing('child', [-140, -150], 'person-running-facing-right', 160),
   ],

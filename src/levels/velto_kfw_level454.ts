@@ -31,7 +31,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
     else this.onBtn({}, 9);
   }
 
-  /** Its middle is within one of the things, where that stood at first. */
+  /** The ball's middle lies where a thing stood at first. */
   private isIn({ x, y }: Node, i: number): boolean {
     const [{ width, height }, home] = [this.bagArray[i], this.homes[i]];
     return Math.abs(x - home.x) < width / 2 && Math.abs(y - home.y) < height / 2;

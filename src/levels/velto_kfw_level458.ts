@@ -19,7 +19,7 @@ export class velto_kfw_level458 extends AutoLevel {
   /** In px a frame. */
   carSpeed = 2;
   isStart = false;
-  /** It falls, or waits to be put back. */
+  /** The car falls, or waits to be put back. */
   isRuning = false;
   carPos: Point = { x: 0, y: 0 };
   protected override readonly rightId = 9;

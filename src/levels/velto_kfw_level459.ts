@@ -45,7 +45,7 @@ export class velto_kfw_level459 extends VainLevel {
     this.mountainSprite.look = this.mountainSpriteFrame[0];
   }
 
-  /** Lies unseen on the bar with the player's keys, until it is taken along. */
+  /** The key lies unseen on the bar with the player's keys, until it is taken along. */
   private setUpKey(): void {
     const key = this.sunNode;
     const bar = keyBar(this.node);

@@ -22,7 +22,7 @@ export class velto_kfw_level46 extends PostureLevel {
     }
   }
 
-  /** By hand they stand up one after the other. */
+  /** By hand the arrows stand up one after the other. */
   private look(): void {
     if (!this.arrows.every(({ rotation }) => Math.cos((rotation * Math.PI) / 180) > 0.85)) return;
     for (const arrow of this.arrows) arrow.run(rotateTo(0.2, 0));

@@ -32,12 +32,12 @@ const NEST = 13;
 /** A bird climbs a tree step by step, though it could be carried. */
 export class velto_kfw_level467 extends AutoLevel {
   stairArr = nodes('stair');
-  /** The tree is seen through it. */
+  /** The window through which the tree is seen. */
   MaskNode = node('MaskNode');
   tree = node();
   bird = node();
   directionArr = SIDES;
-  /** The branch it sits on; 0 is the ground. */
+  /** The branch on which the bird sits; 0 is the ground. */
   nowNum = 0;
   /** A step or a fall is on. */
   isRuning = false;
@@ -75,7 +75,7 @@ export class velto_kfw_level467 extends AutoLevel {
     }
     const { x, y } = this.at(step);
     const rise = y - this.bird.y;
-    // The first one is met half-way; from then on the tree moves, not the bird.
+    // The first branch is met half-way; from then on the tree moves, not the bird.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
     this.scroll(0.3, sink, () => {
@@ -121,7 +121,7 @@ export class velto_kfw_level467 extends AutoLevel {
     });
   }
 
-  /** On the highest branch that it touches, if that is a new one. */
+  /** The bird settles on the highest branch that it touches, if that is a new one. */
   private settle(bird: Node, start: Point): void {
     const step = this.stairArr.findLastIndex((branch) => this.touches(bird, branch)) + 1;
     if (step <= this.nowNum) {

@@ -26,7 +26,7 @@ function disc(angle: number, gap = 0): Look {
   return { draw: 'layers', layers };
 }
 
-/** Folded first, it takes a single cut. */
+/** Folded first, the disc takes a single cut. */
 export class velto_kfw_level469 extends NumberLevel {
   picSprite = part(Sprite, 'fish');
   picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];

@@ -12,7 +12,7 @@ export class velto_kfw_level470 extends NumberLevel {
   }
 }
 
-/** The last one is tiny and sits among the reeds. */
+/** The last duck is tiny and sits among the reeds. */
 const DUCKS: [number, number, number][] = [
   [-250, 235, 120],
   [-90, 265, 120],

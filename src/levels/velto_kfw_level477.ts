@@ -17,7 +17,7 @@ export class velto_kfw_level477 extends VainLevel {
 
   override onLoad(): void {
     super.onLoad();
-    // Pulled off, it is off too.
+    // The mask can be pulled off, too.
     onStroke(this.dogSprite.node, ({ x, y }) => {
       if (!this.isEnd && Math.hypot(x, y) > 120) this.autoSolve();
     });

@@ -10,7 +10,7 @@ import { optionLevel, tap, thing } from './forms/scene.ts';
 /** Upside down, the third is the cleverest: the phone, or his card. */
 export class velto_kfw_level48 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
-  /** Turning it isn't the answer yet. */
+  /** Turning the phone isn't the answer yet. */
   protected override seconds = Number.POSITIVE_INFINITY;
   override rightId = 3;
   cards = nodes('btn');

@@ -14,7 +14,7 @@ export class velto_kfw_level481 extends AutoLevel {
     super.onLoad();
     const [goal, mermaid, water] = this.bagArray;
     const homes = this.bagArray.map((item) => item.position);
-    // It has no edge in sight, wherever it is drawn.
+    // The water has no edge in sight, wherever it is drawn.
     for (const part of [water, ...water.children]) part.width = 2 * screen.width;
     swellWith(water, [water], () => !this.isEnd);
     carry(this, water, {

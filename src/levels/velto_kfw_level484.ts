@@ -33,7 +33,7 @@ export class velto_kfw_level484 extends MixLevel {
     this.jumpHome(0);
   }
 
-  /** Into any of the other holes. */
+  /** The mole goes into any of the other holes. */
   checkHole(): void {
     const others = this.holeArray.map((_, i) => i).filter((i) => i !== this.hole);
     this.hole = others[Math.floor(random() * others.length)];

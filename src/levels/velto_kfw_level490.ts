@@ -26,7 +26,7 @@ export default level(
   [
     text('one', [-262, 60], '1', 104),
     text('rest', [40, 60], '5 × 2 = 30', 104),
-    // A fingertip has to find it.
+    // Large enough for a fingertip to find the point.
     thing(
       'point',
       [-222, 26],

@@ -12,7 +12,7 @@ import { level, thing } from './forms/scene.ts';
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  /** Tens of px a frame, to the left at first. */
+  /** How quickly the finger slides, in tens of px a frame; to the left at first. */
   speedNum = 2;
   downTime = 0.03;
   isRuning = false;

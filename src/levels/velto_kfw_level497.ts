@@ -59,7 +59,7 @@ export class velto_kfw_level497 extends AutoLevel {
     );
   }
 
-  /** The first thing it meets decides: the flag, or anything else. */
+  /** The first thing that the snail meets decides: the flag, or anything else. */
   private bump(tag: number): void {
     if (this.isCheck) return;
     this.isCheck = true;

@@ -19,7 +19,7 @@ export class velto_kfw_level504 extends LineUpCounter {
   }
 }
 
-// Two of them stand right behind others.
+// Two chickens stand right behind others.
 const spots = [
   [-250, 40],
   [-85, -60],

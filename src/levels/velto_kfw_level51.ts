@@ -27,7 +27,7 @@ export class velto_kfw_level51 extends ConfirmNumber {
     });
   }
 
-  /** By hand. */
+  /** A finger turns the note over. */
   private turnOver(): void {
     this.numNode.active = true;
     for (const part of [this.money, this.numNode]) part.run(sequence(scaleTo(0.15, 0, 1), scaleTo(0.15, 1, 1)));

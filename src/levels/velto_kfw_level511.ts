@@ -37,7 +37,7 @@ export class velto_kfw_level511 extends CoverLevel {
     );
   }
 
-  /** However high it jumps, it comes down hungry. */
+  /** However high the rabbit jumps, it comes down hungry. */
   jumpBtn(): void {
     if (this.isEnd || this.isRuning) return;
     this.playBtnSound();

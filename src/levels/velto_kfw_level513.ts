@@ -31,7 +31,7 @@ export class velto_kfw_level513 extends DropLevel {
   }
 }
 
-/** It says which way it opens. */
+/** The box says which way it opens. */
 const BOX: Look = {
   draw: 'layers',
   layers: [

@@ -63,7 +63,7 @@ export default dropLevel(
           'face',
           [0, 0],
           girl(
-            // She doesn't smile yet.
+            // The cold girl doesn't smile yet.
             { look: { draw: 'circle', fill: '#ffc83d', stroke: null }, size: [84, 36], at: [0, -76] },
             {
               look: { draw: 'path', view: [80, 30], d: 'M8 15Q16 3 24 15T40 15T56 15T72 15', fill: null, line: 5 },

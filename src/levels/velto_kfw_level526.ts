@@ -22,7 +22,7 @@ export class velto_kfw_level526 extends FindLevel {
     onTap(this.grandpa, () => {
       if (!this.isEnd) this.say(this.grandpa, '生日？我哪记得住！');
     });
-    // It may be pulled as well as tapped.
+    // The door may be pulled as well as tapped.
     onLift(this.redCircle, () => this.autoSolve());
   }
 
@@ -65,7 +65,7 @@ export default findLevel(
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
     thing('gold', [120, 130], 'money-bag', 170),
-    // It stands ajar by a line.
+    // The door stands ajar by a line.
     thing('door', [-55, 165], { draw: 'box', fill: STEEL, radius: 10 }, [268, 250], {
       anchor: [0, 0.5],
       children: [

@@ -21,7 +21,7 @@ export class velto_kfw_level527 extends AutoLevel {
     for (const [i, cup] of this.cups.entries()) this.setUpTouch(cup, i);
   }
 
-  /** They can be lifted, too. */
+  /** The cups can be lifted, too. */
   private setUpTouch(cup: Node, i: number): void {
     const { x, y } = cup;
     carry(this, cup, {

@@ -46,7 +46,7 @@ export class velto_kfw_level528 extends AutoLevel {
     });
   }
 
-  /** He wants to help. */
+  /** The man wants to help. */
   manBtn(): void {
     if (this.isEnd || this.isRuning) return;
     this.isRuning = true;

@@ -5,7 +5,7 @@ import { level, tap, thing } from './forms/scene.ts';
 import { AimLevel } from './sets/aim.ts';
 
 export class velto_kfw_level535 extends AimLevel {
-  /** Wherever it is let go, it is wrong. */
+  /** Wherever a pen is let go, it is wrong. */
   protected override lifted(pen: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: pen }, 2);
     pen.run(sequence(delay(tap ? 0 : 0.5), moveTo(0.2, home.x, home.y)));

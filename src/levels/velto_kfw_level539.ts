@@ -10,7 +10,7 @@ export class velto_kfw_level539 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly raise = false;
 
-  /** The layers above it go along. */
+  /** The layers above the one that is pulled go along. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     const cake = [this.thing('lowest'), this.thing('upper')];

@@ -20,7 +20,7 @@ export class velto_kfw_level544 extends FindLevel {
     host.skip = null;
   }
 
-  /** He hops to and fro; no run-up is long enough. */
+  /** The jumper hops to and fro; no run-up is long enough. */
   goBtn(event: Answer): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;

@@ -7,7 +7,7 @@ import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** Tipped by hand, too; so far to the right. */
+/** So far to the right the can is tipped by hand, in degrees. */
 const POURS = 25;
 
 export class velto_kfw_level550 extends HeldLevel {

@@ -7,7 +7,7 @@ import { group, hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level559 extends DropLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
-  /** The stroking it still needs. */
+  /** How much stroking the dog still needs. */
   clothesDistance = 255;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;

@@ -21,7 +21,7 @@ export class velto_kfw_level565 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
-  /** The last are her, the plank's middle and the plank. */
+  /** The last three things are the girl, the plank's middle and the plank. */
   private get girl(): number {
     return this.index('strongWoman');
   }

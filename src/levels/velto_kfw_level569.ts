@@ -9,7 +9,7 @@ const [FLOOR, NECK, OUT] = [-241, 40, 300];
 
 export class velto_kfw_level569 extends HeldLevel {
   diceNode = node();
-  /** On its way to the neck, or stuck in it. */
+  /** The toy is on its way to the neck, or stuck in it. */
   isRuning = false;
   /** The phone stands on its head: as soon as the toy is small enough, it is out. */
   private turned = false;

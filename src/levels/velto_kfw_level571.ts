@@ -27,13 +27,13 @@ export class velto_kfw_level571 extends DropLevel {
   isBlack = false;
   /** Presses since the last reset. */
   finshNum = 0;
-  /** He drills at this moment. */
+  /** The prisoner drills at this moment. */
   isClick = false;
   isStart = false;
   timer1 = 0;
   /** The guard walks back. */
   isRuning = false;
-  /** Caught. */
+  /** The prisoner was caught. */
   isInit = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -160,7 +160,7 @@ export default level(
     thing('corridor', [0, 60], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 230]),
     thing('police', [-220, 57], 'police-officer', 170),
     grate('fence', -135, 14, 5),
-    // It slides into the wall.
+    // The door slides into the wall.
     group('doorway', [0, 60], [{ ...grate('door', 204, 7, 10), at: [204, 0] }], {
       size: [720, 240],
       parts: [use(Mask)],

@@ -13,12 +13,12 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** She can't jump so high: the apple comes to her, by hand. */
+/** The girl can't jump so high: the apple comes to her, by hand. */
 export class velto_kfw_level573 extends AutoLevel {
   woman = part(RigidBody, 'woman');
   trabecula = part(RigidBody, 'apple');
   wallArray = nodes('wall');
-  /** To the left and to the right. */
+  /** The keys to the left and to the right. */
   moveArry = nodes('move');
   /** The girl is in the air. */
   isRuning = false;

@@ -20,7 +20,7 @@ export class velto_kfw_level574 extends AutoLevel {
   woman = node('boxer');
   trabecula = node('champion');
   titleNode = node('marker');
-  /** To the left and to the right. */
+  /** The keys to the left and to the right. */
   moveArry = nodes('move');
   womanSpriteFrame = ['own/boxer-guard', 'own/boxer-punch', 'own/boxer-out'];
   trabeculaSpriteFrame: Look[] = ['own/champion-guard', 'own/champion-punch'].map((look) => ({
@@ -32,7 +32,7 @@ export class velto_kfw_level574 extends AutoLevel {
   hitNum = 0;
   /** Somebody's fist is out. */
   isRuning = false;
-  /** He is down, until all is put back. */
+  /** A boxer is down, until all is put back. */
   isInit = false;
   private held: Node | null = null;
   /** Which way the last press on a key led, and how many frames mere taps still carry. */

@@ -7,11 +7,11 @@ import { lure } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, thing, word } from './forms/scene.ts';
 
-/** It obeys whoever says its word three times. */
+/** The staff obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
-  /** It is shrinking. */
+  /** The staff is shrinking. */
   isRuning = false;
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;

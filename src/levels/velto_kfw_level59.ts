@@ -22,7 +22,7 @@ export class velto_kfw_level59 extends PostureLevel {
     });
   }
 
-  /** By hand, out of the one bucket. */
+  /** A finger pours out the one bucket that has water. */
   private pour({ x, y }: Node): void {
     this.waterNode.position = { x, y: y - 140 };
     this.waterNode.rotation = 180;

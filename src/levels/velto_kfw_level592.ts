@@ -5,7 +5,7 @@ import { UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
-  /** The lid hangs open beside it. */
+  /** The box with its lid hanging open. */
   protected readonly boxSpriteFrame: Look = {
     draw: 'layers',
     layers: [

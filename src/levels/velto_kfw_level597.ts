@@ -5,7 +5,7 @@ import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { GREEN, group, level, tap, thing } from './forms/scene.ts';
 
-/** He has no face to go home with, once it is rubbed off. */
+/** Once his face is rubbed off, the warlord has none to go home with. */
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   protected override readonly rightId = 2;

@@ -11,7 +11,7 @@ export class velto_kfw_level600 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
 
-  /** The two swell together. */
+  /** Zebra and gap swell together. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i < 2) swellWith(item, this.bagArray.slice(0, 2), () => !this.isEnd);

@@ -21,7 +21,7 @@ export class velto_kfw_level602 extends GapLevel {
   }
 }
 
-/** Plain enough to read a word on it. */
+/** A lantern plain enough to read a word on it. */
 const lantern = (paper: string, light: string): Shape => ({
   draw: 'layers',
   layers: [

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
 
-/** He loved dragons until one came. */
+/** The man of the proverb loved dragons until one came: his name calls it. */
 export class velto_kfw_level609 extends DropLevel {
   protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();

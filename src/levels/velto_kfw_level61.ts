@@ -6,7 +6,7 @@ import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
-/** `shown` once they were told; `title` of the share. */
+/** Who can be told of the game: `shown` once that is done; `title` of the share. */
 const PEOPLE = [
   {
     look: 'man-raising-hand-light',
@@ -43,7 +43,7 @@ export class velto_kfw_level61 extends ButtonLevel {
   tipText = part(Label, 'tip/text');
   rightFlagNode = nodes('flag');
   count = PEOPLE.map(() => 0);
-  /** The one who was asked last. */
+  /** Who was asked last. */
   index = 0;
   protected override hints = [{ after: () => 0, event: 'game_tip3' }];
 

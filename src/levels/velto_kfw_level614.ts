@@ -61,7 +61,7 @@ export class velto_kfw_level614 extends DropLevel {
     this.checkFinsh();
   }
 
-  /** It reads 1.23. */
+  /** The row reads 1.23. */
   private get isRow(): boolean {
     const { finshArr } = this;
     return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);

@@ -4,7 +4,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** The hen sits on the last one. */
+/** The hen sits on the last egg. */
 export class velto_kfw_level619 extends CoveredCounter {
   protected readonly answer = 7;
   protected override readonly aside = [0, 200] as const;

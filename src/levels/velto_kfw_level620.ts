@@ -4,7 +4,7 @@ import { NumberedCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { group, type Spot, thing } from './forms/scene.ts';
 
-/** One lies under another. */
+/** One rectangle lies under another. */
 export class velto_kfw_level620 extends NumberedCounter {
   protected readonly answer = 4;
 
@@ -16,7 +16,7 @@ export class velto_kfw_level620 extends NumberedCounter {
   }
 }
 
-/** Where they are counted. */
+/** Where the rectangles are counted. */
 const PLACES: readonly Spot[] = [
   [-161, 172],
   [-147, -83],

@@ -9,9 +9,9 @@ import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level633 extends DropLevel {
   protected readonly rule = { drag: ['fish'], onto: ALL };
   eatAudio = clip('velto_kfw_star');
-  /** In the middle of a hop. */
+  /** The man is in the middle of a hop. */
   isRuning = false;
-  /** One hop nearer to the edge. */
+  /** The man stands one hop nearer to the edge. */
   isJump = false;
 
   protected override released({ item, hits }: Release): void {

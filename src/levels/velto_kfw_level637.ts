@@ -3,7 +3,7 @@ import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
 
-/** They run only while he is held. */
+/** The zombies run only while the man is held. */
 export class velto_kfw_level637 extends TrialLevel {
   protected readonly rule = { drag: ['runner'], onto: [] };
   speedNum = 1;

@@ -18,7 +18,7 @@ export class velto_kfw_level640 extends DropLevel {
   sunNode = node('sun');
   bucket = node();
   fallAudio = clip('velto_kfw_bloom');
-  /** Two fingers were at it: whatever they did is an answer. */
+  /** Two fingers were at the cloud: whatever they did is an answer. */
   private pinched = false;
 
   override onLoad(): void {

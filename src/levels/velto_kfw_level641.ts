@@ -10,7 +10,7 @@ import { group, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
-  /** Two fingers were at it: let go, it drives. */
+  /** Two fingers were at the bus: let go, it drives. */
   private pinched = false;
 
   private get picture(): Node {

@@ -31,7 +31,7 @@ export class velto_kfw_level642 extends DropLevel {
     });
   }
 
-  /** What she wrote lies before him. */
+  /** The neighbour's sheet comes to lie before the boy. */
   private handOver(sheet: Node): void {
     this.isEnd = true;
     const { x, y } = this.ownSheet;

@@ -8,7 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends MixLevel {
   heart = node();
-  /** They have met. */
+  /** The two old ones have met. */
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;

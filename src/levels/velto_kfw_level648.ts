@@ -12,7 +12,7 @@ export class velto_kfw_level648 extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
-    // Shaken or thrown by hand.
+    // The dice can be shaken or thrown by hand.
     for (const die of this.bagArray) {
       onRub(
         die,

@@ -16,7 +16,7 @@ export class velto_kfw_level65 extends ConfirmNumber {
   eggs = node('img');
   smashAudio = clip('velto_kfw_smash');
 
-  /** One blow is enough for the dozen. */
+  /** One blow breaks the whole dozen. */
   protected override solve(): void {
     this.sound(this.smashAudio);
     this.relook(this.eggs, dozen('own/egg-broken'));

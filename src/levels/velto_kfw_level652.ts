@@ -62,7 +62,7 @@ export class velto_kfw_level652 extends DropLevel {
     );
   }
 
-  /** Out of the ring, turning. */
+  /** A boxer flies out of the ring, turning. */
   private fly(boxer: Node, way: number): void {
     boxer.run(spawn(moveBy(0.45, way, 800), scaleTo(0.2, 0), rotateBy(0.3, 720)));
   }

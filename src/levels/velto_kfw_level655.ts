@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
-/** The question ends in one, too. */
+/** The question ends in a full stop, too. */
 export class velto_kfw_level655 extends NumberLevel {
   numberContent = nodes('num');
   protected readonly answer = 6;
@@ -20,7 +20,7 @@ export class velto_kfw_level655 extends NumberLevel {
 }
 
 const ASK = '有多少个圆圈。';
-/** Where its full stop stands. */
+/** Where the question's full stop stands. */
 const STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
 
 const CIRCLES = [

@@ -22,7 +22,7 @@ export class velto_kfw_level657 extends NumberLevel {
       raise: false,
       step: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
-        // A little way down shows that it moves.
+        // A little way down shows that the photo moves.
         if (to.y < y - 40 || to.y > y + 264) return photo.position;
         cake.y += by.y;
         return to;

@@ -1,7 +1,7 @@
 import { keypadLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
-/** Half of the two digits. */
+/** Half of 55, cut through the middle, is one 5. */
 export class velto_kfw_level660 extends NumberLevel {
   protected readonly answer = 5;
 }

@@ -8,7 +8,7 @@ import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 
-/** What he sees, row by row from the top. */
+/** What the boy sees, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
 const CELL = 98;
 
@@ -60,7 +60,7 @@ const face = (points: Spots, fill: string, at: readonly [number, number]): Layer
   at,
 });
 
-/** He stands on the right, so his left lies towards us. */
+/** The boy stands on the right, so his left lies towards us. */
 const blocks = PILES.flatMap((row, depth) =>
   row.toReversed().flatMap((height, left) =>
     Array.from({ length: height }, (_, up) => {

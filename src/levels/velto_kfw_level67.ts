@@ -8,7 +8,7 @@ export class velto_kfw_level67 extends ConfirmNumber {
 }
 
 const METAL = '#b8b0c8';
-/** Water, and nothing in it yet. */
+/** A pot of water with nothing in it yet. */
 const POT: Shape = {
   draw: 'layers',
   layers: [

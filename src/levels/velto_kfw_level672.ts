@@ -16,7 +16,7 @@ export class velto_kfw_level672 extends DropLevel {
   girl = node('man2');
   finshNum = 0;
 
-  /** Her hand, or she herself. */
+  /** A snowball goes into the girl's hand also when it is dropped on her. */
   protected override hits(i: number): number[] {
     const hand = this.index('hand');
     return i !== hand && isOn(this.bagArray[i], this.girl) ? [hand] : super.hits(i);

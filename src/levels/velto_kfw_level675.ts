@@ -7,7 +7,7 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-/** Of her hand, once she holds it out. */
+/** Where the girl's hand is once she holds it out. */
 const PALM = { x: 275, y: 105 };
 
 /** A party hat upside down, and a snowball. */
@@ -43,7 +43,7 @@ export class velto_kfw_level675 extends DropLevel {
     } else if (item.name === 'hat' && !this.finshArr[1]) {
       this.finshArr[1] = 1;
       item.run(rotateTo(0.2, 180));
-      // It may have been put there before.
+      // The ball may have been put there before.
       if (this.hits(0).includes(1)) this.scoop();
     }
   }

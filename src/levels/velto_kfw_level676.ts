@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
-/** What he looks for is in his own hand. */
+/** What the man looks for is in his own hand. */
 export class velto_kfw_level676 extends AutoLevel {
   wallet = node();
   cash = node();

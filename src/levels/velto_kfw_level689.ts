@@ -50,7 +50,7 @@ export class velto_kfw_level689 extends AutoLevel {
     this.mouse.run(sequence(...this.route().map(([x, y, seconds = 0.2]) => moveTo(seconds, x, y)), there));
   }
 
-  /** As far as the doors let it go. */
+  /** The mouse's way, as far as the doors let it go. */
   private route(): Leg[] {
     const down: Leg[] = [
       [-56, 179],

@@ -3,7 +3,7 @@ import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** Each is eaten by the next one. */
+/** Each thing is eaten by the next one. */
 export class velto_kfw_level691 extends MixLevel {
   protected override released({ item, i, hits: [other] }: Release): void {
     this.clickMusic();

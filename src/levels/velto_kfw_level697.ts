@@ -40,7 +40,7 @@ export class velto_kfw_level697 extends DropLevel {
   }
 }
 
-/** Lies at the back of the car until it is turned upright. */
+/** The lamp lies at the back of the car until it is turned upright. */
 const LAMP: Look = {
   draw: 'layers',
   layers: [

@@ -12,7 +12,7 @@ export class velto_kfw_level707 extends LineUpCounter {
   }
 }
 
-/** Four of them lie behind others. */
+/** Four cakes lie behind others. */
 const PLACES = [
   [-150, -60],
   [6, -66],

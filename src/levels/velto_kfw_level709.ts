@@ -28,7 +28,7 @@ export class velto_kfw_level709 extends NumberLevel {
     });
   }
 
-  /** Tapped, or laid on the sheet, it is wrong; but the pencil only leaves its trace there. */
+  /** A thing tapped, or laid on the sheet, is wrong; but the pencil only leaves its trace there. */
   private hold(item: Node, step = within(-400, 450), moved = () => {}): void {
     const { x, y } = item;
     let home: Play | undefined;

@@ -20,7 +20,7 @@ export class velto_kfw_level712 extends NumberLevel {
     done();
   }
 
-  /** Each from where it hung, in its own time. */
+  /** Each apple falls from where it hung, in its own time. */
   downFn(): void {
     for (const apple of this.appleArray) {
       apple.y += 300;

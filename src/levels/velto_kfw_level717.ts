@@ -7,7 +7,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** A red light, and he carries it with him. */
+/** A monkey carries a red light with him. */
 export class velto_kfw_level717 extends DropLevel {
   protected readonly rule = { drag: ['banana', 'rock'], onto: ['lights'] };
   car = node();

@@ -1,7 +1,7 @@
 import { RankLevel, rankItems } from './forms/order.ts';
 import { GREEN, key, level, tap } from './forms/scene.ts';
 
-/** Four of them, in any order. */
+/** The four great inventions, in any order. */
 export class velto_kfw_level720 extends RankLevel {
   protected judge(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);

@@ -7,7 +7,7 @@ import { onStroke, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, GREEN, hidden, key, level, tap, thing } from './forms/scene.ts';
 
-/** It always answers with what beats you, unless you look at its back first. */
+/** The robot always answers with what beats you, unless you look at its back first. */
 export class velto_kfw_level722 extends AutoLevel {
   robot = node();
   robotSprite = part(Sprite, 'robot');

@@ -11,7 +11,7 @@ export class velto_kfw_level727 extends DropLevel {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
   };
-  /** Of the bald one. */
+  /** The coat of the bald one. */
   coat = node('coat2');
   private readonly touched = new Set<number>();
 

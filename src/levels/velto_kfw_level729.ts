@@ -31,7 +31,7 @@ export class velto_kfw_level729 extends DropLevel {
     });
   }
 
-  /** It fills in a second. */
+  /** The heart fills in a second. */
   protected override tick(dt: number): void {
     if (!this.isStart) return;
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);

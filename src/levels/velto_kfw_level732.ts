@@ -34,7 +34,7 @@ export class velto_kfw_level732 extends DropLevel {
     else super.released(release);
   }
 
-  /** She sits down, and something moves. */
+  /** The hen sits down, and something moves. */
   protected override right(): void {
     const hen = this.thing('hen');
     const { x, y } = this.thing('egg');

@@ -5,7 +5,7 @@ import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
-/** Further down nobody sees it. */
+/** Further down nobody sees the ring. */
 const FLOOR = -390;
 
 export class velto_kfw_level735 extends DropLevel {
@@ -20,7 +20,7 @@ export class velto_kfw_level735 extends DropLevel {
     ],
   };
 
-  /** Shaken so long in one go, he drops it. */
+  /** Shaken for long enough in one go, the thief drops the ring. */
   protected override moved({ name, position }: Node, _i: number, path: number): void {
     const ring = this.thing('ring');
     if (name !== 'ninja' || path < 3000 || ring.active) return;

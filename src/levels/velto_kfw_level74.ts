@@ -23,6 +23,6 @@ export default optionLevel(
     ['num7', 'wolf', 7, '狼'],
     ['num8', 'man-office-worker', 8, '园长'],
   ]),
-  // Off his face.
+  // The tick leaves his face free.
   { tick: [265, -225, 140] },
 );

@@ -35,7 +35,6 @@ export class velto_kfw_level741 extends DropLevel {
     this.sendHome(i, path);
   }
 
-  /** Tickled. */
   protected override right(): void {
     const feather = this.thing('feather');
     const girl = this.thing('face');

@@ -6,11 +6,11 @@ import { onLift, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** He opens his mouth for the lollipop, as long as somebody holds it. */
+/** The baby opens its mouth for the lollipop, as long as somebody holds it. */
 export class velto_kfw_level743 extends DropLevel {
   protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'] };
   protected override readonly raise = false;
-  /** His mouth is open. */
+  /** The baby's mouth is open. */
   isStart = false;
 
   override setUpTouch(item: Node, i: number): void {

@@ -3,7 +3,7 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
-/** Whatever he has in his pocket falls out. */
+/** Upside down, the man loses what he has in his pocket. */
 export class velto_kfw_level744 extends DropLevel {
   protected readonly rule = {
     drag: ['ring', 'bouquet', 'chocolate'],

@@ -35,7 +35,7 @@ const lying: Look = {
   layers: [{ look: prince.look as Shape, size: [286, 286], rotation: 90, at: [0, -60] }],
 };
 
-/** Her hair is the ladder; whoever pulls it gets her too. */
+/** The princess's hair is the ladder; whoever pulls it gets her, too. */
 export class velto_kfw_level747 extends DropLevel {
   protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'] };
   manSprite = part(Sprite, 'man');

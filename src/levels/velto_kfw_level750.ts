@@ -10,7 +10,7 @@ import { Wiped } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
-/** Two wear a tail; one grew it. */
+/** Two girls only wear a tail; the mermaid grew hers. */
 export class velto_kfw_level750 extends StepLevel {
   mask = part(Wiped, 'skirt');
   protected override readonly decoy = 'mirror';

@@ -33,7 +33,7 @@ export class velto_kfw_level754 extends StepLevel {
   }
 }
 
-/** On paper only. */
+/** A cake that is only drawn on paper. */
 const CAKE: Look = {
   draw: 'layers',
   layers: [

@@ -25,7 +25,7 @@ export class velto_kfw_level755 extends StepLevel {
     };
     const place = this.thing('xiTouch');
     onRub(place, rubbed, () => this.state === 0);
-    // Or it is swept away in one go.
+    // The right half can also be swept away in one go.
     onStroke(place, ({ x, y }) => Math.hypot(x, y) > 60 && this.did('rub'));
   }
 }

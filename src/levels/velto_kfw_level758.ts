@@ -9,7 +9,7 @@ export class velto_kfw_level758 extends StepLevel {
   protected override readonly drags = ['medicineBottle', 'capsule'];
   protected override readonly trap = 'medicineBottle';
   protected readonly steps = [own('rub', { hide: 'mermaid1', show: 'mermaid2', sound: null })];
-  /** So many strokes it still hurts. */
+  /** Strokes until the belly doesn't hurt any more. */
   private pain = 12;
 
   override onLoad(): void {

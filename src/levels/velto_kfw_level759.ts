@@ -4,7 +4,7 @@ import { press } from './forms/steps.ts';
 import { HairCount, throb } from './sets/hair.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 
-/** And then none. */
+/** Blown hard enough, it was a wig: no hair is left. */
 export class velto_kfw_level759 extends HairCount {
   protected readonly answer = 0;
   protected override readonly steps = [

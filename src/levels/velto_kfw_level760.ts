@@ -4,7 +4,7 @@ import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
-/** First he has to bend down. */
+/** The giraffe has to bend down first. */
 export class velto_kfw_level760 extends StepLevel {
   protected override readonly decoy = 'man';
   protected override readonly drags = ['knife', 'bottle'];

@@ -25,7 +25,7 @@ export class velto_kfw_level77 extends ButtonLevel {
     if (this.clickCount === 6) this.solve();
   }
 
-  /** However high it gets, this is not the record that breaks. */
+  /** However high the count gets, this is not the record that breaks. */
   addCount(): void {
     this.playBtnSound();
     this.label.string = String(Number(this.label.string) + 1);

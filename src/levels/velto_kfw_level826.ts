@@ -11,7 +11,7 @@ import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { GREEN, group, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
-/** Wherever it is spun, it stops at the same stall. */
+/** Wherever the wheel is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {
   luckDialNode1 = node('dial');
   luckDialNode2 = node('wheel');

@@ -6,7 +6,7 @@ import { floor } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
-/** The key that opens it is the player's own. */
+/** The key that opens the door is the player's own. */
 export class velto_kfw_level827 extends StepLevel {
   protected override readonly decoy = 'extinguisher';
   protected override readonly drags = ['basin', 'axe'];

@@ -6,7 +6,7 @@ import { spentHero } from './forms/props.ts';
 import { GREEN, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
-/** What he needs is not among the things below. */
+/** What the hero needs is not among the things below. */
 export class velto_kfw_level830 extends StepLevel {
   protected override readonly decoy = 'drinkCan';
   protected override readonly drags = ['capsule', 'food'];
@@ -16,7 +16,7 @@ export class velto_kfw_level830 extends StepLevel {
     super.onLoad();
     const content = this.thing('content');
     const heroine = this.thing('heroine');
-    // Just beyond the edge, however wide the screen is.
+    // She waits just beyond the edge, however wide the screen is.
     heroine.x = screen.width / 2 + 75;
     this.follow(heroine);
     this.thing('touch').on('touch-move', ({ delta }: TouchEvent) => {

@@ -11,7 +11,7 @@ import { own, StepLevel } from './forms/steps.ts';
 /** Heights of the lanes. */
 const LANES = [145, -35];
 
-/** He always ducks a small fist. */
+/** The monster always ducks a small fist. */
 export class velto_kfw_level831 extends StepLevel {
   protected readonly steps = [own('spread', { sound: null }), own('hit', { sound: null, after: () => this.finish() })];
   /** The lane the hero stands in. */

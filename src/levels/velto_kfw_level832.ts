@@ -5,7 +5,7 @@ import { spentHero } from './forms/props.ts';
 import { answers, hidden, level, tap, thing, word } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
-/** A word of the question is what he needs. */
+/** A word of the question is what the hero needs. */
 export class velto_kfw_level832 extends StepLevel {
   protected readonly steps = [
     drop('word', 'hero1', { show: ['hero1', 'light'], sound: 'velto_kfw_bloom', after: () => this.revive() }),

@@ -103,7 +103,7 @@ export class velto_kfw_level834 extends StepLevel {
     if (!this.busy) super.onBtn(event, data);
   }
 
-  /** He hits back harder, and all that was merged is lost. */
+  /** The monster hits back harder, and all that was merged is lost. */
   onAttackBtn(): void {
     if (!this.open || this.busy) return;
     this.busy = true;

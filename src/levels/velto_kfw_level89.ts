@@ -19,7 +19,7 @@ export class velto_kfw_level89 extends CarLevel {
   protected arrived(): boolean {
     return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
-  /** Not hidden behind the car. */
+  /** The sign stands before the car, not behind it. */
   protected override arrive(): void {
     super.arrive();
     this.guidepostNode.run(moveToX(0.2, this.carNode.x + 190));

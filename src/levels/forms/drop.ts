@@ -25,9 +25,9 @@ interface Live {
 type Names = readonly string[] | typeof ALL;
 
 export interface DropRule {
-  /** They follow the finger. */
+  /** Things that follow the finger. */
   drag: Names;
-  /** On these something can be dropped. */
+  /** Things on which something can be dropped. */
   onto: Names;
   /** What solves on which place, any one of them; without it the level itself tells. */
   answer?: Readonly<Record<string, string>>;
@@ -42,7 +42,7 @@ export interface Release {
   tap: boolean;
   /** The targets under the item, the nearest one first. */
   hits: number[];
-  /** Their names. */
+  /** Names of the targets under the item. */
   places: string[];
   start: Point;
   end: Point;
@@ -72,7 +72,7 @@ export abstract class DropLevel extends AutoLevel {
   protected solves(i: number, target: number): boolean {
     return this.rule.answer?.[this.bagArray[i].name] === this.bagArray[target].name;
   }
-  /** Raised and a little larger while it is held. */
+  /** A held item is raised and a little larger. */
   protected readonly raise: boolean = true;
   protected readonly grow: number = 0.05;
   /** What of a finger's step an item follows. */
@@ -81,11 +81,11 @@ export abstract class DropLevel extends AutoLevel {
   }
   /** What can't be dragged is touched, too. */
   protected readonly allHear: boolean = true;
-  /** Its record goes along, so that it can be hit where it is. */
+  /** An item's record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
   /** Which things click that are let go: all, those that are judged, or those put down elsewhere. */
   protected readonly clicks: 'all' | 'judged' | 'others' = 'others';
-  /** Once judged, it slides home instead of being there at once. */
+  /** Once judged, an item slides home instead of being there at once. */
   protected readonly slides: boolean = false;
 
   /** How high up items may go. */
@@ -94,11 +94,11 @@ export abstract class DropLevel extends AutoLevel {
   protected area(_i: number): Rect {
     return playArea(-400, this.ceiling);
   }
-  /** It can be pushed off the screen, over any edge. */
+  /** The item can be pushed off the screen, over any edge. */
   protected leaves(_i: number): boolean {
     return false;
   }
-  /** It has been pushed off the screen. */
+  /** An item has been pushed off the screen. */
   protected left?(item: Node, i: number): void;
   /** Input is not heard now. */
   protected get blocked(): boolean {
@@ -165,7 +165,7 @@ export abstract class DropLevel extends AutoLevel {
     this.mountainPos[i].pos = home;
   }
 
-  /** All of them lie where they lay at first. */
+  /** All things lie where they lay at first. */
   protected allHome(): void {
     this.bagArray.forEach((item, i) => {
       item.active = true;
@@ -173,7 +173,7 @@ export abstract class DropLevel extends AutoLevel {
     });
   }
 
-  /** Home again a moment after it was judged, unless the level is solved or a finger has taken it by then. */
+  /** An item goes home a moment after it was judged, unless the level is solved or a finger has taken it by then. */
   protected sendHome(i: number, path: number): void {
     const home = call(() => {
       if (this.isFinsh) return;
@@ -245,7 +245,7 @@ export abstract class DropLevel extends AutoLevel {
     return isOn(item, this.placeOf(record));
   }
 
-  /** Most of it still lies there. */
+  /** Most of an item still lies where its record says. */
   protected remains(item: Node, record: Live): boolean {
     return isIn(item, this.placeOf(record));
   }

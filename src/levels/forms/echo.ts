@@ -23,7 +23,7 @@ interface Touched {
   /** Something changed as the finger landed: unless it stays so, a tap is still to be answered. */
   stirred: boolean;
   answered: boolean;
-  /** It was pulled, and could only wobble. */
+  /** The thing was pulled, and could only wobble. */
   vain?: boolean;
 }
 

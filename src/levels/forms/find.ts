@@ -10,13 +10,13 @@ import { makeRoom } from './question.ts';
 /** One spot of the scene is the answer: a ring lies over it, unseen until it is tapped. */
 export abstract class FindLevel extends AutoLevel {
   redCircle = node();
-  /** Touched beside the spot, it gets a cross where the finger was. */
+  /** The picture; touched beside the spot it gets a cross where the finger was. */
   pic = maybe('pic');
   protected override readonly needsFlag = false;
   protected readonly ringFade: number = 0.3;
   /** The picture swells under the finger. */
   protected readonly swells: boolean = false;
-  /** It gets its crosses even when the answer is found. */
+  /** The picture gets its crosses even when the answer is found. */
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {

@@ -14,7 +14,7 @@ const KEYS = -205;
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */
 export abstract class CoveredCounter extends NumberLevel {
   questionNode = node();
-  /** Leaves the other way. */
+  /** A hand that leaves the other way than the cover. */
   handNode = maybe('hand');
   /** The cover was moved by hand. */
   isTouch = false;
@@ -74,7 +74,7 @@ export abstract class PiecesCounter extends NumberLevel {
 /** Solved, they go to their places one after the other and are counted. */
 export abstract class NumberedCounter extends PiecesCounter {
   protected abstract placeOf(piece: Node, i: number): readonly [x: number, y: number];
-  /** Height of its number above its middle. */
+  /** Height of a piece's number above its middle. */
   protected abstract above(piece: Node): number;
 
   protected override closing(done: () => void): void {
@@ -97,7 +97,7 @@ export abstract class NumberedCounter extends PiecesCounter {
   }
 }
 
-/** The same in two rows. */
+/** Things that hide one another; solved, they line up in two rows and are counted. */
 export abstract class LineUpCounter extends NumberedCounter {
   protected abstract readonly columns: 3 | 5;
   /** Heights of the two rows, and of a number above its thing. */

@@ -10,9 +10,9 @@ import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
 
 export interface Invitation {
-  /** In place of the one that the share brings. */
+  /** In place of the title that the share brings. */
   title?: string;
-  /** In place of one that it doesn't bring. */
+  /** In place of a title that the share doesn't bring. */
   otherwise?: string;
   /** Names under which the channel's analytics count the press and a share that was made. */
   counted?: readonly [press: string, made: string];
@@ -33,7 +33,7 @@ export const host = {
   toast(_words: string): void {},
   /** Offers a video, and tells whether it was watched. */
   video(_done?: (watched: boolean) => void): void {},
-  /** Offers the one that opens the answer. */
+  /** Offers the video that opens the answer. */
   answerVideo(): void {},
   /** Asks friends for help, and tells whether a share was made, sometimes more than once. */
   invite(_shared: (made: boolean) => void, _invitation?: Invitation): void {},
@@ -56,7 +56,7 @@ export const host = {
     return false;
   },
   giveKey(): void {},
-  /** Puts its buttons away while a panel of the level covers the page, and back. */
+  /** Puts the host's buttons away while a panel of the level covers the page, and back. */
   bottomButtons(_shown: boolean): void {},
   /** A phone's browser, where shaking may not be felt. */
   inMobileBrowser: (): boolean => false,
@@ -87,7 +87,7 @@ export function onShared(level: Component, shared: () => void): void {
 /** The number of the level, above the scene. */
 export const levelLabel = (): Label | undefined => scenes.world.seek('levelTitle')?.gather(Label).at(-1);
 
-/** Where it stands, as seen from a level's root. */
+/** Where the level's number stands, as seen from a level's root. */
 export function levelNumber(root: Node): Point | null {
   const label = levelLabel();
   return label ? root.toLocal(label.node.getWorldPosition()) : null;

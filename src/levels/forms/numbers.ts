@@ -98,7 +98,7 @@ export abstract class TouchNumber extends TouchLevel {
   }
 }
 
-/** The same among things that are dragged: the tick stands beside the number. */
+/** A counter or keypad among things that are dragged: the tick stands beside the number. */
 export abstract class NumberLevel extends AutoLevel {
   resultLabel = part(Label, 'result');
   protected abstract readonly answer: number;

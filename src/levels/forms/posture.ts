@@ -97,7 +97,10 @@ export abstract class PostureLevel extends OptionLevel {
   }
 }
 
-/** The same with one cross at a time. Without `seconds` an answer is right while the posture is held. */
+/**
+ * Solved by holding the phone in a posture, with one cross at a time. Without `seconds` an answer is right while it is
+ * held.
+ */
 export abstract class PostureConfirm extends ConfirmLevel {
   protected abstract readonly gesture: Gesture;
   protected readonly seconds?: number;
@@ -208,7 +211,7 @@ export abstract class ShakenLevel extends PointLevel {
   }
 }
 
-/** The same among things to tap and to drag in vain. */
+/** Answered by the way the phone is held, among things to tap and to drag in vain. */
 export abstract class VainHeldLevel extends VainLevel {
   protected abstract readonly gesture: 'SHAKE' | 'HANDSTAND';
   private posture!: PostureHold;

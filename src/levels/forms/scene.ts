@@ -291,7 +291,7 @@ export const badges = (count: number): NodeData[] =>
     ),
   );
 
-/** The same, faded out, one on each thing that is counted. */
+/** Faded numbers in circles, one on each thing that is counted. */
 export const countMarks = (places: readonly Spot[]): NodeData[] =>
   badges(places.length).map((badge, i) => ({ ...badge, at: places[i], scale: 0.75, opacity: 0 }));
 

@@ -84,7 +84,7 @@ export abstract class TouchLevel extends Level {
   }
 }
 
-/** The same, with crosses at places of the world. */
+/** Levels that listen to the fingers themselves, with crosses at places of the world. */
 export abstract class PointLevel extends TouchLevel {
   protected override readonly pause: number = 1;
 

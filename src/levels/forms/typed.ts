@@ -41,7 +41,7 @@ export abstract class ConfirmTyped extends ConfirmLevel {
   }
 }
 
-/** The same, but a wrong answer empties the field. */
+/** A typed answer judged with OK; a wrong one empties the field. */
 export abstract class TypedLevel extends AutoLevel {
   inputNode = part(EditBox, 'editBox');
   inputBgNode = node('inputBg');

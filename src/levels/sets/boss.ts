@@ -25,7 +25,7 @@ export abstract class BossLevel extends PointLevel {
 
   /** The bombs are large enough to fell him now. */
   isBig = false;
-  /** What he says to a bomb that does nothing to him. */
+  /** What the giant says to a bomb that does nothing to him. */
   protected abstract readonly taunt: string;
 
   protected get from(): Node {
@@ -114,7 +114,7 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       thing('boss', [0, 190], 'ogre', 330),
       hidden(thing('brokenBoss', [0, 150], WHITE_FLAG, [230, 280])),
       hidden(thing('boom', [0, 190], 'collision', 330)),
-      // He looks over a hill, and gives up behind it.
+      // The giant looks over a hill, and gives up behind it.
       meadow(70),
       thing('hero', [0, -150], 'man-superhero', 190),
       group('bulletRoot', [0, 0], []),

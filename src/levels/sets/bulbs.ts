@@ -22,9 +22,9 @@ export const knob = (fill: string, pressed: boolean): Shape => ({
 export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
   btnArray = nodes('btn');
-  /** Dark and lit. */
+  /** A dark bulb and a lit one. */
   bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'light-bulb'];
-  /** Up and pressed. */
+  /** A button that is up, and one that is pressed. */
   btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
   abstract lightArr: number[];
   btnInitPos: Point[] = [];
@@ -54,7 +54,7 @@ export abstract class BulbsLevel extends AutoLevel {
 /** A pressed button stays down with its lamp on, until another one lets it up. */
 export abstract class SwitchLevel extends BulbsLevel {
   protected override readonly rightId = 9;
-  /** Which one each button lets up. */
+  /** Which other button each one lets up. */
   protected abstract readonly partners: readonly (number | null)[];
 
   override onLoad(): void {
@@ -77,7 +77,7 @@ export abstract class SwitchLevel extends BulbsLevel {
     this.light(partner, false);
   }
 
-  /** Solved before the other one goes out. */
+  /** Solved before the other lamp goes out. */
   protected lets(): boolean {
     return false;
   }

@@ -203,7 +203,7 @@ interface Places {
   start?: number;
   stop?: number;
   ground?: NodeData;
-  /** Behind the stone. */
+  /** What stands behind the stone. */
   under?: NodeData;
   /** How far behind the car's place its middle lies. */
   back?: number;

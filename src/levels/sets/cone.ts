@@ -8,7 +8,7 @@ import { swellWith } from '../forms/gestures.ts';
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 
-  /** Whose hand it is answers for it. */
+  /** The customer answers for his hand. */
   private owner(item: Node): Node {
     return item.name === 'hand' ? this.thing('customer') : item;
   }

@@ -10,7 +10,7 @@ import { group, type LevelPrefab, level, type Spot, thing, type Words } from '..
 import { Stars, stars } from '../forms/stars.ts';
 import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
 
-/** A picture that lacks something: the finger draws it. All drawing levels are scenes of this one. */
+/** All drawing levels are scenes of this one. */
 export class velto_kfw_level763 extends AutoLevel {
   pen = part(MyPen, 'MyPen');
   /** Goes when the drawing is done. */
@@ -71,7 +71,7 @@ type Box = readonly [x: number, y: number, wide: number, high: number, turn?: nu
 
 /** What has to be joined, reached or filled, with any lines. */
 interface Places {
-  /** All of them have to be reached. */
+  /** Places that all have to be reached. */
   through: Box[];
   /** Where the lines may be besides. */
   room: Box[];
@@ -84,7 +84,7 @@ interface Drawing {
   scene: NodeData[];
   /** What is missing, as somebody may draw it, in one stroke or several; any one will do. */
   ways: (Spots | Spots[] | Places)[];
-  /** In one stroke. */
+  /** Only one stroke is allowed. */
   once?: boolean;
   /** What the lines turn into. */
   done: NodeData[];

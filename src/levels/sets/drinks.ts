@@ -4,9 +4,9 @@ import type { Look } from '../../engine/look/textures.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Release, TrialLevel } from '../forms/drop.ts';
 
-/** Two that meet become one; blue and yellow make green. */
+/** Two drinks that meet become one; blue and yellow make green. */
 export abstract class MixedDrink extends TrialLevel {
-  /** Of two wrong ones, and of blue and yellow. */
+  /** What two wrong drinks make, and what blue and yellow do. */
   protected abstract readonly waterSpriteFrame: readonly [Look, Look];
   private readonly fused = new Set<number>();
   private pics: Look[] = [];

@@ -16,7 +16,7 @@ export abstract class FrogLevel extends AutoLevel {
   point = node();
   tree = node();
   frog = node();
-  /** In px a step, while the button is held and while it isn't. */
+  /** How quickly the pointer rises while the button is held, and sinks while it isn't, in px a step. */
   upSpeed = 5;
   downSpeed = 20;
   isHold = false;

@@ -15,7 +15,7 @@ export abstract class RunningLight extends TouchLevel {
   curIndex = -1;
   nextIndex = 0;
   abstract targetIndex: number;
-  /** Seconds before each one lights. */
+  /** Seconds before each bulb lights. */
   abstract timeDurations: readonly number[];
 
   override onLoad(): void {

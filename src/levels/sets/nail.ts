@@ -21,12 +21,12 @@ const DEPTH = 35.3;
 export abstract class NailLevel extends AutoLevel {
   sunNode = node('striker');
   sunSprire = part(Sprite, 'striker');
-  /** At rest, and coming down. */
+  /** The striker at rest, and coming down. */
   abstract sunSpriteFrame: [Look, Look];
   mountainNode = node('mountain');
   plank = node();
   contentNode = node('content');
-  /** Tens of px a frame, to the left at first. */
+  /** How quickly the striker slides, in tens of px a frame; to the left at first. */
   speedNum = 0.6;
   /** Seconds for each half of a stroke. */
   downTime = 0.1;
@@ -123,7 +123,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
         ],
       },
       [80, 210],
-      // Felt a little early, as a stroke is fast.
+      // The nail is felt a little early, as a stroke is fast.
       { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 30 } })] },
     ),
     thing('plank', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [750, 170]),

@@ -29,7 +29,7 @@ export abstract class PageLevel extends Level {
 export abstract class VideoPage extends PageLevel {
   /** The video may be asked for. */
   only3 = true;
-  /** Its report may be taken. */
+  /** The report of the video may be taken. */
   only4 = true;
   /** Tells whose video a host's report is about. */
   protected abstract readonly code: number;

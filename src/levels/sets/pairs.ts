@@ -30,7 +30,7 @@ export abstract class CardsLevel extends AutoLevel {
   abstract readonly nowArrar: readonly number[];
   /** The faces of the cards that were tapped in this attempt; 0 for the others. */
   currentArrar: number[] = [];
-  /** Waits for its partner. */
+  /** The card that waits for its partner. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
 
@@ -60,7 +60,7 @@ export abstract class CardsLevel extends AutoLevel {
   protected abstract tapped(i: number): void;
   protected abstract paired(i: number, other: number, alike: boolean): void;
 
-  /** When many turn at once, it runs through them like a wave. */
+  /** When many cards turn at once, it runs through them like a wave. */
   protected flip(i: number, face: number, wait = 0.03 * i, turned?: () => void): void {
     const card = this.cards[i];
     const swap = () => {

@@ -46,7 +46,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   /** The ball, the goal and whatever belongs to it, the keeper. */
   bagArray = nodes('item');
   manSprite = part(Sprite, 'keeper');
-  /** At rest, for a shot to the middle, and to a side. */
+  /** The keeper at rest, for a shot to the middle, and for one to a side. */
   manSpriteFrame: [Look, Look, Look] = [
     man([
       [-66, -20],

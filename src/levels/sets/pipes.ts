@@ -41,7 +41,7 @@ const STRAIGHT: Spots = [
 ];
 const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
 
-/** Empty, and with water in it. */
+/** Pipes that are empty, and with water in them. */
 export const BENDS: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
 export const STRAIGHTS: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
 

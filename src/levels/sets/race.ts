@@ -57,7 +57,7 @@ export abstract class RaceLevel extends AutoLevel {
     for (const duck of this.ducks) duck.run(repeatForever(rotateTo(0.2, 15), rotateTo(0.4, -15), rotateTo(0.2, 0)));
   }
 
-  /** A finger holds it back. */
+  /** A finger holds a duck back. */
   setUpTouch(duck: Node): void {
     duck.on('touch-start', () => {
       if (this.isStart) this.held.add(duck);

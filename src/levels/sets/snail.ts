@@ -6,7 +6,7 @@ import { PictureCounter } from '../forms/numbers.ts';
 
 export abstract class SnailNumber extends PictureCounter {
   btnNode = node('snail');
-  /** Places and seconds; it turns round at the first two. */
+  /** Places and seconds of the snail's way; it turns round at the first two. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
     [-230, -6, 8],
     [230, -6, 16],

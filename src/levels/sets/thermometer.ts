@@ -8,7 +8,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
-/** Its first child is the column, full at a height of `most`. */
+/** A thermometer; its first child is the column, full at a height of `most`. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
@@ -43,9 +43,9 @@ export abstract class WarmLevel extends AutoLevel {
   protected abstract get glass(): Node;
   /** Height of the full column. */
   protected abstract readonly most: number;
-  /** It takes longer than that. */
+  /** Warming takes longer than so many seconds. */
   protected abstract readonly seconds: number;
-  /** A finger at rest doesn't warm it. */
+  /** A finger at rest doesn't warm the column. */
   protected readonly rubbed: boolean = false;
 
   private get column(): Node {

@@ -143,7 +143,7 @@ const hud: NodeData[] = [
     scale: 0.3,
     hidden: true,
   }),
-  // The panels that follow lie over it.
+  // The panels that follow lie over the result.
   { name: 'imgResult', at: [0, 372], size: [440, 170], look: result('得救啦', ORANGE), hidden: true },
   thing('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },

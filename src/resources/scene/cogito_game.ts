@@ -37,7 +37,7 @@ const key = (i: number, name: string, text: string, icon: string, click: ClickDa
 
 const videoMark = kit.thing('videoIcon', [0, 0], 'own/video', 50, { parts: [kit.hold({ right: -14, top: -28 })] });
 
-/** Above it, what costs a video. */
+/** Above the row at the bottom: what costs a video. */
 const offer = (name: string, text: string, click: ClickData, look = {}): NodeData =>
   kit.button(name, [0, 0], text, click, {
     video: true,

@@ -59,7 +59,7 @@ const figure: NodeData = {
 /** Where the bubble hangs on its figure, as a part of its width. */
 const TAIL = 0.74;
 
-/** And what that one has to say. */
+/** What the figure has to say. */
 const speech: NodeData = {
   name: 'm_pic_bqNode',
   at: [FIGURE[0], 42],

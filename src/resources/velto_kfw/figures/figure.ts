@@ -24,9 +24,9 @@ export const breathe: Motion = { scaleY: [1, 1.04, 1], scaleX: [1, 0.985, 1] };
 export const hop: Motion = { y: [0, 0, 0, 16, 0, 16, 0, 0], scaleY: [1, 1, 0.94, 1, 0.94, 1, 0.94, 1] };
 export const float: Motion = { y: [0, 10, 0] };
 export const swing: Motion = { rotation: [0, 14, 0, -14, 0] };
-/** Comes to the figure all at once, stays, and goes. */
+/** An idea comes to the figure all at once, stays, and goes. */
 export const idea: Motion = { scaleX: [0, 0, 1.25, 1, 1, 1, 0], scaleY: [0, 0, 1.25, 1, 1, 1, 0] };
-/** Once round the head. */
+/** A thing that goes once round the head. */
 export const orbit = (wide: number, high: number, from = 0): Motion => {
   const round = Array.from({ length: 13 }, (_, i) => ((i / 12 + from) * 2 * Math.PI) as number);
   return { x: round.map((angle) => Math.cos(angle) * wide), y: round.map((angle) => Math.sin(angle) * high) };

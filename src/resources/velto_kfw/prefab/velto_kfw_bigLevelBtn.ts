@@ -14,7 +14,6 @@ const badge = (name: string, icon: string, text: string): NodeData => ({
   children: [kit.thing('badgeIcon', [-42, 0], icon, 38), kit.text('badgeText', [24, 0], text, 28)],
 });
 
-/** A chapter of levels. */
 export default prefab({
   name: 'velto_kfw_bigLevelBtn',
   size: SIZE,

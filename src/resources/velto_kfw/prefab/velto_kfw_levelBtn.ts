@@ -7,7 +7,6 @@ const SIZE = [200, 220] as const;
 
 const badge = (name: string, icon: string) => kit.thing(name, [72, 82], icon, 64);
 
-/** One level. */
 export default prefab({
   name: 'velto_kfw_levelBtn',
   size: SIZE,

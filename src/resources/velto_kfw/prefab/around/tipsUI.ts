@@ -3,7 +3,6 @@ import { velto_kfw_FadeOut } from '../../../../script/ui/velto_kfw_FadeOut.ts';
 import { velto_kfw_SetContent } from '../../../../script/ui/velto_kfw_SetContent.ts';
 import * as kit from '../../../kit.ts';
 
-/** A toast. */
 export default prefab({
   name: 'tipsUI',
   size: [400, 100],

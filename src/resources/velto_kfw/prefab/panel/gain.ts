@@ -67,7 +67,7 @@ export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): No
   ],
 });
 
-/** With a button that leads home, where what was gained waits. */
+/** A gain with a button that leads home, where it waits. */
 export const keptGain = (
   name: string,
   type: ComponentClass<KeptGainPanel>,
