@@ -4,7 +4,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 
-/** One digit too many, and written in pencil. */
+/** The wrong digit is written in pencil: it can be rubbed out. */
 export class velto_kfw_level106 extends ButtonLevel {
   node3 = node('3Node');
 

@@ -63,7 +63,7 @@ export class velto_kfw_level115 extends ButtonLevel {
     this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 
-  /** Another round. */
+  /** The board is cleared for another round. */
   init(): void {
     for (const shown of [...this.ciruleNode, ...this.xNode, ...this.lineNode]) shown.active = false;
     this.timer = 0;

@@ -41,7 +41,7 @@ class Pool {
 /** Something that flies; `gone` takes it off the screen. */
 interface Mover {
   node: Node;
-  /** In px a second, as it was when this came. */
+  /** In px a second, as quick as planes were when this one came. */
   speed: number;
   gone: () => void;
 }

@@ -6,7 +6,7 @@ export class velto_kfw_level214 extends OneCrossLevel {
   protected override readonly rightId = 9;
 }
 
-/** On holiday, like nearly always. */
+/** Santa on holiday, as nearly always. */
 const SANTA: Layer[] = [
   { look: 'beach-with-umbrella', size: [185, 185], at: [62, 0] },
   { look: 'santa-claus', size: [165, 165], at: [-55, -8] },

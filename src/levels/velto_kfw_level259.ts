@@ -78,7 +78,7 @@ const KICKING = man(
   ],
 ).look as Look;
 
-/** On a friendly face. */
+/** What makes a friendly face angry. */
 const TEMPER: Shape = {
   draw: 'layers',
   layers: [

@@ -6,7 +6,7 @@ import { match } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** His jaws change sides. */
+/** The little dinosaur's jaws change sides. */
 export class velto_kfw_level273 extends TouchLevel {
   bars = nodes('bar');
   /** The upper jaw and the lower one; each goes where it needn't be turned. */

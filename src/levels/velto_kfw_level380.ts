@@ -59,10 +59,12 @@ export class velto_kfw_level380 extends WearLevel {
     this.guideboard.run(repeat(3, scaleTo(0.1, 1), scaleTo(0.1, 1.1)));
     car.stopAllActions();
     car.scaleX = -1;
-    const turned = call(() => {
-      this.playRightAction();
-    });
-    car.run(sequence(moveBy(0.8, -280, 0), turned));
+    car.run(
+      sequence(
+        moveBy(0.8, -280, 0),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }
 

@@ -4,7 +4,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { INK, text, thing } from './forms/scene.ts';
 
-/** His nose can be pulled out, to the left only. */
+/** The liar's nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {
   protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'] };
   protected override readonly rightId = 9;

@@ -77,7 +77,7 @@ export class velto_kfw_level449 extends AutoLevel {
       button.run(scaleTo(0.1, 1.1));
       if (this.holdArray[1] && this.holdArray[2]) this.both();
     });
-    // One finger from one to the other holds both.
+    // A finger that goes from one button to the other holds both.
     button.on('touch-move', ({ location }: TouchEvent) => {
       const other = this.btnContent.children[[0, 2, 1][number - 1]];
       if (live() && number > 1 && seen(other).has(location)) this.both();

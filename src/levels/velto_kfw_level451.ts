@@ -17,7 +17,7 @@ import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
-/** She weighs too much as long as she carries her eggs about. */
+/** The hen weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {
   /** Top, right, bottom, left. */
   wallArray = nodes('wall');

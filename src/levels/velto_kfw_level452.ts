@@ -33,7 +33,7 @@ export class velto_kfw_level452 extends AutoLevel {
   finshNum = 0;
   /** When a tap came that may be half of one. */
   private half = Number.NEGATIVE_INFINITY;
-  /** It was carried to where nothing hides it. */
+  /** The chick was carried to where nothing hides it. */
   isClick = false;
 
   override onLoad(): void {

@@ -4,7 +4,7 @@ import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
-/** He saves every shot. Nobody said that it takes a foot. */
+/** The keeper saves every shot. Nobody said that it takes a foot. */
 export class velto_kfw_level454 extends PenaltyLevel {
   protected override readonly rightId = 9;
 

@@ -16,7 +16,7 @@ export class velto_kfw_level458 extends AutoLevel {
   wheels = nodes('wheel');
   guidepost = node('guidepost');
   goBtn = node();
-  /** In px a frame. */
+  /** How quickly the car drives, in px a frame. */
   carSpeed = 2;
   isStart = false;
   /** The car falls, or waits to be put back. */

@@ -6,7 +6,7 @@ import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-/** She won't marry a dog. Three taps, and the mask comes off. */
+/** Nobody marries a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
   protected readonly rule = { drag: ['bouquet', 'cake', 'gift'], onto: ['girl'] };
   dogSprite = part(Sprite, 'dog');

@@ -6,7 +6,7 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
 
-/** She can't climb, but she floats: the water takes her up. */
+/** The girl can't climb, but she floats: the water takes her up. */
 export class velto_kfw_level481 extends AutoLevel {
   bagArray = nodes('item');
 

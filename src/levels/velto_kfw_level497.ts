@@ -22,7 +22,7 @@ export class velto_kfw_level497 extends AutoLevel {
   isInit = false;
   snailPos: Point = { x: 0, y: 0 };
   plankPos: Point = { x: 0, y: 0 };
-  /** One meeting was judged. */
+  /** The snail has met something, and that was judged. */
   isCheck = false;
 
   override onLoad(): void {

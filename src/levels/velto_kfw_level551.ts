@@ -48,7 +48,7 @@ export class velto_kfw_level551 extends AutoLevel {
     if (!this.isMoving) super.onBtn(event, id);
   }
 
-  /** Off the rim and away. */
+  /** The ball bounces off the rim and away. */
   clickBtn(): void {
     if (this.isRuning) return;
     const { basketball: ball } = this;

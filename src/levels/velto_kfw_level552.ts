@@ -44,7 +44,7 @@ export class velto_kfw_level552 extends DropLevel {
   protected override isTarget(i: number): boolean {
     return i === 0;
   }
-  /** It comes out below, never through the barbell. */
+  /** The egg comes out below, never through the barbell. */
   protected override step(_i: number, { x, y }: Point): Point {
     return { x, y: this.bagArray[1].y + y < this.initPos[1].pos.y ? y : 0 };
   }
@@ -88,7 +88,7 @@ export class velto_kfw_level552 extends DropLevel {
       if (!this.isHold && !tap) this.say(item, '压得好紧！\n拽不动呀！');
       return;
     }
-    // Both hands are lifted together, and this one may be a little quicker.
+    // Both hands are lifted together, and the one on the barbell may be a little quicker.
     this.after(0.3, () => {
       if (this.blocked || this.gripped()) return;
       this.isHold = false;

@@ -12,7 +12,7 @@ const WALL = { x: -124, y: -88 };
 const FLOOR = { x: 74, y: -203 };
 const [POST, TURN, SEEN] = [-220, 168, -152];
 
-/** He drills while the guard looks away; in the dark nobody looks at all. */
+/** The prisoner drills while the guard looks away; in the dark nobody looks at all. */
 export class velto_kfw_level571 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: ['socket'] };
   balckBg = node('blackBg');

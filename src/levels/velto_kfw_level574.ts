@@ -133,7 +133,7 @@ export class velto_kfw_level574 extends AutoLevel {
     hurt(this.trabecula, 1);
     this.hitNum++;
     if (this.hitNum < 3) return;
-    // That is enough for the big one.
+    // More than the big one can bear.
     hurt(this.woman, 9999);
     this.punch(this.trabecula, -150, this.trabeculaSpriteFrame);
   }

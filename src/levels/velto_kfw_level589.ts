@@ -4,7 +4,7 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-/** He plays chess: the cart he lacks is a piece of the game. */
+/** The player of chess lacks a cart: that is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
     drag: ['newCart', 'racer', 'taxi'],

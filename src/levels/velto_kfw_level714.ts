@@ -28,7 +28,7 @@ export class velto_kfw_level714 extends SpotsLevel {
 }
 
 const crowd = rows(25, 5, [132, 138], -10);
-/** Those who peep out between the others. */
+/** Some peep out between the others. */
 const behind = rows(16, 4, [132, 138], -22);
 const BARE = 6;
 

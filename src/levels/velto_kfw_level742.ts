@@ -26,7 +26,7 @@ export class velto_kfw_level742 extends DropLevel {
         this.isStart = held();
       };
       bottle.on('touch-start', hold);
-      // Both hands are lifted together, and this one may be a little quicker.
+      // Both hands are lifted together, and the one on the bottle may be a little quicker.
       onLift(bottle, () => this.after(0.3, hold));
     }
     onStroke(item, ({ x }) => {

@@ -25,7 +25,7 @@ export class velto_kfw_level743 extends DropLevel {
       if (shut) shut.active = !this.isStart;
     };
     item.on('touch-start', hold);
-    // Both hands are lifted together, and this one may be a little quicker.
+    // Both hands are lifted together, and the one with the lollipop may be a little quicker.
     onLift(item, () => this.after(0.3, hold));
   }
 

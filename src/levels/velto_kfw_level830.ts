@@ -16,7 +16,7 @@ export class velto_kfw_level830 extends StepLevel {
     super.onLoad();
     const content = this.thing('content');
     const heroine = this.thing('heroine');
-    // She waits just beyond the edge, however wide the screen is.
+    // The heroine waits just beyond the edge, however wide the screen is.
     heroine.x = screen.width / 2 + 75;
     this.follow(heroine);
     this.thing('touch').on('touch-move', ({ delta }: TouchEvent) => {

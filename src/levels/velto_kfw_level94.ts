@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { option, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
-/** Its right ear, or the one on the right: the ring goes to the one that was tapped. */
+/** The dog's right ear, or the one on our right: the ring goes to the one that was tapped. */
 export class velto_kfw_level94 extends OptionLevel {
   rightId = 9;
 

@@ -45,7 +45,7 @@ export function drift(cloud: Node, dt: number): void {
   if (cloud.x >= edge) cloud.x = -edge;
 }
 
-/** Off he goes, head over heels. */
+/** Knocked out, somebody flies off head over heels. */
 export const knockOut = () => spawn(moveBy(0.6, 500, 0), rotateBy(0.6, 720));
 
 export const hopTwice = () => repeat(2, moveByY(0.2, 50), moveByY(0.2, -50));

@@ -18,7 +18,7 @@ const BELOW = 210;
 /** What lies between the host's bars, in the world. */
 export const betweenBars = (): Rect => new Rect(0, BELOW, screen.width, screen.height - ABOVE);
 
-/** Its middle stays in the play area; `whole`: its sides too. */
+/** A thing's middle stays in the play area; `whole`: its sides too. */
 export const within = (bottom = -400, top = 350, whole = false): Step =>
   inside((item) => {
     const area = playArea(bottom, top);
@@ -34,7 +34,7 @@ export const reachesSide = ({ x, width }: Node): boolean => Math.abs(x) + width 
 /** So near to a side of the screen a finger can hardly go further. */
 const RIM = 30;
 
-/** Its middle has come to a side of the screen, or the finger that carries it has. */
+/** A thing's middle has come to a side of the screen, or the finger that carries it has. */
 export const atSide = (item: Node, finger: Point): boolean =>
   [item.getWorldPosition(), finger].some(({ x }) => x < RIM || x > screen.width - RIM);
 

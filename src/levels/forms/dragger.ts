@@ -7,7 +7,7 @@ export class velto_kfw_TouchDragger extends Component {
   canMove = true;
   /** May be carried off the screen. */
   free = false;
-  /** That was done. */
+  /** The node was carried off the screen. */
   left = false;
   private held = false;
 

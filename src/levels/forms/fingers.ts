@@ -28,7 +28,7 @@ export function onPinch(node: Node, moved: Pinched, live = () => true): void {
 const EARNEST = 30;
 
 /**
- * The same where two fingers do but aren't asked for. One finger that pulls at an edge of a thing does as well, as if
+ * Tells of two fingers on a node where nobody asks for two: one that pulls at an edge of a thing does as well, as if
  * another one lay on the opposite edge; unless it carries the thing.
  */
 function onPair(node: Node, moved: Pinched, live: () => boolean): void {
@@ -222,7 +222,7 @@ export abstract class TogetherLevel extends OptionLevel {
     onShared(this, () => this.shared());
   }
 
-  /** One finger over all of them is one go too. */
+  /** One finger drawn over all the things holds them, too. */
   private sweep(first: Node): void {
     let passed = new Set<Node>();
     first.on('touch-start', () => {

@@ -19,7 +19,7 @@ import { host } from './host.ts';
 
 /** Where a mark stands; by default where the scene has it. */
 export interface Place {
-  /** On this thing. */
+  /** The mark stands on this thing. */
   on?: Node;
   /** So far beside the thing; without one it is a place in the level. */
   at?: Point;

@@ -140,7 +140,7 @@ export abstract class ConfirmLevel extends ButtonLevel {
     this.only2 = true;
   }
 
-  /** Of several such pictures each has a number, and a cross of that number. */
+  /** Of several pictures that are no answers each has a number, and a cross of that number. */
   playFalseAction(_event?: unknown, data?: string): void {
     const cross = data ? this.crosses.find(({ name }) => name === `wrong${data}`) : this.wrongNode1;
     if (this.free && cross) this.miss(cross);

@@ -46,7 +46,10 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
   }
 }
 
-/** In the order of their numbers, judged at the last one. A wrong order is shown for a second before its cross. */
+/**
+ * Things tapped in the order of their numbers, judged at the last one. A wrong order is shown for a second before its
+ * cross.
+ */
 export abstract class TapOrderLevel extends ListedOrderLevel {
   protected get answer(): number[] {
     return this.posNode.map((_, i) => i + 1);

@@ -109,7 +109,7 @@ class Meant extends Component {
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
   text(name, [0, 0], words, ASK_SIZE, { ...(rest.click && !rest.parts && { parts: [use(Meant)] }), ...rest, z: 2 });
 
-/** On things that open the answer video. */
+/** The mark of things that open the answer video. */
 export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });

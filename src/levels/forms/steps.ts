@@ -54,7 +54,7 @@ export abstract class StepLevel extends Level {
 
   protected abstract readonly steps: Step[];
   protected readonly decoy: string = '';
-  /** It gets a cross wherever it is dropped. */
+  /** A thing that gets a cross wherever it is dropped. */
   protected readonly trap: string = '';
   /** Nodes that follow the finger besides those of the steps and the decoy. */
   protected readonly drags: string[] = [];

@@ -17,7 +17,7 @@ interface Follow {
   dropped: (path: number, at: Point) => void;
   /** Over all that was picked up before. */
   raise?: boolean;
-  /** Its middle jumps under the finger. */
+  /** The thing's middle jumps under the finger. */
   centred?: boolean;
 }
 

@@ -19,7 +19,6 @@ export const filling = (picture: NodeData): NodeData => {
   };
 };
 
-/** One of the fifty steps. */
 function fillMore(shape: Node): void {
   const [{ height }] = shape.children;
   shape.height = Math.min(height, shape.height + height / 50);

@@ -30,7 +30,7 @@ export abstract class PairLevel extends AutoLevel {
       this.isFinsh = this.holdArray.every(Boolean);
       if (this.isFinsh) this.onBtn({ target: hand }, 2);
     });
-    // One finger from one to the other holds both.
+    // A finger that goes from one thing to the other holds both.
     hand.on('touch-move', ({ location }: TouchEvent) => {
       if (this.isEnd || !this.hand.every((one, i) => this.holdArray[i] || seen(one).has(location))) return;
       this.isFinsh = true;

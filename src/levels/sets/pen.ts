@@ -22,7 +22,7 @@ export enum ponitType {
   必要 = 2,
 }
 
-/** Of an example, or a place as large as its node. */
+/** A point of an example, or a place as large as its node. */
 export class MyPoint extends Component {
   pointTag = ponitType.必要;
 
@@ -179,7 +179,7 @@ export class MyPen extends Component {
 /** Shows the stroke to whoever has looked at the page for a while; a hand may follow it, again and again. */
 export class MyTip extends Component {
   hand = maybe('pic_shouzhi');
-  /** In px a second. */
+  /** How quickly the hand shows the stroke, in px a second. */
   dropSpeed = 260;
   points: Point[] = [];
 

@@ -61,7 +61,7 @@ const ceiling = (side: -1 | 0 | 1): NodeData[] => {
   ];
 };
 
-/** Of beams on a slab. */
+/** The colour of beams on a slab. */
 export const SHINE = 'rgba(150, 190, 255, 0.32)';
 
 /** A wall of the cave to put a panel's things on. */

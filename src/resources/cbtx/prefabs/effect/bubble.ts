@@ -1,7 +1,7 @@
 import { Bubble } from '../../../../cbtx/game/Bubble.ts';
 import { prefab, use } from '../../../../engine/scene-data.ts';
 
-/** On a long tail, so that the words stand over the flame of a torch. */
+/** A bubble with a long tail, so that the words stand over the flame of a torch. */
 const CLOUD = 'M32 4H98Q126 4 126 32V72Q126 100 98 100H54L14 166L28 100Q4 98 4 72V32Q4 4 32 4Z';
 
 export default prefab({
