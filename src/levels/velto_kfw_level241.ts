@@ -1,21 +1,10 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { onLift } from './forms/gestures.ts';
 import { level, option } from './forms/scene.ts';
 import { BothEnds } from './sets/ends.ts';
 
-/** Old money and a pillar, together on the plate: held at once, or one led to the other. */
+/** Old money and a pillar, together on the plate. */
 export class velto_kfw_level241 extends BothEnds {
   protected override readonly half = '光啃它，硌牙！';
-
-  override onLoad(): void {
-    super.onLoad();
-    for (const [from, to] of [this.btnNode, [...this.btnNode].reverse()]) {
-      onLift(from, ({ location }) => {
-        const { x, y } = to.toLocal(location);
-        if (this.only1 && Math.abs(x) < to.width / 2 && Math.abs(y) < to.height / 2) this.solve();
-      });
-    }
-  }
 }
 
 const SHELL: Shape = {

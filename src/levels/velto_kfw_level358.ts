@@ -4,8 +4,7 @@ import { random } from '../engine/clock.ts';
 import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { landings, onLift } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { key, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -39,21 +38,12 @@ export class velto_kfw_level358 extends PointLevel {
       this.only1 = false;
       this.bowAnim();
     });
-    const spots = landings(this.touchNode);
-    /** One finger pulls the target larger, too. */
-    const pulled = ({ id, location }: TouchEvent) => {
-      const [from, middle] = [spots.get(id) ?? location, this.target.getWorldPosition()];
-      return distance(from, middle) < 140 && distance(location, middle) > distance(from, middle) + 80;
-    };
     const grow = () => {
       if (this.isFinsh) return;
       this.isFinsh = true;
       this.target.run(scaleTo(0.5, 1));
     };
     this.onApart(this.touchNode, grow);
-    this.touchNode.on('touch-move', (event: TouchEvent) => {
-      if (this.only1 && pulled(event)) grow();
-    });
     onLift(this.touchNode, ({ location }) => {
       if (this.only1 && !this.isFinsh) this.onBtnWrong(location);
     });

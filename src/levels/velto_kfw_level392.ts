@@ -2,6 +2,7 @@ import { call, moveTo, repeatForever, scaleTo, sequence } from '../engine/action
 import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { distance, type Point } from '../engine/geometry.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
@@ -31,23 +32,20 @@ export class velto_kfw_level392 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.homeBtnNode);
+    manyFingers(this.homeBtnNode);
     this.homeBtnNode.width = screen.width;
     this.homeBtnNode.height = screen.height - (400 * screen.height) / DESIGN.height;
   }
 
   setUpTouch(bed: Node): void {
     bed.on('touch-start', ({ location }: TouchEvent) => {
-      if (!this.isHolding) this.flee();
       this.isHolding = true;
       this.touchPos = this.node.toLocal(location);
     });
     onLift(bed, () => {
       this.timer1 = 0;
       this.isHolding = false;
-      // Whoever has but one finger to spare strikes with the bait itself.
-      this.after(1, () => {
-        if (!this.isHolding) this.flee();
-      });
+      this.flee();
     });
   }
 

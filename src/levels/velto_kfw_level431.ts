@@ -1,8 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { PullLevel } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
@@ -11,20 +9,6 @@ export class velto_kfw_level431 extends PullLevel {
 
   protected pulls({ x, y }: Point): boolean {
     return x > y;
-  }
-
-  /** One finger can pull a chick away from the other, too. */
-  override onLoad(): void {
-    super.onLoad();
-    const { bookSItem1: picture } = this;
-    let [from, side] = [0, 0];
-    picture.on('touch-start', ({ location: { x } }: TouchEvent) => {
-      from = x;
-      side = x - picture.getWorldPosition().x;
-    });
-    onLift(picture, ({ location: { x } }) => {
-      if (!this.isEnd && Math.abs(side) > 70 && (x - from) * Math.sign(side) > 60) this.autoSolve();
-    });
   }
 }
 

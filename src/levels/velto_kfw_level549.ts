@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onLift, onSwipe, swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
@@ -31,7 +31,6 @@ export class velto_kfw_level549 extends AutoLevel {
     onLift(this.cloud, () => {
       if (still()) this.playBtnSound();
     });
-    onSwipe(this.cloud, () => this.partCloud(), still, 60);
     onPinch(
       this.cloud,
       ({ x, y }) => {
@@ -100,7 +99,7 @@ export default level(
   {
     ask: '路上有冰块，\n把车开到路牌边。',
     hint: '太阳躲在云后面。',
-    answer: '把云往旁边一拨，太阳出来晒化了冰，再按“开车”。',
+    answer: '两根手指把云往两边拨开，太阳出来晒化了冰，再按“开车”。',
     praise: '老天爷都给你让路。',
   },
   [

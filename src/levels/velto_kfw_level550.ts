@@ -7,7 +7,7 @@ import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** So far to the right the can is tipped by hand, in degrees. */
+/** Two fingers tip it, too; so far to the right. */
 const POURS = 25;
 
 export class velto_kfw_level550 extends HeldLevel {
@@ -20,7 +20,7 @@ export class velto_kfw_level550 extends HeldLevel {
   override onLoad(): void {
     super.onLoad();
     const live = () => !this.isEnd;
-    onTwist(this.can, () => this.can.rotation > POURS && this.held(), live);
+    onTwist(this.can, () => this.can.rotation > POURS && this.held(), live, false);
     onLift(this.can, () => {
       if (live()) this.can.run(rotateTo(0.2, 0));
     });

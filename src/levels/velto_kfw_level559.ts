@@ -1,6 +1,7 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, thing } from './forms/scene.ts';
@@ -14,12 +15,10 @@ export class velto_kfw_level559 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    const gentle = item.name === 'dog' ? 0.7 : 0;
-    onMoves(
-      item,
-      (length) => this.stroke(item, gentle * length),
-      () => this.isMoving && !this.isEnd,
-    );
+    const live = () => this.isMoving && !this.isEnd;
+    onMoves(item, () => this.stroke(item, 3), live);
+    // Long strokes need fewer moves.
+    if (item.name === 'dog') onWag(item, () => this.stroke(item, 255), live);
   }
 
   protected override released(release: Release): void {
@@ -28,7 +27,7 @@ export class velto_kfw_level559 extends DropLevel {
   }
 
   private stroke(item: Node, by: number): void {
-    this.clothesDistance -= Math.max(3, by);
+    this.clothesDistance -= by;
     if (this.clothesDistance > 0) return;
     this.isFinsh = true;
     this.isMoving = false;

@@ -9,7 +9,7 @@ import { onPinch } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
-/** Two fingers side by side part the cloud, and one sweeps it away. */
+/** Two fingers side by side part the cloud. */
 export class velto_kfw_level640 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   flowerSprite = part(Sprite, 'flower');
@@ -43,8 +43,7 @@ export class velto_kfw_level640 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap, start, end }: Release): void {
-    if (!this.pinched && Math.abs(end.x - start.x) > 80) this.isFinsh = true;
+  protected override released({ item, i, tap }: Release): void {
     if (tap || this.pinched || this.isFinsh) this.onBtn({ target: item }, i);
     this.pinched = false;
   }
@@ -73,7 +72,7 @@ export default level(
   {
     ask: '如何让花朵绽放？',
     hint: '它缺的不是水，是光。',
-    answer: '把乌云往旁边一拨，太阳出来，花就开了。',
+    answer: '两根手指把乌云往两边拨开，太阳出来，花就开了。',
     praise: '拨云见日，你就是那阵风。',
   },
   [

@@ -35,8 +35,7 @@ export class velto_kfw_level695 extends DropLevel {
   }
 
   protected override released(release: Release): void {
-    const { item, i, path, tap, hits, start, end } = release;
-    if (i === 2 && Math.abs(end.x - start.x) > 80) this.clearUp();
+    const { item, i, path, tap, hits } = release;
     if (!tap && !hits.length && !this.isFinsh) {
       super.released(release);
       return;
@@ -64,7 +63,7 @@ export default dropLevel(
   {
     ask: '有吸血鬼，救命！',
     hint: '他最怕见光。',
-    answer: '把云往旁边一拨，太阳一出，吸血鬼就变回蝙蝠了。',
+    answer: '两根手指把云往两边拨开，太阳一出，吸血鬼就变回蝙蝠了。',
     praise: '吸血鬼：出门忘了涂防晒霜！',
   },
   [

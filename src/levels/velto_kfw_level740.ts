@@ -6,14 +6,11 @@ import { onLift, swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-/** How long a touched book counts as held: some glasses feel two fingers only. */
-const MEMORY = 1.5;
 const HOMEWORK = 3;
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
-  private readonly touched = new Set<number>();
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {
@@ -21,7 +18,6 @@ export class velto_kfw_level740 extends DropLevel {
     manyFingers(book);
     book.on('touch-start', () => {
       if (this.isEnd) return;
-      this.touched.add(i);
       this.held.add(i);
       this.clickMusic();
       if (![0, 1, 2].every((one) => this.held.has(one))) return;
@@ -29,11 +25,8 @@ export class velto_kfw_level740 extends DropLevel {
       this.onBtn({ target: book }, 0);
     });
     onLift(book, () => {
-      this.touched.delete(i);
-      if (i === HOMEWORK || !this.touched.size) this.onBtn({ target: book }, 0);
-      this.after(i === HOMEWORK ? 0 : MEMORY, () => {
-        if (!this.touched.has(i)) this.held.delete(i);
-      });
+      this.held.delete(i);
+      this.onBtn({ target: book }, 0);
     });
   }
 }

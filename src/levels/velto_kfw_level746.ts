@@ -12,7 +12,7 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import { clock } from '../engine/clock.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -23,6 +23,9 @@ import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
+
+/** A toss takes no longer, in ms. */
+const TOSS = 500;
 
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -41,10 +44,15 @@ export class velto_kfw_level746 extends AutoLevel {
     });
     const steak = this.steakSprite.node;
     const { x, y } = steak.position;
+    let since = 0;
+    steak.on('touch-start', () => {
+      since = clock.elapsed;
+    });
     carry(this, steak, {
       step: onScreen,
-      lifted: (tap, { start, end }) => {
-        const tossed = !tap && end.y > start.y - 60 && distance(start, end) > 60;
+      lifted: (_tap, { start, end }) => {
+        const [dx, dy] = [end.x - start.x, end.y - start.y];
+        const tossed = dy > 80 && dy > 2 * Math.abs(dx) && clock.elapsed - since < TOSS;
         if (!tossed) this.clickMusic();
         steak.run(
           sequence(

@@ -1,5 +1,5 @@
 import { moveByY } from '../engine/actions.ts';
-import { onPull } from './forms/gestures.ts';
+import { downLeft, onPull } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -18,8 +18,8 @@ export class velto_kfw_level757 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onPull(this.thing('meadow'), ({ x, y }) => {
-      if (y < -30 && -y > Math.abs(x)) this.did('pull');
+    onPull(this.thing('meadow'), (way) => {
+      if (downLeft(way)) this.did('pull');
     });
   }
 }
@@ -29,7 +29,7 @@ export default level(
   {
     ask: '把萝卜拔出来！',
     hint: '萝卜不动，那就动……',
-    answer: '别拔萝卜，在泥土上往下一划，把地按下去。',
+    answer: '别拔萝卜，在泥土上往左下方一划，把地按下去。',
     praise: '萝卜没动，是地球退了一步。',
   },
   [

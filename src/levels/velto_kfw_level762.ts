@@ -1,7 +1,6 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onSwipe } from './forms/gestures.ts';
 import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -16,7 +15,6 @@ export class velto_kfw_level762 extends StepLevel {
     super.onLoad();
     const sea = this.thing('sea');
     const live = () => this.open;
-    onSwipe(sea, (way) => way === 'up' && this.did('rise'), live, 60);
     const spread = ({ x, y }: Point) => Math.max(Math.abs(x), Math.abs(y)) > 50 && this.did('rise');
     onPinch(sea, spread, live);
   }
@@ -38,7 +36,7 @@ export default level(
   {
     ask: '帮小船绕过礁石。',
     hint: '绕不过去？让海水帮帮忙。',
-    answer: '两根手指在海面上撑开，或者一根手指往上划，海水涨起来，小船就漂过去了。',
+    answer: '两根手指在海面上撑开，海水涨起来，小船就漂过去了。',
     praise: '礁石不服气，说等退潮了再比。',
   },
   [

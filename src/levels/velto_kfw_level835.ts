@@ -10,7 +10,7 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import { onPull } from './forms/gestures.ts';
+import { downLeft, onPull } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -24,8 +24,8 @@ export class velto_kfw_level835 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onPull(this.thing('tree1'), ({ x, y }) => {
-      if (y < -30 && x < 20) this.did('pull');
+    onPull(this.thing('tree1'), (way) => {
+      if (downLeft(way)) this.did('pull');
     });
   }
 

@@ -126,7 +126,7 @@ prove({
     right: [rub('xi'), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
   },
   756: { wrong: [count(4)], right: [tap('fan1/btn'), count(5)] },
-  757: [pull('meadow', -20, -90)],
+  757: [pull('meadow', -60, -120)],
   758: { right: [rub('touch', 8)] },
   759: { wrong: [count(0)], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
   760: {
@@ -144,13 +144,6 @@ const fingers =
     for (const [finger, book] of moves) await game[finger === 'down' ? 'press' : 'lift'](`item${book}`, book);
     await game.run(0.1);
   };
-
-test('who has but two fingers takes three books one after the other', async () => {
-  await place(740);
-  await fingers(['down', 1], ['down', 2], ['up', 1], ['down', 3])();
-  expect(game.log.events).toContain('game_success1');
-  expect(game.log.sounds).not.toContain('velto_kfw_error');
-});
 
 test('the homework put back is no choice yet: a book has to be taken again', async () => {
   await place(740);

@@ -34,7 +34,7 @@ prove({
     wrong: [drag('heart1', 'heart2'), tap('attackBtn'), wait(2)],
     right: [drag('heart1', 'heart2'), drag('heart3', 'heart2')],
   },
-  835: { right: [drag('monster1', 'tree1'), pull('tree1', -40, -60)] },
+  835: { right: [drag('monster1', 'tree1'), pull('tree1', -60, -120)] },
   836: {
     wrong: [tap('child')],
     right: [holding(['pan'], pull('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],

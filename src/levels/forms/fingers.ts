@@ -24,14 +24,19 @@ export function onPinch(node: Node, moved: Pinched, live = () => true): void {
   onPair(node, moved, live);
 }
 
+function onPair(node: Node, moved: Pinched, live: () => boolean): void {
+  node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
+    if (!b || !live()) return;
+    const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
+    moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
+  });
+}
+
 /** So far one finger goes before it does the work of two. */
 const EARNEST = 30;
 
-/**
- * Tells of two fingers on a node where nobody asks for two: one that pulls at an edge of a thing does as well, as if
- * another one lay on the opposite edge; unless it carries the thing.
- */
-function onPair(node: Node, moved: Pinched, live: () => boolean): void {
+/** One finger that pulls at an edge of a thing, as if another one lay on the opposite edge; unless it carries the thing. */
+function onEdge(node: Node, moved: Pinched, live: () => boolean): void {
   let edge: Point | null = null;
   const middle = () => node.toWorld(node.frame.middle);
   node.on('touch-start', ({ location }: TouchEvent) => {
@@ -41,13 +46,7 @@ function onPair(node: Node, moved: Pinched, live: () => boolean): void {
     edge = !isCarried(node) && distance(location, middle()) > Math.max(width, height) / 4 ? location : null;
   });
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
-    if (!live()) return;
-    if (b) {
-      const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
-      moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
-      return;
-    }
-    if (!edge || distance(edge, a.location) < EARNEST) return;
+    if (b || !edge || !live() || distance(edge, a.location) < EARNEST) return;
     const from = middle();
     const gap = { x: 2 * (a.location.x - from.x), y: 2 * (a.location.y - from.y) };
     // What was pulled isn't tapped.
@@ -102,18 +101,16 @@ export function onSpread(
   );
 }
 
-/** Two fingers turn a thing; each step is told in degrees, clockwise. */
-export function onTwist(thing: Node, turned: (by: number) => void, live: () => boolean): void {
+/** Two fingers turn a thing, or one at its edge; each step is told in degrees, clockwise. */
+export function onTwist(thing: Node, turned: (by: number) => void, live: () => boolean, alone = true): void {
   const degrees = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
-  onPair(
-    thing,
-    (gap, before) => {
-      const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
-      thing.rotation += by;
-      turned(by);
-    },
-    live,
-  );
+  const twist: Pinched = (gap, before) => {
+    const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
+    thing.rotation += by;
+    turned(by);
+  };
+  onPair(thing, twist, live);
+  if (alone) onEdge(thing, twist, live);
 }
 
 /** Turned so far by two fingers, a thing goes on by itself until it stands on its head. */

@@ -105,6 +105,9 @@ export function onPull(node: Node, pulled: (way: Point) => void): void {
   });
 }
 
+/** Down and to the left, and more down than left; straight down isn't. */
+export const downLeft = ({ x, y }: Point): boolean => x < -12 && y < Math.min(x, -30);
+
 /** Tells, when a finger leaves, how far that is from where it landed. */
 export function onStroke(node: Node, ended: (way: Point) => void): void {
   let from: Point = { x: 0, y: 0 };

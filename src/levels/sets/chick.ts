@@ -9,7 +9,6 @@ import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onPinch } from '../forms/fingers.ts';
 import { onLift, touched } from '../forms/gestures.ts';
-import { onRub } from '../forms/rub.ts';
 
 export abstract class PluckedChick extends AutoLevel {
   duck = node('chick');
@@ -26,12 +25,6 @@ export abstract class PluckedChick extends AutoLevel {
     onPinch(this.duck, ({ x, y }) => {
       if (Math.abs(x) > Math.abs(y)) this.featherPicking();
     });
-    onRub(
-      this.duck,
-      () => this.featherPicking(),
-      () => !this.isEnd,
-      60,
-    );
     const held = touched(this.duck);
     onLift(this.duck, () => {
       if (this.isEnd) return;

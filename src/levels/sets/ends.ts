@@ -7,7 +7,6 @@ import { OneCrossLevel } from '../forms/options.ts';
 
 export abstract class BothEnds extends OneCrossLevel {
   btnNode = nodes('hold');
-  private readonly tapped = new Set<number>();
   /** What is said of one end alone. */
   protected readonly half: string = '只对了一半！';
 
@@ -18,16 +17,9 @@ export abstract class BothEnds extends OneCrossLevel {
     });
   }
 
-  /** One end after the other means both, too. */
   override onBtn(event: TouchEvent, data: string): void {
-    const part = Number(data);
-    this.tapped.add(part);
-    if (this.only1 && this.tapped.has(1) && this.tapped.has(2)) {
-      this.solve();
-      return;
-    }
     super.onBtn(event, data);
-    const end = this.btnNode.find(({ name }) => name === `hold${part}`);
+    const end = this.btnNode.find(({ name }) => name === `hold${data}`);
     if (end && this.only1) this.say(end, this.half);
   }
 }

@@ -3,8 +3,6 @@
 import { nodes } from '../../engine/bindings.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
-import { seen } from '../../engine/seen.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
 
@@ -29,12 +27,6 @@ export abstract class PairLevel extends AutoLevel {
       this.clickMusic();
       this.isFinsh = this.holdArray.every(Boolean);
       if (this.isFinsh) this.onBtn({ target: hand }, 2);
-    });
-    // A finger that goes from one thing to the other holds both.
-    hand.on('touch-move', ({ location }: TouchEvent) => {
-      if (this.isEnd || !this.hand.every((one, i) => this.holdArray[i] || seen(one).has(location))) return;
-      this.isFinsh = true;
-      this.onBtn({ target: hand }, 2);
     });
     onLift(hand, () => {
       this.holdArray[k] = 0;
