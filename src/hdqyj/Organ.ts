@@ -126,7 +126,7 @@ export abstract class Organ extends Component {
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
-  /** A scene has stopped it: a finger that is far ahead has to come back for it. */
+  /** A scene has stopped it. It goes one stage a pull; if it carries somebody, a finger far ahead comes back for it. */
   private isHalted = false;
   /** The finger came while input waited. */
   private isEarly = false;
@@ -226,6 +226,7 @@ export abstract class Organ extends Component {
       this.isHalted = this.taken !== null;
       return;
     }
+    if (this.isHalted && !this.carries) return;
     if (this.taken === null && !this.locked) this.follow();
     const finger = event.location[axis];
     const way = finger - this.finger;
@@ -247,6 +248,7 @@ export abstract class Organ extends Component {
       this.pointOut();
     }
     if (Math.abs(finger - this.landed) > 1) this.advance(from, this.d, target <= low ? 2 : target >= high ? 1 : 0);
+    this.isHalted ||= app.data.BannedClick;
   }
 
   /** However quick the finger, it goes through one stage after another, as far as input stays open. */
@@ -282,10 +284,14 @@ export abstract class Organ extends Component {
     this.advance(d, to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
   }
 
+  private get carries(): boolean {
+    return this.trigger.some(({ type }) => type === 'push');
+  }
+
   /** Where a pin that is let go at `d` glides to; past the last stop it stays where it is. */
   private nearestStop(d: number): number {
     const { trigger, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = this;
-    const carries = trigger.some(({ type }) => type === 'push');
+    const { carries } = this;
     const ends = carries ? [low, high].filter(Boolean) : [0];
     const stops = [...ends, ...trigger.flatMap(stopOf)].map((stop) => clamp(stop, low, high));
     const nearest = stops.reduce((a, b) => (Math.abs(b - d) < Math.abs(a - d) ? b : a));

@@ -94,11 +94,11 @@ test('one pull goes through all stages, as far as input stays open', async () =>
   const organ = pin([stage(120, fired), stage(100, scene), stage(50, fired)]);
   const { x, y } = game.at(organ.node);
   await game.press({ x, y });
-  for (let way = 0; way <= 160; way += 40) await game.slide({ x: x + way, y }, { x: x + way + 40, y });
+  await game.slide({ x, y }, { x: x + 80, y });
   await game.run(0.6);
-  await game.slide({ x: x + 200, y }, { x: x + 260, y });
+  await game.slide({ x: x + 80, y }, { x: x + 110, y });
   expect(told).toEqual(['fired', 'over']);
-  await game.lift({ x: x + 260, y });
+  await game.lift({ x: x + 110, y });
   await drag(organ, 30);
   expect(told).toEqual(['fired', 'over', 'fired']);
 });

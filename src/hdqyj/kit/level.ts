@@ -3,11 +3,11 @@ import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data
 import type { SeaLevel } from '../SeaLevel.ts';
 import { carve, type Hollow, isRock } from './rock.ts';
 
-/** The prefab of a level. Its rock has an opening wherever one of its pins holds something back. */
+/** The prefab of a level; once won it is remembered by its name. Its rock has an opening wherever one of its pins holds something back. */
 export function level(
   type: ComponentClass<SeaLevel>,
   children: NodeData[],
-  more: Pick<NodeData, 'at' | 'scale'> = {},
+  more: Partial<Pick<NodeData, 'name' | 'at' | 'scale'>> = {},
 ): Prefab {
   const openings = children.flatMap(opened);
   return prefab({ name: type.name, parts: [use(type)], children: children.map((one) => open(one, openings)), ...more });

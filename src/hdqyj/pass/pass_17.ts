@@ -113,25 +113,31 @@ export class pass_17 extends BasePass {
   }
 
   /** The places in between and the last one, or nothing when a pin is in the way. */
-  private way(from: number, to: number): number[] | null {
+  private way(from: number, to: number, overTop = true): number[] | null {
     return route(
       from,
       to,
-      WAYS.filter(([, , pin]) => !pin || this.open.has(pin)),
+      WAYS.filter(([a, , pin]) => (!pin || this.open.has(pin)) && (overTop || a !== LEFT_TOP)),
     );
+  }
+
+  /** Sharks come over the top when pin 1 opens it. Otherwise one from the left gets no higher than the middle. */
+  private chase(den: number, to: number, pin: number): number[] | null {
+    if (pin !== 1 && den === LEFT_LOW && to === TOP) return null;
+    return this.way(den, to, pin === 1);
   }
 
   /** Everybody does what the pins allow by now: sharks first. They see the last food only when its pin is drawn. */
   private settle(pin = 0): void {
     const { dens, open, lureAt } = this;
     const hasLure = this.meals[FIRST].isValid;
-    const ways = (to: number) => dens.map((den) => this.way(den, to));
-    if (this.isOver) return;
+    const ways = (to: number) => dens.map((den) => this.chase(den, to, pin));
+    if (this.isOver || (pin === 2 && this.her !== TOP)) return;
     if (dens.length > 1 && open.has(4)) this.fightSharks();
     else if (hasLure && lureAt === MIDDLE && open.has(3)) this.dropLure();
     else if (!this.send(ways(this.her), true)) {
       const hungry = (hasLure && lureAt === LOW && this.send(ways(LOW))) || (pin === 5 && this.send(ways(LEFT_BOTTOM)));
-      if (!hungry) this.swimOn();
+      if (!hungry) this.swimOn(pin);
     }
   }
 
@@ -197,11 +203,10 @@ export class pass_17 extends BasePass {
 
   // --- her way
 
-  private swimOn(): void {
+  private swimOn(pin: number): void {
     const { node: mermaid, js } = this.player;
-    const isRight = this.her === TOP || this.her === MIDDLE;
-    const places = (isRight && this.way(this.her, LEFT_LOW)) || [];
-    if (!places.length && this.her === TOP && this.open.has(2)) places.push(MIDDLE);
+    const places = (pin === 1 && this.way(this.her, LEFT_LOW)) || [];
+    if (pin === 2 && !this.way(LEFT_LOW, MIDDLE, false)) places.push(MIDDLE);
     const at = places.at(-1) ?? this.her;
     if (at === LEFT_LOW && this.open.has(5)) places.push(LEFT_BOTTOM);
     if (at === MIDDLE && this.open.has(3)) places.push(LOW);

@@ -80,16 +80,16 @@ export class pass_26 extends BasePass {
         trigger: [
           pulled(130, () => {
             this.pin1Out = true;
-            this.pour();
+            this.pour(0);
           }),
         ],
       },
       {
         name: 'pin2',
         trigger: [
-          stage(this.wall, 0, 60, 1, () => this.wet.has(0) && this.pour()),
+          stage(this.wall, 0, 60, 1, () => this.wet.has(0) && this.pour(1)),
           stage(this.wall, 1, 95, 1, () => this.letSharkIn()),
-          stage(this.wall, 2, 130, 1, () => this.pour()),
+          stage(this.wall, 2, 130, 1, () => this.pour(1)),
         ],
       },
       { name: 'pin3', trigger: [pulled(-170, () => this.openRoom2())] },
@@ -194,7 +194,7 @@ export class pass_26 extends BasePass {
   private slide(gap: 0 | 1 | 2 | 3): void {
     this.gap = gap;
     if (gap === 1 && this.lava === 'above') this.openLeft();
-    else if (gap && this.wet.has(2)) this.pour();
+    else if (gap && this.wet.has(2)) this.pour(3);
     if (gap > 1 && this.at === 2) this.fall();
   }
 
@@ -226,9 +226,10 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** It goes wherever it can by now, and kills whoever is there. */
-  private pour(): void {
+  /** Into that room, unless it has some, and on wherever it can by now. It kills whoever is there. */
+  private pour(into: number): void {
     const { wet, wall, gap } = this;
+    if (wet.has(into)) return;
     const reached: number[] = [];
     if (this.pin1Out || wall[2]) {
       reached.push(0);

@@ -199,5 +199,5 @@ export default level(
     }),
     pin({ name: 'pin4', at: [-120, 165], length: 250, ring: 'left', limits: [-130, 0] }),
   ],
-  { at: [-45, 32], scale: 0.93 },
+  { name: 'PlayerNode', at: [-45, 32], scale: 0.93 },
 );

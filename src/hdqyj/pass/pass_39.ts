@@ -221,5 +221,5 @@ export default level(
     padlock('lock4', [46, -11], false, '#9bdcff'),
     padlock('lock5', [262, 245], false, '#9be7c4'),
   ],
-  { at: [0, -10] },
+  { name: 'PlayerNode', at: [0, -10] },
 );

@@ -271,5 +271,5 @@ export default level(
     padlock('lock5', [656, -46], false, '#9bdcff'),
     keys([12, -98], 1),
   ],
-  { at: [0, 60], scale: 0.9 },
+  { name: 'PlayerNode', at: [0, 60], scale: 0.9 },
 );

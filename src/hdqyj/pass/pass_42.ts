@@ -192,13 +192,11 @@ export class pass_42 extends SeaLevel {
     this.swim([['bend', 0.8]], () =>
       this.swim([['post', 1.5]], () => {
         this.arrived = true;
-        this.leave();
       }),
     );
   }
 
   private leave(): void {
-    if (this.her !== 'post' || !this.gone.has(10)) return;
     this.player.js.eatFoodTime = 0.5;
     this.look(PLACES.exit.x - 100);
     this.swim([
@@ -267,10 +265,11 @@ export class pass_42 extends SeaLevel {
     if (this.hunter === 'den') this.send('den', ['bend', 1]);
   }
 
-  /** Too early, and the shark is there first. */
+  /** Before she waits there it is the shark's, sooner or later. */
   private openFeast(): void {
     const { hunter } = this;
-    this.leave();
+    if (this.arrived) this.leave();
+    else app.data.isDecided = true;
     if (hunter === 'den') this.send('feast', ['post', 0.6], ['feast', 0.6]);
     else if (hunter === 'post') this.send('feast', ['feast', 0.6]);
   }

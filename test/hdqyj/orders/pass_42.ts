@@ -12,6 +12,7 @@ export default [
   [`${HALL.replace('pin4 105, 0.3, ', '')}, pin9 165`, 'bitten'],
   [`${HALL}, pin9 165, 7`, 'bitten'],
   [`${HALL}, pin10 165`, 'lost'],
+  [`${HALL}, 4, pin10 165, pin9 165`, 'lost'],
   ['9, pin1 -165, 1, pin2 165', 'bitten'],
   ['9, pin1 -165, 1, pin2 165, 1, pin4 105', 'bitten'],
   ['9, pin1 -165, 1, pin1 0, pin1 -165, 1, pin1 0, pin5 -165, 1', 'open'],
