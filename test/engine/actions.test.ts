@@ -119,12 +119,18 @@ test.each([
   expect(node.plays).toEqual([]);
 });
 
-test('turning takes the shorter way and keeps the number it was given', async () => {
-  node.rotation = 350;
-  node.run(act.rotateTo(0.5, 10));
+test.each([
+  [350, 10, 360],
+  [10, 350, 0],
+])('turning from %i to %i takes the shorter way and keeps the number it was given', async (from, to, middle) => {
+  node.rotation = from;
+  node.run(act.rotateTo(0.5, to));
   await game.run(0.25);
-  expect(node.rotation).toBeCloseTo(360);
+  expect(node.rotation).toBeCloseTo(middle);
   await game.run(0.25);
-  expect(node.rotation).toBe(10);
+  expect(node.rotation).toBe(to);
+});
+
+test('an elastic course begins and ends where it should', () => {
   expect([elasticIn(0), elasticIn(1)]).toEqual([0, 1]);
 });

@@ -59,6 +59,15 @@ test('a finger that stops it presses nothing', async () => {
   expect(presses).toEqual(['0']);
 });
 
+test('let go in a push it runs on, ever slower', async () => {
+  view().glides = true;
+  await game.drag({ x: 375, y: 600 }, { x: 315, y: 600 });
+  await game.run(0.5);
+  expect(view().part).toBeGreaterThan(0.2);
+  await game.run(3);
+  expect(view().part).toBeLessThan(0.9);
+});
+
 test('no further than its ends, and on command to any part', async () => {
   await game.drag({ x: 275, y: 600 }, { x: 475, y: 600 });
   expect(view().part).toBeLessThan(0);

@@ -121,14 +121,19 @@ test('a pin that is only tapped shows its way and springs back', async () => {
   expect(told).toEqual([]);
 });
 
-test.each([
-  [45, 0, []],
-  [70, 105, ['half']],
-  [190, 205, ['half', 'open']],
-  [270, 270, ['half', 'open']],
-])('a pin let go at %i comes to rest near %i', async (place, rest, expected) => {
-  const tells = (num: number, what: string) => past(num, (out) => out && tell(what), num);
-  const organ = pin([tells(100, 'half'), tells(200, 'open')]);
+const tells = (num: number, what: string) => past(num, (out) => out && tell(what), num);
+const stops = [tells(100, 'half'), tells(200, 'open')];
+const board: Trigger = { type: 'push', callback() {} };
+
+test.each<[place: number, rest: number, expected: string[], what: string, trigger: Trigger[]]>([
+  [45, 0, [], 'pin', stops],
+  [70, 105, ['half'], 'pin', stops],
+  [190, 205, ['half', 'open'], 'pin', stops],
+  [270, 270, ['half', 'open'], 'pin', stops],
+  [250, 250, [], 'piston', [board]],
+  [270, 300, [], 'piston', [board]],
+])('let go at %i comes to rest near %i and tells %j: a %s', async (place, rest, expected, _, trigger) => {
+  const organ = pin(trigger);
   await drag(organ, place / 3, (2 * place) / 3, place);
   await game.run(1);
   expect(Math.abs(organ.node.x - rest)).toBeLessThan(6);

@@ -306,6 +306,7 @@ refuse([
   [379, 'the other man sent away', [drag('item4', { x: 2, y: 560 })]],
   [380, 'a tap on the word', [tap('point')]],
   [380, 'the word rubbed while the car falls', [wait(5.1), rub('point', 60, 40)]],
+  [380, 'the car left to fall', [wait(7)], true],
   [384, 'full width', [type('editBox', '３６４６９'), tap('okBtn')]],
   [396, 'the firecracker lit', [tap('item1')]],
 ]);

@@ -397,6 +397,19 @@ describe('the treasure box', () => {
   });
 });
 
+test('a prize is paid once, whoever else is paid meanwhile', async () => {
+  const { keyCount } = await start(phoneWith());
+  const { payOwed, Prize } = await import('../../src/script/common/prize.ts');
+  const [first, second, third] = [1, 1, 1].map((keys) => new Prize(keys));
+  first.keep();
+  second.keep();
+  const paid = [first, first, second].map((prize) => prize.pay());
+  third.keep();
+  // As another tab does when it starts.
+  payOwed();
+  expect([...paid, third.pay(), keyCount()]).toEqual([true, false, true, false, 6]);
+});
+
 describe('the shop', () => {
   test('pays for two shares a day, each once', async () => {
     const phone = phoneWith();

@@ -54,6 +54,18 @@ test('a level is the grandchild of its host, and only the newest one asked for i
   expect(placed()).toEqual(['velto_kfw_level214']);
 });
 
+test('no banner distracts from the first levels', async () => {
+  const { fw, bus } = await play(1);
+  fw.pf = fw.Platform.NV_ANDROID_NORMAL;
+  const levels: number[] = [];
+  vi.spyOn(fw.sdk, 'showBannerAd').mockImplementation(() => levels.push(fw.cls.lvIndex.currentLevel));
+  for (let level = 1; level <= 13; level++) {
+    fw.cls.lvIndex.jumpToLv(level);
+    bus.emit('game_initLevel');
+  }
+  expect(levels).toEqual([6, 12, 13]);
+});
+
 test('a pass is counted by what was cleared before it', async () => {
   const { pass } = await play(5);
   await pass();
