@@ -1,8 +1,9 @@
 import { ORANGE } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level101 extends ConfirmNumber {
+export class velto_kfw_level101 extends ConfirmLevel {
   answer = 0;
 }
 

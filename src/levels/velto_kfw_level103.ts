@@ -1,11 +1,12 @@
 import { type Layer, RED, TEAL } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
 import { cross, INK, tap, thing } from './forms/scene.ts';
 
 /** The keys go on under both crosses: that of a wrong number, and that of the picture. */
-export class velto_kfw_level103 extends ConfirmNumber {
+export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
   playFlaseaction(): void {

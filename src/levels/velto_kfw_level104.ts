@@ -1,12 +1,13 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level104 extends ConfirmNumber {
+export class velto_kfw_level104 extends ConfirmLevel {
   playFlaseaction(): void {
     this.playFalseAction();
   }
 
-  override answer = 10;
+  answer = 10;
 }
 
 const tips = [0, 2, 4, 1, 3].map((i): [number, number] => {

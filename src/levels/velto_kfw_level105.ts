@@ -1,13 +1,14 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level105 extends ConfirmNumber {
+export class velto_kfw_level105 extends ConfirmLevel {
   playFlaseaction(): void {
     this.playFalseAction();
   }
 
-  override answer = 0;
+  answer = 0;
 }
 
 const AT = [-190, -95, 0, 95, 190];

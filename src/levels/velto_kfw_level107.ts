@@ -10,7 +10,7 @@ export class velto_kfw_level107 extends DragLevel {
   moneyNode = node();
   eyeNode = node();
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return isIn(this.eyeNode, this.moneyNode);
   }
 

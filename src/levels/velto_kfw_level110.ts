@@ -1,9 +1,9 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level110 extends ConfirmTyped {
-  answers = ['偷笑'];
-  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
+export class velto_kfw_level110 extends ConfirmLevel {
+  answer = '偷笑';
 }
 
 export default typedLevel(

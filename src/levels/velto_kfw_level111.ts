@@ -1,9 +1,9 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level111 extends ConfirmTyped {
-  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
-  override answers = ['平'];
+export class velto_kfw_level111 extends ConfirmLevel {
+  answer = '平';
 }
 
 export default typedLevel(

@@ -1,12 +1,11 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
 /** The picture has a cross of its own. */
-export class velto_kfw_level112 extends ConfirmTyped {
-  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
-
-  override answers = ['2784'];
+export class velto_kfw_level112 extends ConfirmLevel {
+  answer = '2784';
 
   imageBtn(): void {
     this.playFalseAction();

@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { level, okKey, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Windows that are lit, besides the last row. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
@@ -22,7 +22,7 @@ export class velto_kfw_level114 extends ConfirmLevel {
     this.circle[i].active = on === 1;
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     const lit = this.btnState.slice(0, 12).flatMap((on, i) => (on ? [i + 1] : []));
     return PATTERNS.includes(lit.join());
   }
@@ -54,6 +54,6 @@ export default level(
     ...Array.from({ length: 16 }, (_, i) => window(i)).flat(),
     ...[2, 0, 1, 4].map((number, i) => count(`row${i}`, [-268, 270 - i * 116], number)),
     ...[2, 2, 1, 2].map((number, i) => count(`column${i}`, [-150 + i * 116, -188], number)),
-    key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
+    okKey([0, -320]),
   ],
 );

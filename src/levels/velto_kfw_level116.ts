@@ -22,7 +22,7 @@ export class velto_kfw_level116 extends DragLevel {
     });
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.angelNode.y > UP || this.angelNode.y < DOWN;
   }
 

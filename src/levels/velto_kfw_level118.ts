@@ -18,7 +18,7 @@ export class velto_kfw_level118 extends DragLevel {
   trueAnswer = false;
   rightAmount = 0;
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return isOn(this.dragNode, this.gap);
   }
 

@@ -22,7 +22,7 @@ export class velto_kfw_level12 extends DragLevel {
   }
 
   /** Each bun on a plate of its own, or any on both plates, one in the other. */
-  protected right(): boolean {
+  protected override answered(): boolean {
     const on = (bun: number, plate: number) => lies(this.pigNode[bun], this.plateNode[plate], [-180, 180], [-50, 150]);
     return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (this.piled && (on(0, 0) || on(1, 0)));
   }

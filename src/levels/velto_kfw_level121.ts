@@ -1,7 +1,8 @@
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level121 extends ConfirmNumber {
+export class velto_kfw_level121 extends ConfirmLevel {
   answer = 42;
 }
 

@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
 import { decoy } from './forms/scene.ts';
 
-export class velto_kfw_level124 extends ConfirmNumber {
+export class velto_kfw_level124 extends ConfirmLevel {
   answer = 5;
 }
 

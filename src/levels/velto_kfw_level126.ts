@@ -1,9 +1,10 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level126 extends ConfirmNumber {
+export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
 }
 

@@ -16,7 +16,7 @@ const PLACES = [
 ] as const;
 
 export class velto_kfw_level129 extends StickNumber {
-  override answer = 51181;
+  answer = 51181;
 
   override showRun(): void {
     this.matchNode.forEach((match, i) => {

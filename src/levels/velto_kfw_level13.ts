@@ -28,7 +28,7 @@ export class velto_kfw_level13 extends DragLevel {
     this.playRightAction();
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return isOn(this.textNode, this.ring);
   }
 

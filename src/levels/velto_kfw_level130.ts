@@ -3,7 +3,7 @@ import { cross, tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level130 extends SnailNumber {
-  override answer = 3;
+  answer = 3;
   protected override readonly walk = [
     [-70, 89, 3],
     [300, 89, 5],

@@ -1,13 +1,14 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { cross, group, hidden, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
-export class velto_kfw_level132 extends ConfirmNumber {
+export class velto_kfw_level132 extends ConfirmLevel {
   img1 = node();
   img2 = node();
   controls = ['okBtn', 'clearBtn', 'addBtn', 'minusBtn', 'countBox'].map(node);

@@ -1,7 +1,8 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, thing } from './forms/scene.ts';
 
-export class velto_kfw_level133 extends ConfirmNumber {
+export class velto_kfw_level133 extends ConfirmLevel {
   answer = 20;
 }
 

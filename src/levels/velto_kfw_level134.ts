@@ -1,11 +1,12 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, ring, rows, tap, word } from './forms/scene.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
-export class velto_kfw_level134 extends ConfirmNumber {
-  answer = '';
+export class velto_kfw_level134 extends ConfirmLevel {
+  answer = [];
 
   onClick(event: TouchEvent): void {
     if (!this.only1 || !this.redCircleNode) return;

@@ -3,11 +3,12 @@ import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
 import { keyIcon } from './forms/host.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** The ninth key is the one that the player owns; solved, all of them line up and are counted. */
-export class velto_kfw_level135 extends ConfirmNumber {
+export class velto_kfw_level135 extends ConfirmLevel {
   keyNode = nodes('key');
   numNode = nodes('num');
   answer = 9;

@@ -61,7 +61,7 @@ export class velto_kfw_level14 extends DragLevel {
     }
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     const { x, y, width, scaleX, scaleY } = this.squareNode;
     if (Math.abs(scaleX - scaleY) > LONGER) return true;
     const out = Math.max(Math.abs(x) - screen.width / 2, Math.abs(y) - screen.height / 2);

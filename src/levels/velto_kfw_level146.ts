@@ -13,7 +13,7 @@ export class velto_kfw_level146 extends ConfirmLevel {
   wrongNode2 = node('wrong2');
 
   /** Nothing is collected here: the boxes answer. */
-  protected right(): boolean {
+  protected override answered(): boolean {
     return false;
   }
 

@@ -1,9 +1,10 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level148 extends ConfirmTyped {
-  answers = ['杨桃'];
+export class velto_kfw_level148 extends ConfirmLevel {
+  answer = '杨桃';
 }
 
 export default typedLevel(

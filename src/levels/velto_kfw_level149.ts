@@ -1,10 +1,11 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level149 extends ConfirmTyped {
-  answers = ['真相大白'];
+export class velto_kfw_level149 extends ConfirmLevel {
+  answer = '真相大白';
 }
 
 const brother = (name: string, x: number, size: number): NodeData =>

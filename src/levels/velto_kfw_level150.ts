@@ -1,10 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
 import { shelf } from './forms/places.ts';
-import { badges, GREEN, key, level, type Spot, tap, thing } from './forms/scene.ts';
+import { badges, level, okKey, type Spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {
-  protected override readonly answer = [1, 2, 3];
+  override answer = [1, 2, 3];
 }
 
 const fruit = (name: string, data: number, [x, y]: Spot, look: string, size: number): NodeData[] => [
@@ -28,7 +28,7 @@ export default level(
     ...fruit('cherry', 1, [-180, -96], 'cherries', 150),
     ...fruit('apple', 2, [180, -65], 'red-apple', 220),
     ...badges(4),
-    key('okBtn', [0, -310], '确定', tap('onOKBtn'), [240, 100], GREEN),
+    okKey([0, -310], [240, 100]),
   ],
   { tick: [220, -300] },
 );

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { badges, GREEN, key, level, rows, tap, thing } from './forms/scene.ts';
+import { badges, level, okKey, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
-  protected override readonly answer = [4, 6, 5, 2, 3, 1];
+  override answer = [4, 6, 5, 2, 3, 1];
 }
 
 /** Each word is written in another colour. */
@@ -42,7 +42,7 @@ export default level(
       { name: `pos${i + 1}`, at: [x + 80, y + 80] },
     ]),
     ...badges(6),
-    key('okBtn', [0, -330], '确定', tap('onOKBtn'), [240, 100], GREEN),
+    okKey([0, -330], [240, 100]),
   ],
   { tick: [220, -320] },
 );

@@ -9,7 +9,7 @@ export class velto_kfw_level155 extends DragLevel {
   readonly star = red(HEART);
   pictures = nodes('picture');
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     const [, , left, right] = this.pictures;
     return lies(right, left, [-100, 100], [-100, 100]);
   }

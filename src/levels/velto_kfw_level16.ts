@@ -11,7 +11,7 @@ export class velto_kfw_level16 extends DragLevel {
   posNode = node();
   protected override readonly period = 1;
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return lies(this.photoNode[0], this.photoFrameNode, [-200, 186], [-150, 150]);
   }
 

@@ -2,11 +2,12 @@ import { node } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
-import { ConfirmNumber, counterKeys } from './forms/numbers.ts';
+import { counterKeys } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
-export class velto_kfw_level165 extends ConfirmNumber {
+export class velto_kfw_level165 extends ConfirmLevel {
   answer = 25;
   okBtn = node();
 
@@ -27,9 +28,7 @@ const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>
     children: [text(`money${i}`, [0, 0], `￥${yuan}`, 46)],
   });
 
-const keys = counterKeys(velto_kfw_level165).map((one) =>
-  one.name === 'okBtn' ? { ...one, ...draggable, click: undefined } : one,
-);
+const keys = counterKeys().map((one) => (one.name === 'okBtn' ? { ...one, ...draggable, click: undefined } : one));
 
 export default level(
   velto_kfw_level165,

@@ -1,14 +1,12 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, thing } from './forms/scene.ts';
 
 /** "Try it on" sounds like the price. */
-export class velto_kfw_level166 extends ConfirmNumber {
+export class velto_kfw_level166 extends ConfirmLevel {
   answer = 42;
-
-  override onLoad(): void {
-    this.countLabel.string = '20';
-  }
+  first = 20;
 }
 
 const says = (name: string, at: readonly [number, number], words: string, tail: number, fill = '#fff'): NodeData =>

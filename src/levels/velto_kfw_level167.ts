@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { decoy, thing } from './forms/scene.ts';
 
-export class velto_kfw_level167 extends ConfirmNumber {
+export class velto_kfw_level167 extends ConfirmLevel {
   answer = 11;
 }
 

@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy } from './forms/scene.ts';
 
 /** Bent as the picture looks, it is all straight strings: the count begins with the answer. */
-export class velto_kfw_level168 extends ConfirmNumber {
+export class velto_kfw_level168 extends ConfirmLevel {
   answer = 0;
 }
 

@@ -1,4 +1,4 @@
-import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level179 extends MoreGames {}
@@ -15,6 +15,6 @@ export default level(
     thing('brain', [0, 130], 'brain', 280),
     thing('fire', [130, 10], 'fire', 140),
     key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
-    hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
+    hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
   ],
 );

@@ -7,7 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
+import { CREAM, draggable, level, okKey, thing } from './forms/scene.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];
@@ -35,7 +35,7 @@ export class velto_kfw_level18 extends ConfirmLevel {
     return ZEROS.map((i) => this.numNode[i]);
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     const frame = itemBox(this.frameNode);
     const [a, b] = this.zeros;
     const alone = this.numNode.every((tile, i) => frame.has(tile.position) === ZEROS.includes(i));
@@ -74,7 +74,7 @@ export default level(
     digit(5, [-160, -150], '1'),
     zero(6, [0, -150]),
     digit(7, [160, -150], '3'),
-    key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
+    okKey([0, -320]),
   ],
   { tick: [250, -310] },
 );

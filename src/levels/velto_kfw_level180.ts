@@ -1,6 +1,6 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { meadow } from './forms/places.ts';
-import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level180 extends MoreGames {
@@ -49,7 +49,7 @@ export default level(
     thing('tree1', [-262, 58], 'deciduous-tree', 250),
     thing('tree2', [262, 58], 'evergreen-tree', 250),
     key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
-    hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
+    hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
   ],
   { tick: [260, -320] },
 );

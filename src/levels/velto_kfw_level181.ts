@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoys, text, thing } from './forms/scene.ts';
 
 /** A fruit is worth the strokes of its name. */
-export class velto_kfw_level181 extends ConfirmNumber {
+export class velto_kfw_level181 extends ConfirmLevel {
   answer = 19;
 }
 

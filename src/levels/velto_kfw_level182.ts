@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoys, text } from './forms/scene.ts';
 
 /** What counts are the holes in the digits. */
-export class velto_kfw_level182 extends ConfirmNumber {
+export class velto_kfw_level182 extends ConfirmLevel {
   answer = 6;
 }
 

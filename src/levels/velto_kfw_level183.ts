@@ -2,18 +2,16 @@ import { delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
-export class velto_kfw_level183 extends ConfirmNumber {
+export class velto_kfw_level183 extends ConfirmLevel {
   lineNode = nodes('line');
   sideNode = nodes('side');
   answer = 48;
-
-  override onLoad(): void {
-    this.countLabel.string = '24';
-  }
+  first = 24;
 
   protected override solve(): void {
     this.trueAnimationAction();

@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
-export class velto_kfw_level184 extends ConfirmNumber {
+export class velto_kfw_level184 extends ConfirmLevel {
   answer = 9;
 }
 

@@ -1,9 +1,10 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { decoys, thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level185 extends ConfirmTyped {
-  answers = ['威'];
+export class velto_kfw_level185 extends ConfirmLevel {
+  answer = '威';
 }
 
 export default typedLevel(

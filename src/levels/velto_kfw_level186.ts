@@ -1,13 +1,14 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { INK, thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */
-export class velto_kfw_level186 extends ConfirmTyped {
+export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
-  answers = ['呈'];
+  answer = '呈';
 
   protected override solve(): void {
     this.only1 = false;

@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, key, level, okKey, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -36,7 +36,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
     item.position = (to ?? this.posNode[digit - 1]).position;
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
   }
 
@@ -77,7 +77,7 @@ export default level(
     ...digit(1, 0),
     ...digit(2, 190),
     ...digit(3, -190),
-    key('okBtn', [0, -310], '确定', tap('onOkBtn'), [240, 96], GREEN),
+    okKey([0, -310]),
   ],
   { tick: [0, -100] },
 );

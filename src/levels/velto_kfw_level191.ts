@@ -12,7 +12,7 @@ export class velto_kfw_level191 extends DragLevel {
   protected override hints = tutorial;
   protected override readonly pause = 1.5;
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return lies(this.swan2Node, this.swan1Node, [110, 200], [-30, 30]);
   }
 

@@ -18,7 +18,7 @@ export class velto_kfw_level20 extends DragLevel {
     });
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.dog.left;
   }
 

@@ -2,12 +2,13 @@ import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
-export class velto_kfw_level21 extends ConfirmNumber {
+export class velto_kfw_level21 extends ConfirmLevel {
   candleNode = nodes('candle');
   numNode = nodes('num');
   answer = 10;

@@ -1,11 +1,12 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
 import { group, tap, thing, wideCross } from './forms/scene.ts';
 
-export class velto_kfw_level218 extends PictureCounter {
+export class velto_kfw_level218 extends ConfirmLevel {
   btnNode = node('snail');
   answer = 1;
 

@@ -2,11 +2,12 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { PAPER } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
-export class velto_kfw_level22 extends ConfirmNumber {
+export class velto_kfw_level22 extends ConfirmLevel {
   /** The numbers that count the holes, one each. */
   numNode = nodes('num');
   answer = 7;

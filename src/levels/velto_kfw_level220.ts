@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { redCircle, tap, thing, wideCross } from './forms/scene.ts';
 
 /** One dot is really there; the others vanish when one looks at them. */
-export class velto_kfw_level220 extends PictureCounter {
+export class velto_kfw_level220 extends ConfirmLevel {
   answer = 1;
 }
 

@@ -1,8 +1,9 @@
-import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { floor, table } from './forms/places.ts';
 import { tap, thing, wideCross } from './forms/scene.ts';
 
-export class velto_kfw_level221 extends PictureCounter {
+export class velto_kfw_level221 extends ConfirmLevel {
   answer = 0;
 }
 

@@ -1,7 +1,8 @@
-import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { tap, thing, wideCross } from './forms/scene.ts';
 
-export class velto_kfw_level222 extends PictureCounter {
+export class velto_kfw_level222 extends ConfirmLevel {
   answer = 7;
 }
 

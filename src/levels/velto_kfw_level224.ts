@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { draggable, GREEN, key, level, redCircle, tap, text, thing } from './forms/scene.ts';
+import { draggable, level, okKey, redCircle, text, thing } from './forms/scene.ts';
 
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {
@@ -18,7 +18,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
     for (const { node } of this.node.gather(velto_kfw_TouchDragger)) this.homes.set(node, node.position);
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return lies(this.six, this.two, [20, 100], [40, 130]);
   }
 
@@ -60,7 +60,7 @@ export default level(
     chalk('minus', -125, '-'),
     chalk('equals', 165, '='),
     redCircle([-205, 118], [150, 190]),
-    key('okBtn', [0, -240], '确定', tap('onOkBtn'), [260, 110], GREEN),
+    okKey([0, -240], [260, 110]),
   ],
   { tick: [0, -110] },
 );

@@ -1,9 +1,10 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level239 extends ConfirmNumber {
+export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;
-  protected override readonly max: number = 99;
+  most = 99;
 
   playFlaseaction(): void {
     this.playFalseAction();

@@ -1,11 +1,12 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, keypadKeys } from './forms/numbers.ts';
+import { keypadKeys } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** The solution takes the keypad's place, line by line. */
-export class velto_kfw_level24 extends ConfirmNumber {
+export class velto_kfw_level24 extends ConfirmLevel {
   btnNode = node();
   equationNode = nodes('equation');
   answer = 6;
@@ -42,7 +43,7 @@ export default level(
     ...line(1, APPLE, '+', 'banana', '=', '7'),
     ...line(2, 'banana', '-', 'strawberry', '=', '2'),
     ...line(3, 'banana', '+', 'strawberry', '×', 'banana', '=', '？'),
-    group('btn', [0, 0], keypadKeys(velto_kfw_level24)),
+    group('btn', [0, 0], keypadKeys()),
     ...['香蕉 + 草莓 × 香蕉', '= 3 + 1 × 3', '= 6'].map((words, i) =>
       hidden(text(`equation${i}`, [0, -130 - i * 100], words, 64, { opacity: 0 })),
     ),

@@ -2,19 +2,17 @@ import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The picture was upside down all the time. */
-export class velto_kfw_level240 extends ConfirmNumber {
+export class velto_kfw_level240 extends ConfirmLevel {
   answer = 67;
+  first = 70;
   carNode = node('car');
   imgNdoe = node('img');
   keyAudio = clip('velto_kfw_addKey');
-
-  override onLoad(): void {
-    this.countLabel.string = '70';
-  }
 
   protected override solve(): void {
     this.only1 = false;

@@ -1,16 +1,15 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level249 extends ConfirmNumber {
+export class velto_kfw_level249 extends ConfirmLevel {
   playFlaseaction(): void {
     this.playFalseAction();
   }
 
-  override answer = 21;
-
-  protected override readonly max = Number.POSITIVE_INFINITY;
+  answer = 21;
 }
 
 const CHERRY: Shape = {

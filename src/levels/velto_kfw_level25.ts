@@ -1,10 +1,11 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { text } from './forms/scene.ts';
 
 /** Where the lines break, two ones make an eleven. */
-export class velto_kfw_level25 extends ConfirmNumber {
+export class velto_kfw_level25 extends ConfirmLevel {
   equationLabel = part(Label, 'equation');
   answer = 32;
 

@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level250 extends ConfirmNumber {
+export class velto_kfw_level250 extends ConfirmLevel {
   answer = 12;
 }
 

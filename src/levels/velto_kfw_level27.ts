@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, GREEN, key, level, option, rows, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, level, okKey, option, rows, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
@@ -32,7 +32,7 @@ export class velto_kfw_level27 extends ConfirmLevel {
     });
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.picks.length === this.numNode.length && this.picks.reduce((a, b) => a + b) === 10;
   }
 }
@@ -64,7 +64,7 @@ export default level(
       const look: Look = { draw: 'text', lines: [String(n)], size: 90 };
       return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
-    key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
+    okKey([0, -320]),
   ],
   { tick: [240, -310] },
 );

@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { onSpread } from './forms/fingers.ts';
-import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level277 extends TouchNumber {
+export class velto_kfw_level277 extends TouchLevel {
   rock = node();
   answer = 17;
   /** The rock has its full size. */

@@ -2,10 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { hidden, INK, thing } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level280 extends TouchNumber {
+export class velto_kfw_level280 extends TouchLevel {
   touchNode = node();
   boy1 = node('boy1');
   boy2 = node('boy2');

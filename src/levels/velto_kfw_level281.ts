@@ -1,7 +1,8 @@
-import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { text, thing } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level281 extends TouchNumber {
+export class velto_kfw_level281 extends TouchLevel {
   answer = 14;
 }
 

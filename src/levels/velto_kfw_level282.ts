@@ -1,9 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level282 extends TouchNumber {
+export class velto_kfw_level282 extends TouchLevel {
   answer = 7;
 }
 

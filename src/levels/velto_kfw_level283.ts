@@ -1,8 +1,9 @@
-import { keypadLevel, TouchNumber } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level283 extends TouchNumber {
+export class velto_kfw_level283 extends TouchLevel {
   answer = 1024;
 }
 

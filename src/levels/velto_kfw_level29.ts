@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GREEN, hidden, key, level, option, rows, tap, thing } from './forms/scene.ts';
+import { hidden, level, okKey, option, rows, thing } from './forms/scene.ts';
 
 /** Chosen: the first, second and fifth. */
 const EVEN = [true, true, false, false, true, false];
@@ -18,7 +18,7 @@ export class velto_kfw_level29 extends ConfirmLevel {
     chosen.active = !chosen.active;
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.btnNode.every((option, i) => this.grey(option).active === EVEN[i]);
   }
 
@@ -48,7 +48,7 @@ export default level(
     tile(3, number('3')),
     tile(4, number('0')),
     tile(5, 'boxing-glove'),
-    key('okBtn', [0, -300], '确定', tap('onOkBtn'), [240, 96], GREEN),
+    okKey([0, -300]),
   ],
   { tick: [240, -290] },
 );

@@ -5,7 +5,7 @@ import { Label } from '../engine/label.ts';
 import { ORANGE, RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { keypadKeys } from './forms/numbers.ts';
+import { keypadKeys, signs } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 
@@ -15,19 +15,15 @@ const two = (value: number) => String(value).padStart(2, '0');
 export class velto_kfw_level30 extends ConfirmLevel {
   sunNode = node();
   moonNode = node();
-  /** The four digits that were typed. */
-  timeLabel = [1, 2, 3, 4].map((i) => part(Label, `digit${i}`));
   clockNode1 = node('clock1');
   clock1HandNode = nodes('hand');
   clock2TimeLabel = [part(Label, 'hours'), part(Label, 'minutes')];
-  clickCount = 0;
   clock1HourStartRotation = 30 * Math.floor(random() * 12);
   /** Minute and hour of the digital clock. */
   time1 = Math.floor(random() * 60);
   time2 = Math.floor(random() * 24);
 
   override onLoad(): void {
-    this.clearSlots();
     this.showTime();
     onSwipe(this.clockNode1, (way) => {
       if (way === 'left' || way === 'right') {
@@ -55,11 +51,6 @@ export class velto_kfw_level30 extends ConfirmLevel {
     minutes.string = two(this.time1);
   }
 
-  private clearSlots(): void {
-    for (const { node } of this.timeLabel) node.active = false;
-    this.clickCount = 0;
-  }
-
   onSunBtn(): void {
     this.setDay(false);
   }
@@ -72,28 +63,13 @@ export class velto_kfw_level30 extends ConfirmLevel {
     this.moonNode.active = !day;
   }
 
-  onNumBtn(_event: unknown, digit: string): void {
-    const slot = this.timeLabel[this.clickCount];
-    if (!this.free || !slot) return;
-    this.playBtnSound();
-    slot.string = digit;
-    slot.node.active = true;
-    this.clickCount++;
-  }
-  onClearBtn(): void {
-    if (!this.free) return;
-    this.playBtnSound();
-    this.clearSlots();
-  }
-
-  protected right(): boolean {
+  get answer(): string {
     const now = clock.date();
-    const typed = this.timeLabel.slice(0, this.clickCount).map((slot) => slot.string);
-    return typed.join('') === two(now.getHours()) + two(now.getMinutes());
+    return two(now.getHours()) + two(now.getMinutes());
   }
 
   protected override miss(): void {
-    this.clearSlots();
+    this.entry?.clear();
     super.miss();
   }
 }
@@ -139,12 +115,12 @@ export default level(
       { children: [hand(1, 100, 14, INK), hand(2, 140, 9, RED)] },
     ),
     ...keypadKeys(
-      velto_kfw_level30,
       thing('time', [-100, -112], { draw: 'box', fill: CREAM }, [320, 100], {
         children: [
-          ...[-110, -50, 50, 110].map((x, i) => text(`digit${i + 1}`, [x, 0], '0', 64)),
+          ...[-110, -50, 50, 110].map((x, i) => text(`sign${i + 1}`, [x, 0], '', 64)),
           text('dots', [0, 4], ':', 60),
         ],
+        parts: [signs(4)],
       }),
     ),
   ],

@@ -8,7 +8,7 @@ import type { Answer } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, group, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, level, okKey, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level305 extends HeldLevel {
   countLabel = part(Label, 'count');
@@ -86,7 +86,7 @@ export default level(
       BALLS.map((at, i) => thing(`ball${i}`, at, { draw: 'circle', fill: i % 2 ? YELLOW : ORANGE }, 112)),
     ),
     text('count', [-130, -352], '移动步数：0'),
-    key('okBtn', [190, -350], '确定', tap('onBtn', 1), [240, 96], GREEN),
+    okKey([190, -350], [240, 96], tap('onBtn', 1)),
   ],
   { tick: { by: 'ballRoot', at: [25, -74] } },
 );

@@ -1,9 +1,10 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
-export class velto_kfw_level306 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level306 extends AutoLevel {
+  answer = 0;
 }
 
 const SEA: [string, number, number][] = [

@@ -1,14 +1,14 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { sameData } from '../engine/button.ts';
 import { onScreen } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, text } from './forms/scene.ts';
 
-export class velto_kfw_level308 extends NumberLevel {
+export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');
-  protected readonly answer = 200;
+  answer = 200;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -33,16 +33,15 @@ export class velto_kfw_level308 extends NumberLevel {
     });
   }
 
-  override touchBtn(event: unknown, data: string): void {
-    super.touchBtn(event, data);
-    if (sameData(data, this.answer) && !this.isEnd) {
-      this.write(this.answer);
-      this.sureBtn();
-    }
+  /** The number of the sum is the answer, too. */
+  touchBtn(): void {
+    if (!this.entry || this.isEnd) return;
+    this.entry.text = String(this.answer);
+    this.onOkBtn();
   }
 
-  override sureBtn(): void {
-    if (!this.isEnd) super.sureBtn();
+  override onOkBtn(): void {
+    if (!this.isEnd) super.onOkBtn();
   }
 
   protected override right(): void {
@@ -71,7 +70,7 @@ export default counterLevel(
   },
   [
     text('equation', [-160, 180], '400 －', 76),
-    { ...text('two', [58, 180], '200', 76), click: tap('touchBtn', 200) },
+    { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('unknown', [206, 180], '＝ ?', 76),
   ],
   { tick: [25, -174] },

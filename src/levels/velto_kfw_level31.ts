@@ -1,9 +1,15 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { numberBox } from './forms/numbers.ts';
-import { GREEN, key, level, tap, thing, written } from './forms/scene.ts';
-import { TapCount } from './sets/taps.ts';
+import { numberBox, press } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
+import { key, level, okKey, tap, thing, written } from './forms/scene.ts';
 
-export class velto_kfw_level31 extends TapCount {}
+export class velto_kfw_level31 extends ConfirmLevel {
+  answer = 9;
+
+  onBtn(): void {
+    this.entry?.onAddBtn();
+  }
+}
 
 /** A nine of hearts that counts its taps. */
 export const nine: NodeData[] = [
@@ -21,9 +27,9 @@ export const nine: NodeData[] = [
     [270, 370],
     { click: tap('onBtn') },
   ),
-  numberBox('count', [0, -140], [190, 100]),
-  key('clearBtn', [-130, -270], '清零', tap('onClearBtn'), [220, 96]),
-  key('okBtn', [130, -270], '确定', tap('onOkBtn'), [220, 96], GREEN),
+  numberBox([0, -140], [190, 100]),
+  key('clearBtn', [-130, -270], '清零', press('onClearBtn'), [220, 96]),
+  okKey([130, -270], [220, 96]),
 ];
 
 export default level(

@@ -1,13 +1,18 @@
 import { wobble } from '../engine/actions.ts';
 import { level } from './forms/scene.ts';
-import { TapCount } from './sets/taps.ts';
-import { nine } from './velto_kfw_level31.ts';
+import { nine, velto_kfw_level31 } from './velto_kfw_level31.ts';
 
-/** From the ninth tap on, the count lags one behind. */
-export class velto_kfw_level32 extends TapCount {
-  protected override shown(taps: number): number {
-    if (taps === 9) this.countLabel.node.run(wobble());
-    return taps < 9 ? taps : taps - 1;
+/** The ninth tap isn't counted. */
+export class velto_kfw_level32 extends velto_kfw_level31 {
+  private lags = false;
+
+  override onBtn(): void {
+    this.lags = this.entry?.text === '8' && !this.lags;
+    if (!this.lags) super.onBtn();
+    else if (this.free) {
+      this.playBtnSound();
+      this.entry?.node.run(wobble());
+    }
   }
 }
 

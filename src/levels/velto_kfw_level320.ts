@@ -1,9 +1,10 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 
-export class velto_kfw_level320 extends NumberLevel {
-  protected override readonly answer = 6;
+export class velto_kfw_level320 extends AutoLevel {
+  answer = 6;
 }
 
 export default counterLevel(

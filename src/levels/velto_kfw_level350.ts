@@ -1,14 +1,10 @@
-import type { Place } from './forms/level.ts';
-import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { answers } from './forms/scene.ts';
+import { TouchLevel } from './forms/touch.ts';
 
-export class velto_kfw_level350 extends TouchNumber {
-  protected readonly answer = 6;
+export class velto_kfw_level350 extends TouchLevel {
+  answer = 6;
   protected override readonly pause = 1;
-
-  protected override crossAt(): Place {
-    return { on: this.countLabel.node };
-  }
 }
 
 export default counterLevel(

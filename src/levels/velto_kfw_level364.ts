@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level364 extends TypedLevel {
-  protected readonly answers = ['青岛'];
+export class velto_kfw_level364 extends AutoLevel {
+  answer = '青岛';
 }
 
 const GREENS = ['#7ddc9a', '#2fa866'];

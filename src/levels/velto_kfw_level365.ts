@@ -1,8 +1,9 @@
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level365 extends TypedLevel {
-  protected readonly answers = ['合肥'];
+export class velto_kfw_level365 extends AutoLevel {
+  answer = '合肥';
 }
 
 export default typedLevel(

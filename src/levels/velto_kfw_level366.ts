@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level366 extends TypedLevel {
-  protected readonly answers = ['长沙'];
+export class velto_kfw_level366 extends AutoLevel {
+  answer = '长沙';
 }
 
 export default typedLevel(

@@ -1,8 +1,9 @@
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level367 extends TypedLevel {
-  protected readonly answers = ['头重脚轻'];
+export class velto_kfw_level367 extends AutoLevel {
+  answer = '头重脚轻';
 }
 
 export default typedLevel(

@@ -1,8 +1,9 @@
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level368 extends TypedLevel {
-  protected readonly answers = ['得寸进尺'];
+export class velto_kfw_level368 extends AutoLevel {
+  answer = '得寸进尺';
 }
 
 export default typedLevel(

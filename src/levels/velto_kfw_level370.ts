@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level370 extends TypedLevel {
-  protected readonly answers = ['阿拉伯数字'];
+export class velto_kfw_level370 extends AutoLevel {
+  answer = '阿拉伯数字';
 }
 
 export default typedLevel(

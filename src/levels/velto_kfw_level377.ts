@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level377 extends NumberLevel {
-  protected override readonly answer = 10;
+export class velto_kfw_level377 extends AutoLevel {
+  answer = 10;
 }
 
 const FISH = rows(9, 3, [180, 90], -45);

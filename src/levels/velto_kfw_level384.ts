@@ -1,8 +1,9 @@
+import { AutoLevel } from './forms/auto.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level384 extends TypedLevel {
-  protected readonly answers = ['36469'];
+export class velto_kfw_level384 extends AutoLevel {
+  answer = '36469';
 }
 
 const NOTE = ['□ 心二意', '□ 神无主', '□ 面楚歌', '□ 亲不认', '□ 牛一毛'];

@@ -1,17 +1,18 @@
 import { fadeOut, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onTug, onWag } from './forms/gestures.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level385 extends NumberLevel {
+export class velto_kfw_level385 extends AutoLevel {
   coin = node();
   pigSprite = part(Sprite, 'fish');
   clickNum = 3;
-  protected override readonly answer = 7;
+  answer = 7;
   protected override readonly pause = 0.8;
 
   override onLoad(): void {

@@ -1,8 +1,9 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level386 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level386 extends AutoLevel {
+  answer = 0;
 }
 
 /** All of it is drawn from straight strokes. */

@@ -8,7 +8,7 @@ export class velto_kfw_level4 extends DragLevel {
   leafNode = nodes('leaf');
   protected override readonly released = false;
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     const [first, ...others] = this.leafNode;
     return others.every((leaf) => Math.abs(leaf.x - first.x) <= 60);
   }

@@ -1,11 +1,12 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { group, tap, thing, YELLOW } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level419 extends TypedLevel {
-  protected readonly answers = ['东方不败'];
+export class velto_kfw_level419 extends AutoLevel {
+  answer = '东方不败';
 }
 
 const SIDE = 168;

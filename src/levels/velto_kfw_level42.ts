@@ -13,7 +13,7 @@ export class velto_kfw_level42 extends DragLevel {
   textNode = node();
   lift = node();
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.textNode.y >= this.posNode.y || this.lift.y > LIFT_Y + 50;
   }
 

@@ -3,7 +3,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level434 extends LineUpCounter {
-  protected readonly answer = 10;
+  answer = 10;
   protected readonly columns = 5;
 
   protected heights(height: number): [number, number, number] {

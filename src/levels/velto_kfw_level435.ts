@@ -1,15 +1,21 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level435 extends NumberLevel {
+export class velto_kfw_level435 extends AutoLevel {
   redCircle = node();
-  protected readonly answer = 7;
+  answer = 7;
 
-  protected override closing(done: () => void): void {
-    this.redCircle.run(sequence(fadeIn(0.3), call(done)));
+  protected override right(): void {
+    this.redCircle.run(
+      sequence(
+        fadeIn(0.3),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }
 

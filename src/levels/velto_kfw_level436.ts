@@ -1,9 +1,10 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level436 extends NumberLevel {
-  protected readonly answer = 14;
+export class velto_kfw_level436 extends AutoLevel {
+  answer = 14;
 }
 
 export default counterLevel(

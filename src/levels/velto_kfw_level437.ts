@@ -3,7 +3,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { key, rows, tap, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level437 extends CoveredCounter {
-  protected readonly answer = 7;
+  answer = 7;
 
   /** The question mark goes off the screen, past no other card. */
   protected override readonly aside = [-216, 0] as const;

@@ -1,23 +1,24 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level438 extends NumberLevel {
+export class velto_kfw_level438 extends AutoLevel {
   numArray = nodes('num');
-  protected readonly answer = 24;
+  answer = 24;
 
   clickNum({ target }: { target: Node }): void {
     this.playWrongAction(target);
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.numArray.forEach((ring, i) => {
       this.after(0.2 * i, () => {
         ring.active = true;
       });
     });
-    this.after(0.2 * (this.numArray.length + 1), done);
+    this.after(0.2 * (this.numArray.length + 1), () => this.playRightAction());
   }
 }
 

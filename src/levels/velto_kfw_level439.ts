@@ -1,15 +1,16 @@
 import { node } from '../engine/bindings.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { makeRoom } from './forms/question.ts';
 import { group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
 
-export class velto_kfw_level439 extends NumberLevel {
+export class velto_kfw_level439 extends AutoLevel {
   resultContent = node();
   asked = node();
   redCircle = node();
-  protected readonly answer = 3;
+  answer = 3;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     const rings = [...this.resultContent.children, this.redCircle];
     this.redCircle.position = this.asked.position;
     makeRoom(this.redCircle);
@@ -18,7 +19,7 @@ export class velto_kfw_level439 extends NumberLevel {
         ring.active = true;
       });
     });
-    this.after(0.4 * rings.length + 0.2, done);
+    this.after(0.4 * rings.length + 0.2, () => this.playRightAction());
   }
 }
 

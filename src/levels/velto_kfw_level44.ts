@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { table } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level44 extends ConfirmNumber {
+export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;
 }
 

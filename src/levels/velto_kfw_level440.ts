@@ -1,8 +1,9 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level440 extends NumberLevel {
-  protected readonly answer = 6;
+export class velto_kfw_level440 extends AutoLevel {
+  answer = 6;
 }
 
 export default counterLevel(

@@ -2,7 +2,7 @@ import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
-import { GREEN, key, tap, thing, word } from './forms/scene.ts';
+import { okKey, tap, thing, word } from './forms/scene.ts';
 
 const PHONE = 3;
 
@@ -72,5 +72,5 @@ export default dropLevel(
     'trash',
     thing('bin', [110, -90], 'wastebasket', 290),
   ],
-  [shelf(0, 125), floor(-200), key('okBtn', [0, -375], '确定', tap('onBtn'), [240, 104], GREEN)],
+  [shelf(0, 125), floor(-200), okKey([0, -375], [240, 104], tap('onBtn'))],
 );

@@ -11,7 +11,7 @@ export class velto_kfw_level45 extends DragLevel {
   itemNode = ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => node(name));
   btnState: number[] = [];
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.itemNode.every((item) => !item.active);
   }
 

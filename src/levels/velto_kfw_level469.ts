@@ -2,7 +2,8 @@ import { part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
@@ -27,16 +28,16 @@ function disc(angle: number, gap = 0): Look {
 }
 
 /** Folded first, the disc takes a single cut. */
-export class velto_kfw_level469 extends NumberLevel {
+export class velto_kfw_level469 extends AutoLevel {
   picSprite = part(Sprite, 'fish');
   picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];
-  protected readonly answer = 1;
+  answer = 1;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.picSpriteFrame.forEach((frame, i) => {
       this.after(0.5 * i, () => {
         this.picSprite.look = frame;
-        if (i === this.picSpriteFrame.length - 1) done();
+        if (i === this.picSpriteFrame.length - 1) this.playRightAction();
       });
     });
   }

@@ -26,7 +26,7 @@ export class velto_kfw_level47 extends PostureConfirm {
   }
 
   dartAction(): void {
-    const right = this.right();
+    const right = this.answered();
     if (right) this.only1 = false;
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];

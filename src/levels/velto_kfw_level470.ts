@@ -1,14 +1,15 @@
 import { node } from '../engine/bindings.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level470 extends NumberLevel {
+export class velto_kfw_level470 extends AutoLevel {
   redNode = node('redCircle');
-  protected readonly answer = 11;
+  answer = 11;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.redNode.active = true;
-    done();
+    this.playRightAction();
   }
 }
 

@@ -4,7 +4,7 @@ import { counter } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level471 extends CoveredCounter {
-  protected readonly answer = 10;
+  answer = 10;
 }
 
 export default counterLevel(

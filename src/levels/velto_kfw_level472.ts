@@ -5,7 +5,7 @@ import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level472 extends CoveredCounter {
-  protected readonly answer = 3;
+  answer = 3;
   protected override readonly aside = [0, 50] as const;
 }
 

@@ -1,9 +1,10 @@
+import { AutoLevel } from './forms/auto.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level473 extends TypedLevel {
-  protected readonly answers = ['CD', 'cd'];
+export class velto_kfw_level473 extends AutoLevel {
+  answer = ['CD', 'cd'];
 }
 
 export default typedLevel(

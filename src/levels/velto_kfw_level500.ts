@@ -1,10 +1,11 @@
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level500 extends NumberLevel {
-  protected readonly answer = 10;
+export class velto_kfw_level500 extends AutoLevel {
+  answer = 10;
 }
 
 /** Where all the signs stand, and how large the numbers are. */

@@ -1,8 +1,9 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level501 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level501 extends AutoLevel {
+  answer = 0;
 }
 
 /** Circles to a quick eye, strokes to a slow one. */

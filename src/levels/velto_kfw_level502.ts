@@ -1,8 +1,9 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { CREAM, group, rows, tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level502 extends NumberLevel {
-  protected readonly answer = 9;
+export class velto_kfw_level502 extends AutoLevel {
+  answer = 9;
 }
 
 export default counterLevel(

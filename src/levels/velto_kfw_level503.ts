@@ -1,10 +1,11 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level503 extends NumberLevel {
-  protected readonly answer = 5;
+export class velto_kfw_level503 extends AutoLevel {
+  answer = 5;
 }
 
 export default counterLevel(

@@ -6,7 +6,7 @@ import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level504 extends LineUpCounter {
-  protected readonly answer = 6;
+  answer = 6;
   protected readonly columns = 3;
 
   override setUpTouch(piece: Node): void {

@@ -4,7 +4,7 @@ import { counter } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 
 export class velto_kfw_level505 extends CoveredCounter {
-  protected readonly answer = 2;
+  answer = 2;
   protected override readonly aside = [280, 0] as const;
 }
 

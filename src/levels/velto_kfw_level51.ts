@@ -3,12 +3,13 @@ import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 /** The value stands on the side that lies down. */
-export class velto_kfw_level51 extends ConfirmNumber {
+export class velto_kfw_level51 extends ConfirmLevel {
   numNode = node();
   money = node();
   answer = 520;
@@ -36,7 +37,7 @@ export class velto_kfw_level51 extends ConfirmNumber {
   /** A wrong number is gone with its cross. */
   override init(): void {
     super.init();
-    this.countLabel.string = '0';
+    this.entry?.clear();
   }
 
   override playRightAction(): void {

@@ -1,24 +1,21 @@
 import { scaleTo } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
-import { Label } from '../engine/label.ts';
+import { node } from '../engine/bindings.ts';
 import { FindLevel } from './forms/find.ts';
 import { onLift, onTap } from './forms/gestures.ts';
-import { keypadKeys } from './forms/numbers.ts';
+import { keypadKeys, slots } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { findLevel, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {
-  resultLabel = part(Label, 'result');
+  answer = [];
   door = node();
   grandpa = node();
-  private typed = '';
   protected override readonly crossAt = { x: 0, y: 64 };
 
   override onLoad(): void {
     super.onLoad();
-    this.resultLabel.string = '----';
     onTap(this.grandpa, () => {
       if (!this.isEnd) this.say(this.grandpa, '生日？我哪记得住！');
     });
@@ -29,23 +26,6 @@ export class velto_kfw_level526 extends FindLevel {
   protected override right(): void {
     this.door.run(scaleTo(0.3, 0.3, 1));
     super.right();
-  }
-
-  private write(digits: string): void {
-    this.clickMusic();
-    this.typed = digits.slice(0, 4);
-    this.resultLabel.string = this.typed.padEnd(4, '-');
-  }
-
-  numBtn(_event: unknown, digit: string): void {
-    this.write(this.typed + digit);
-  }
-  clearBtn(): void {
-    this.write('');
-  }
-  sureBtn(): void {
-    this.clickMusic();
-    this.onBtn({}, 1);
   }
 }
 
@@ -84,7 +64,7 @@ export default findLevel(
       ],
     }),
     { name: 'front', at: [85, 165], size: [330, 300] },
-    ...keypadKeys(velto_kfw_level526),
+    ...keypadKeys(slots(4, [-100, -112], [74, 100])),
   ],
   'front',
   undefined,

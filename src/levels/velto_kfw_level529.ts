@@ -5,7 +5,7 @@ import { group } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level529 extends MatchNumber {
-  protected readonly answer = 136;
+  answer = 136;
 }
 
 const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ name, at: [x, y], size: [30, 30] });

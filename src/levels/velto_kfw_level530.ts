@@ -5,10 +5,10 @@ import { group } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level530 extends MatchNumber {
-  protected override readonly answer = 755;
+  answer = 755;
 
-  protected override closing(done: () => void): void {
-    super.closing(done);
+  protected override right(): void {
+    super.right();
     this.match.run(rotateTo(0.2, -90));
   }
 }

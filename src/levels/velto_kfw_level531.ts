@@ -1,10 +1,11 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level531 extends NumberLevel {
-  protected readonly answer = 9;
+export class velto_kfw_level531 extends AutoLevel {
+  answer = 9;
 }
 
 const dot = (at: readonly [number, number], i: number): NodeData =>

@@ -1,12 +1,13 @@
 import { fadeIn, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** More apples hide among the leaves: shaken, they fall. */
-export class velto_kfw_level55 extends ConfirmNumber {
+export class velto_kfw_level55 extends ConfirmLevel {
   appleNode = nodes('apple');
   posNode = nodes('pos');
   tree = node();

@@ -1,9 +1,10 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level554 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level554 extends AutoLevel {
+  answer = 0;
 }
 
 export default counterLevel(

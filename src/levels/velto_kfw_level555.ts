@@ -3,17 +3,23 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { ring, tap, thing, word } from './forms/scene.ts';
 
-export class velto_kfw_level555 extends NumberLevel {
+export class velto_kfw_level555 extends AutoLevel {
   titleLabel = part(Label, 'title');
   redCricle = node('redCircle');
-  protected readonly answer = 6;
+  answer = 6;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.titleLabel.string = '求解 sinx/n =  six';
-    this.redCricle.run(sequence(fadeTo(0.2, 255), call(done)));
+    this.redCricle.run(
+      sequence(
+        fadeTo(0.2, 255),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }
 

@@ -1,14 +1,15 @@
 import { node } from '../engine/bindings.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level556 extends NumberLevel {
+export class velto_kfw_level556 extends AutoLevel {
   contentNode = node('numberShow');
-  protected readonly answer = 4;
+  answer = 4;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.contentNode.active = true;
-    this.after(0.5, done);
+    this.after(0.5, () => this.playRightAction());
   }
 }
 

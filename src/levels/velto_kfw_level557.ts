@@ -1,8 +1,9 @@
+import { AutoLevel } from './forms/auto.ts';
 import { tap, text, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level557 extends TypedLevel {
-  protected readonly answers = ['410'];
+export class velto_kfw_level557 extends AutoLevel {
+  answer = '410';
 }
 
 const sums = ['5 + 3 = 28', '9 + 1 = 810', '8 + 6 = 214', '5 + 4 = 19', '7 + 3 = ？'];

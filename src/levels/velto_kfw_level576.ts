@@ -1,16 +1,17 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { floor } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level576 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level576 extends AutoLevel {
+  answer = 0;
   triangle = node();
 
   protected override wrong(): void {
     super.wrong();
-    if (this.resultLabel.string === '3') this.say(this.triangle, '那是角，不是脚！');
+    if (this.entry?.text === '3') this.say(this.triangle, '那是角，不是脚！');
   }
 }
 

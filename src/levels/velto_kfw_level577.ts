@@ -4,7 +4,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level577 extends CoveredCounter {
-  protected readonly answer = 8;
+  answer = 8;
 }
 
 const triangle = (name: string, [x, y]: readonly [number, number], size: number, fill: string): NodeData =>

@@ -6,7 +6,7 @@ import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {
-  protected readonly answer = 10;
+  answer = 10;
 }
 
 const stains = [

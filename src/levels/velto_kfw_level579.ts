@@ -5,7 +5,7 @@ import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level579 extends StretchCount {
-  protected override readonly answer = 9;
+  answer = 9;
   protected override readonly range = [0.5, 1] as const;
   protected override readonly sizes = [0.4, 0.6] as const;
 

@@ -1,9 +1,10 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { text, thing } from './forms/scene.ts';
 import { KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** Asks for what was seen in another level. */
-export class velto_kfw_level58 extends ConfirmNumber {
+export class velto_kfw_level58 extends ConfirmLevel {
   answer = 11;
 }
 

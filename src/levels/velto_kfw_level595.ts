@@ -1,16 +1,17 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level595 extends NumberLevel {
+export class velto_kfw_level595 extends AutoLevel {
   redcricle = node('redCircle');
-  protected readonly answer = 0;
+  answer = 0;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.redcricle.active = true;
-    this.after(0.3, done);
+    this.after(0.3, () => this.playRightAction());
   }
 }
 

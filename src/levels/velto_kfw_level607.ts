@@ -1,10 +1,11 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { floor } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level607 extends TypedLevel {
-  protected readonly answers = ['关羽'];
+export class velto_kfw_level607 extends AutoLevel {
+  answer = '关羽';
 }
 
 export default typedLevel(

@@ -1,12 +1,15 @@
 import { node, part } from '../engine/bindings.ts';
+import { EditBox } from '../engine/edit-box.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
-import { TypedLevel, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level608 extends TypedLevel {
+export class velto_kfw_level608 extends AutoLevel {
+  inputNode = part(EditBox, 'editBox');
   pic = node();
   number = part(Label);
   copyNode = node('copyBtn');
@@ -14,8 +17,8 @@ export class velto_kfw_level608 extends TypedLevel {
   /** Seconds of the present press. */
   timer1 = 0;
 
-  protected get answers(): string[] {
-    return [this.number.string];
+  get answer(): string {
+    return this.number.string;
   }
 
   override onLoad(): void {

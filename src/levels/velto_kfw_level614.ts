@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { GREEN, INK, key, tap, thing } from './forms/scene.ts';
+import { INK, okKey, tap, thing } from './forms/scene.ts';
 
 /** Which digit belongs in which place. */
 const ROW = new Map([
@@ -118,6 +118,6 @@ export default dropLevel(
     digit(-220, '3'),
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
-  [key('item6', [0, -290], '确定', tap('onBtn', 0), [260, 110], GREEN)],
+  [{ ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' }],
   { tick: [250, -134] },
 );

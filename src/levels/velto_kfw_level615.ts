@@ -1,9 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level615 extends NumberLevel {
-  protected readonly answer = 0;
+export class velto_kfw_level615 extends AutoLevel {
+  answer = 0;
 }
 
 const side = (name: string, x: number): NodeData =>

@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level617 extends NumberLevel {
-  protected readonly answer = 4;
+export class velto_kfw_level617 extends AutoLevel {
+  answer = 4;
 }
 
 const numbers = [

@@ -6,7 +6,7 @@ import { thing } from './forms/scene.ts';
 
 /** The hen sits on the last egg. */
 export class velto_kfw_level619 extends CoveredCounter {
-  protected readonly answer = 7;
+  answer = 7;
   protected override readonly aside = [0, 200] as const;
 
   override onLoad(): void {

@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { text } from './forms/scene.ts';
 
-export class velto_kfw_level62 extends ConfirmNumber {
+export class velto_kfw_level62 extends ConfirmLevel {
   answer = 15;
 }
 

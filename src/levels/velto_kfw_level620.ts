@@ -6,7 +6,7 @@ import { group, type Spot, thing } from './forms/scene.ts';
 
 /** One rectangle lies under another. */
 export class velto_kfw_level620 extends NumberedCounter {
-  protected readonly answer = 4;
+  answer = 4;
 
   protected placeOf(_piece: Node, i: number): Spot {
     return PLACES[i];

@@ -1,18 +1,19 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** Upside down, both boxes lose their balls. */
-export class velto_kfw_level621 extends NumberLevel {
+export class velto_kfw_level621 extends AutoLevel {
   boxes = nodes('box');
   /** The balls are out. */
   isRuning = false;
-  protected readonly answer = 10;
+  answer = 10;
   private posture!: PostureHold;
 
   override onLoad(): void {
@@ -33,9 +34,9 @@ export class velto_kfw_level621 extends NumberLevel {
     }
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.diceRun();
-    done();
+    this.playRightAction();
   }
 }
 

@@ -2,16 +2,22 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
 /** The upper cubes stand on others that can't be seen. */
-export class velto_kfw_level622 extends NumberLevel {
+export class velto_kfw_level622 extends AutoLevel {
   questionNode = node('upper');
-  protected readonly answer = 9;
+  answer = 9;
 
-  protected override closing(done: () => void): void {
-    this.questionNode.run(sequence(moveBy(0.3, 0, 100), call(done)));
+  protected override right(): void {
+    this.questionNode.run(
+      sequence(
+        moveBy(0.3, 0, 100),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }
 

@@ -1,66 +1,17 @@
-import { node } from '../engine/bindings.ts';
-import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { keypadKeys } from './forms/numbers.ts';
-import { CREAM, group, INK, level, tap, text, thing } from './forms/scene.ts';
+import { keypadKeys, slots } from './forms/numbers.ts';
+import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** No sum has more digits than there are places for. */
 export class velto_kfw_level623 extends AutoLevel {
-  labelBox = node();
-
-  private get labels(): Label[] {
-    return this.labelBox.gather(Label);
-  }
-
-  numBtn(_event: unknown, digit: string): void {
-    if (this.isEnd) return;
-    this.clickMusic();
-    const free = this.labels.find(({ string }) => !string);
-    if (free) free.string = digit;
-  }
-
-  clearBtn(): void {
-    if (this.isEnd) return;
-    this.clickMusic();
-    this.write('');
-  }
-
-  sureBtn(): void {
-    if (this.isEnd) return;
-    this.clickMusic();
-    this.isFinsh = this.labels.every(({ string }) => string === '9');
-    this.onBtn({}, 2);
-  }
-
-  private write(digit: string): void {
-    for (const label of this.labels) label.string = digit;
-  }
-
-  protected override autoSolve(): void {
-    this.write('9');
-    super.autoSolve();
-  }
+  answer = 999;
 
   protected override right(): void {
     this.clickMusic();
     this.after(0.3, () => this.playRightAction());
   }
-  protected override wrong(): void {
-    this.playWrongAction(this.node, this.labelBox.position);
-  }
 }
-
-const box = group(
-  'labelBox',
-  [-75, -112],
-  [-98, 0, 98].map((x, i) =>
-    thing(`item${i + 1}`, [x, 0], { draw: 'box', fill: CREAM }, [90, 100], {
-      children: [text('digit', [0, 0], '', 70)],
-    }),
-  ),
-  { size: [286, 100] },
-);
 
 const mark = (words: string, x: number, y: number): Layer => ({
   look: { draw: 'text', lines: [words], size: 100 },
@@ -93,7 +44,7 @@ export default level(
       [600, 400],
       { click: tap('clickMusic') },
     ),
-    ...keypadKeys(velto_kfw_level623, box),
+    ...keypadKeys(slots(3, [-75, -112], [90, 100])),
   ],
-  { tick: { by: 'labelBox', at: [240, 26] } },
+  { tick: { by: 'slots', at: [240, 26] } },
 );

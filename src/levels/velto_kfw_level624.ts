@@ -1,15 +1,16 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { keypadLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level624 extends NumberLevel {
+export class velto_kfw_level624 extends AutoLevel {
   text = part(Label, 'sum');
-  protected readonly answer = 27;
+  answer = 27;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.text.string = '4+5x5-2=27';
-    done();
+    this.playRightAction();
   }
 }
 

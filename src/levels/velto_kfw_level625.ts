@@ -2,16 +2,17 @@ import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { keypadLevel, NumberLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level625 extends NumberLevel {
+export class velto_kfw_level625 extends AutoLevel {
   stone = node();
   /** The stone was moved by the player. */
   isRuning = false;
-  protected readonly answer = 40;
+  answer = 40;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,9 +28,9 @@ export class velto_kfw_level625 extends NumberLevel {
     });
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     if (!this.isRuning) this.stone.run(moveBy(0.2, 0, 100));
-    this.after(this.isRuning ? 0 : 0.4, done);
+    this.after(this.isRuning ? 0 : 0.4, () => this.playRightAction());
   }
 }
 

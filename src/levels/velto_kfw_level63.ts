@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level63 extends ConfirmNumber {
+export class velto_kfw_level63 extends ConfirmLevel {
   answer = 10000;
 }
 

@@ -1,10 +1,11 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level64 extends ConfirmNumber {
+export class velto_kfw_level64 extends ConfirmLevel {
   answer = 18;
 }
 

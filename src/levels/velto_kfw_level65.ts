@@ -1,6 +1,7 @@
 import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, rows } from './forms/scene.ts';
 
 const dozen = (egg: string): Look => ({
@@ -11,7 +12,7 @@ const dozen = (egg: string): Look => ({
   ],
 });
 
-export class velto_kfw_level65 extends ConfirmNumber {
+export class velto_kfw_level65 extends ConfirmLevel {
   answer = 0;
   eggs = node('img');
   smashAudio = clip('velto_kfw_smash');

@@ -1,21 +1,22 @@
 import { nodes } from '../engine/bindings.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The question ends in a full stop, too. */
-export class velto_kfw_level655 extends NumberLevel {
+export class velto_kfw_level655 extends AutoLevel {
   numberContent = nodes('num');
-  protected readonly answer = 6;
+  answer = 6;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.numberContent.forEach((mark, i) => {
       this.after(0.2 * i, () => {
         mark.active = true;
       });
     });
-    this.after(0.2 * this.numberContent.length, done);
+    this.after(0.2 * this.numberContent.length, () => this.playRightAction());
   }
 }
 

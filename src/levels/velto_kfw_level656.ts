@@ -3,7 +3,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level656 extends CoveredCounter {
-  protected readonly answer = 8;
+  answer = 8;
 }
 
 export default counterLevel(

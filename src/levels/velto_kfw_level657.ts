@@ -3,16 +3,17 @@ import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** The cake stands below the edge of the photo. */
-export class velto_kfw_level657 extends NumberLevel {
+export class velto_kfw_level657 extends AutoLevel {
   questionNode = node();
   handNode = node('cake');
   window = part(Mask);
-  protected readonly answer = 5;
+  answer = 5;
 
   override onLoad(): void {
     super.onLoad();
@@ -30,9 +31,14 @@ export class velto_kfw_level657 extends NumberLevel {
     });
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.window.enabled = false;
-    this.questionNode.run(sequence(moveTo(0.3, 0, 95), call(done)));
+    this.questionNode.run(
+      sequence(
+        moveTo(0.3, 0, 95),
+        call(() => this.playRightAction()),
+      ),
+    );
     this.handNode.run(moveTo(0.3, 0, -280));
   }
 }

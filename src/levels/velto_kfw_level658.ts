@@ -6,18 +6,14 @@ import { group, thing } from './forms/scene.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
 export class velto_kfw_level658 extends PiecesCounter {
-  protected readonly answer = 5;
+  answer = 5;
 
-  protected override closing(done: () => void): void {
-    this.eggsAnimation(done);
-  }
-
-  eggsAnimation(done: () => void): void {
+  protected override right(): void {
     this.coinArray.children.forEach((piece, i) => {
       const [x, y] = PLACES[i];
       piece.run(sequence(delay(0.15 * i), moveTo(0.1, x, y)));
     });
-    this.after(0.15 * 7 + 0.4, done);
+    this.after(0.15 * 7 + 0.4, () => this.playRightAction());
   }
 }
 

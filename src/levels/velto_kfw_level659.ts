@@ -1,8 +1,9 @@
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level659 extends NumberLevel {
-  protected readonly answer = 12;
+export class velto_kfw_level659 extends AutoLevel {
+  answer = 12;
 }
 
 export default counterLevel(

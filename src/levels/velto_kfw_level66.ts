@@ -1,8 +1,9 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { decoy } from './forms/scene.ts';
 
-export class velto_kfw_level66 extends ConfirmNumber {
+export class velto_kfw_level66 extends ConfirmLevel {
   answer = 9;
 }
 

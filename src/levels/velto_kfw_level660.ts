@@ -1,9 +1,10 @@
-import { keypadLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** Half of 55, cut through the middle, is one 5. */
-export class velto_kfw_level660 extends NumberLevel {
-  protected readonly answer = 5;
+export class velto_kfw_level660 extends AutoLevel {
+  answer = 5;
 }
 
 export default keypadLevel(

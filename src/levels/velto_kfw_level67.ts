@@ -1,9 +1,10 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level67 extends ConfirmNumber {
+export class velto_kfw_level67 extends ConfirmLevel {
   answer = 4;
 }
 

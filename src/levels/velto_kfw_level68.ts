@@ -1,7 +1,8 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level68 extends ConfirmNumber {
+export class velto_kfw_level68 extends ConfirmLevel {
   answer = 4;
 }
 

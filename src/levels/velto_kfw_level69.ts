@@ -1,7 +1,8 @@
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, text } from './forms/scene.ts';
 
-export class velto_kfw_level69 extends ConfirmNumber {
+export class velto_kfw_level69 extends ConfirmLevel {
   answer = 20;
 }
 

@@ -1,8 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoy, rows } from './forms/scene.ts';
 
-export class velto_kfw_level70 extends ConfirmNumber {
+export class velto_kfw_level70 extends ConfirmLevel {
   answer = 12;
 }
 

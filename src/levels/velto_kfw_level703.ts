@@ -1,17 +1,18 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level703 extends NumberLevel {
+export class velto_kfw_level703 extends AutoLevel {
   birds = nodes('bird');
-  protected readonly answer = 0;
+  answer = 0;
 
   /** Nobody waits for the eagle. */
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -600 : 600, 250));
-    done();
+    this.playRightAction();
   }
 }
 

@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level704 extends NumberLevel {
-  protected readonly answer = 15;
+export class velto_kfw_level704 extends AutoLevel {
+  answer = 15;
 }
 
 const [TOP, BASE] = [220, -200];

@@ -1,21 +1,22 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { clothesline } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The holes are counted off. */
-export class velto_kfw_level705 extends NumberLevel {
+export class velto_kfw_level705 extends AutoLevel {
   numberContent = nodes('num');
-  protected readonly answer = 7;
+  answer = 7;
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.numberContent.forEach((number, i) => {
       this.after(0.2 * i, () => {
         number.active = true;
       });
     });
-    this.after(0.2 * this.numberContent.length, done);
+    this.after(0.2 * this.numberContent.length, () => this.playRightAction());
   }
 }
 

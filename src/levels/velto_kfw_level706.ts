@@ -5,7 +5,7 @@ import { INK, tap, thing } from './forms/scene.ts';
 import { LidCount } from './sets/lid.ts';
 
 export class velto_kfw_level706 extends LidCount {
-  protected readonly answer = 12;
+  answer = 12;
 }
 
 const PIPS = [

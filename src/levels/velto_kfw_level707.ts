@@ -4,7 +4,7 @@ import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
-  protected readonly answer = 10;
+  answer = 10;
   protected readonly columns = 5;
 
   protected heights(height: number): [number, number, number] {

@@ -8,7 +8,7 @@ import { LidCount } from './sets/lid.ts';
 /** The wool is only put on. */
 export class velto_kfw_level708 extends LidCount {
   sheep = node();
-  protected override readonly answer = 3;
+  answer = 3;
 
   override onLoad(): void {
     super.onLoad();

@@ -4,19 +4,20 @@ import { fixed } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
-export class velto_kfw_level709 extends NumberLevel {
+export class velto_kfw_level709 extends AutoLevel {
   pencil = node();
   sheet = node();
   paper = node('rubbing');
   tools = nodes('tool');
-  protected readonly answer = 9;
+  answer = 9;
 
   override onLoad(): void {
     super.onLoad();
@@ -51,9 +52,9 @@ export class velto_kfw_level709 extends NumberLevel {
     });
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     this.paper.run(fadeIn(0.2));
-    done();
+    this.playRightAction();
   }
 }
 

@@ -3,11 +3,12 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
-export class velto_kfw_level71 extends ConfirmNumber {
+export class velto_kfw_level71 extends ConfirmLevel {
   keyBtn = node();
   endPosNode = node();
   /** Closed and open. */
@@ -15,7 +16,7 @@ export class velto_kfw_level71 extends ConfirmNumber {
   addKeyAudio = clip('velto_kfw_addKey');
   /** The key hasn't been used. */
   only3 = true;
-  answer = '';
+  answer = [];
 
   override onLoad(): void {
     this.keyBtn.position = keyIcon(this.node) ?? this.keyBtn.position;

@@ -1,16 +1,17 @@
 import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level710 extends NumberLevel {
+export class velto_kfw_level710 extends AutoLevel {
   jarNode = node('jar');
   jarNode1 = node('shard1');
   jarNode2 = node('shard2');
   smashAudio = clip('velto_kfw_smash');
   clickNum = 0;
-  protected readonly answer = 8;
+  answer = 8;
 
   clickBtn(): void {
     if (this.isEnd) return;
@@ -27,13 +28,13 @@ export class velto_kfw_level710 extends NumberLevel {
   }
 
   /** Whoever guessed sees it now. */
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     if (!this.jarNode.active) {
-      done();
+      this.playRightAction();
       return;
     }
     this.smash();
-    this.after(0.5, done);
+    this.after(0.5, () => this.playRightAction());
   }
 }
 

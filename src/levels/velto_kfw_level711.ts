@@ -2,18 +2,19 @@ import { fadeTo, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { apart } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 
-export class velto_kfw_level711 extends NumberLevel {
+export class velto_kfw_level711 extends AutoLevel {
   ship = node('closer');
   far = node();
   glass = node('zoomBtn');
   isScale = false;
   scaleNum = 0;
-  protected readonly answer = 9;
+  answer = 9;
 
   override onLoad(): void {
     super.onLoad();
@@ -39,13 +40,13 @@ export class velto_kfw_level711 extends NumberLevel {
     this.ship.run(spawn(scaleTo(0.3, close ? 1 : 0.3), fadeTo(0.1, close ? 255 : 0)));
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     if (this.scaleNum) {
-      done();
+      this.playRightAction();
       return;
     }
     this.look(true);
-    this.after(0.2, done);
+    this.after(0.2, () => this.playRightAction());
   }
 }
 

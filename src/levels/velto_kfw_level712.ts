@@ -1,23 +1,24 @@
 import { fadeTo, moveByY, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { GREEN, ground, thing } from './forms/scene.ts';
 
-export class velto_kfw_level712 extends NumberLevel {
+export class velto_kfw_level712 extends AutoLevel {
   appleArray = nodes('apple');
-  protected readonly answer = 7;
+  answer = 7;
 
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'SHAKE', 0.3, () => this.downFn());
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     host.vibrate();
-    done();
+    this.playRightAction();
   }
 
   /** Each apple falls from where it hung, in its own time. */

@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { CREAM, GREEN, hidden, key, level, tap, text, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okKey, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
   count = part(Label, 'count');
@@ -59,7 +59,7 @@ export default level(
     text('count', [0, 290], '0', 90),
     hidden(thing('flash', [0, 0], 'collision', 520)),
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
-    key('okBtn', [0, -310], '确定', tap('onBtn', 2), [260, 110], GREEN),
+    okKey([0, -310], [260, 110], tap('onBtn', 2)),
   ],
   { tick: [25, 231] },
 );

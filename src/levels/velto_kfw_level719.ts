@@ -1,9 +1,9 @@
 import { RankLevel, rankItems } from './forms/order.ts';
-import { GREEN, key, level, tap } from './forms/scene.ts';
+import { level, okKey } from './forms/scene.ts';
 
 export class velto_kfw_level719 extends RankLevel {
   /** From the biggest to the smallest; what comes after the fifth doesn't matter. */
-  protected judge(): boolean {
+  protected answered(): boolean {
     return this.clickArray.slice(0, 5).join() === '0,1,2,3,4';
   }
 }
@@ -39,7 +39,7 @@ export default level(
         },
       ]),
     ),
-    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+    okKey([0, -350], [260, 104]),
   ],
   { tick: [255, -309] },
 );

@@ -1,6 +1,7 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { ConfirmNumber, counterKeys } from './forms/numbers.ts';
+import { counterKeys } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** How large and how many seconds each picture is shown. */
@@ -12,7 +13,7 @@ const SHOW = [
 ];
 
 /** The last picture is dark: it mirrors the player. */
-export class velto_kfw_level72 extends ConfirmNumber {
+export class velto_kfw_level72 extends ConfirmLevel {
   node1 = node();
   imageList = nodes('image');
   textList = nodes('text');
@@ -59,7 +60,7 @@ export default level(
             children: [text('why', [0, -110], '黑屏里还有一张，是你自己！', 44)],
           }),
         ),
-        ...counterKeys(velto_kfw_level72),
+        ...counterKeys(),
       ],
     ),
     thing('image1', [0, -20], 'clown-face', 280),

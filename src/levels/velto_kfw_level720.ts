@@ -1,9 +1,9 @@
 import { RankLevel, rankItems } from './forms/order.ts';
-import { GREEN, key, level, tap } from './forms/scene.ts';
+import { level, okKey } from './forms/scene.ts';
 
 /** The four great inventions, in any order. */
 export class velto_kfw_level720 extends RankLevel {
-  protected judge(): boolean {
+  protected answered(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
@@ -39,7 +39,7 @@ export default level(
         },
       ]),
     ),
-    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+    okKey([0, -350], [260, 104]),
   ],
   { tick: [60, -394] },
 );

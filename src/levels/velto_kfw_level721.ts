@@ -1,8 +1,8 @@
 import { RankLevel, rankItems } from './forms/order.ts';
-import { GREEN, key, level, tap } from './forms/scene.ts';
+import { level, okKey } from './forms/scene.ts';
 
 export class velto_kfw_level721 extends RankLevel {
-  protected judge(): boolean {
+  protected answered(): boolean {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
@@ -49,7 +49,7 @@ export default level(
         },
       ]),
     ),
-    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+    okKey([0, -350], [260, 104]),
   ],
   { tick: [60, -394] },
 );

@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, GREEN, hidden, key, level, tap, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okKey, tap, thing } from './forms/scene.ts';
 
 /** The robot always answers with what beats you, unless you look at its back first. */
 export class velto_kfw_level722 extends AutoLevel {
@@ -108,7 +108,7 @@ export default level(
         click: tap('clickBtn', i),
       }),
     ]),
-    key('okBtn', [0, -340], '确定', tap('goBtn'), [260, 104], GREEN),
+    okKey([0, -340], [260, 104], tap('goBtn')),
   ],
   { tick: { by: 'robot', at: [210, 36] } },
 );

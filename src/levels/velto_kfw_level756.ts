@@ -6,7 +6,7 @@ import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
 export class velto_kfw_level756 extends HairCount {
-  protected readonly answer = 5;
+  answer = 5;
 }
 
 const bald = (name: string): NodeData => thing(name, [0, -70], 'own/mermaid-bald', [230, 360]);

@@ -6,7 +6,7 @@ import { hairScene } from './velto_kfw_level756.ts';
 
 /** Blown hard enough, it was a wig: no hair is left. */
 export class velto_kfw_level759 extends HairCount {
-  protected readonly answer = 0;
+  answer = 0;
   protected override readonly steps = [
     this.fanned,
     press('storm', { hide: 'fan2', show: 'fan3', after: () => this.blowAway() }),

@@ -15,7 +15,7 @@ export class velto_kfw_level78 extends DragLevel {
     return -screen.width / 2;
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.foemualNode.x >= this.edge && this.foemualNode.x < this.edge + 105;
   }
 

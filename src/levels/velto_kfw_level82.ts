@@ -1,9 +1,9 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level82 extends ConfirmTyped {
-  answers = ['阎王爷'];
-  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
+export class velto_kfw_level82 extends ConfirmLevel {
+  answer = '阎王爷';
 }
 
 export default typedLevel(

@@ -1,11 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level84 extends ConfirmTyped {
-  answers = ['两头牛', '2头牛', '二头牛', '俩头牛'];
+export class velto_kfw_level84 extends ConfirmLevel {
+  answer = ['两头牛', '2头牛', '二头牛', '俩头牛'];
   wrongNode2 = node('wrong2');
 
   playFalseAction1(): void {

@@ -1,8 +1,9 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level85 extends ConfirmTyped {
-  answers = ['密码'];
+export class velto_kfw_level85 extends ConfirmLevel {
+  answer = '密码';
 }
 
 export default typedLevel(

@@ -1,9 +1,10 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level86 extends ConfirmTyped {
-  answers = ['傻瓜'];
+export class velto_kfw_level86 extends ConfirmLevel {
+  answer = '傻瓜';
 }
 
 export default typedLevel(

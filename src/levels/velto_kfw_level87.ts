@@ -1,8 +1,9 @@
+import { ConfirmLevel } from './forms/options.ts';
 import { thing } from './forms/scene.ts';
-import { ConfirmTyped, typedLevel } from './forms/typed.ts';
+import { typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level87 extends ConfirmTyped {
-  answers = ['巴黎'];
+export class velto_kfw_level87 extends ConfirmLevel {
+  answer = '巴黎';
 }
 
 export default typedLevel(

@@ -1,9 +1,10 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level90 extends ConfirmNumber {
+export class velto_kfw_level90 extends ConfirmLevel {
   answer = 24;
 }
 

@@ -9,7 +9,7 @@ import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
-import { ConfirmNumber, counterLevel, NumberLevel, TouchNumber } from '../../src/levels/forms/numbers.ts';
+import { counterLevel } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
@@ -81,7 +81,7 @@ describe('options', () => {
 test('while the cross of a wrong OK plays, OK is dead', async () => {
   class Confirm extends ConfirmLevel {
     good = false;
-    protected right() {
+    protected override answered() {
       return this.good;
     }
     choose() {
@@ -136,36 +136,48 @@ test('marks are upright and whole, even on a thing that stands on its head at th
 });
 
 test.each([
-  ['the count', ConfirmNumber],
-  ['the number among things', NumberLevel],
-  ['the number beside fingers', TouchNumber],
+  [
+    'the count',
+    class Zero extends ConfirmLevel {
+      answer = 0;
+    },
+  ],
+  [
+    'the number among things',
+    class Zero extends AutoLevel {
+      answer = 0;
+    },
+  ],
+  [
+    'the number beside fingers',
+    class Zero extends TouchLevel {
+      answer = 0;
+    },
+  ],
 ])('OK judges %s as it stands, also the 0 at the start', async (_, form) => {
-  class None extends (form as typeof NumberLevel) {
-    protected readonly answer = 0;
-  }
-  enter(counterLevel(None, words, []));
+  enter(counterLevel(form, words, []));
   await game.tap('okBtn');
   await game.run(0.2);
   expect(events()).toEqual(['game_success1']);
 });
 
 test('a counter counts one a press, and falls silent once its answer is accepted', async () => {
-  class Counter extends NumberLevel {
-    protected readonly answer = 1;
+  class Counter extends AutoLevel {
+    answer = 1;
   }
   enter(counterLevel(Counter, words, []));
   await game.press('addBtn');
   await game.run(2.6);
   await game.lift('addBtn');
   await game.tap('addBtn');
-  expect(game.find('result').get(Label)?.string).toBe('2');
+  expect(game.find('count').get(Label)?.string).toBe('2');
   await game.tap('clearBtn');
   game.log.sounds = [];
   await game.tap('addBtn');
   await game.tap('okBtn');
   await game.tap('addBtn');
   expect(sounds()).toEqual(['velto_kfw_btn', 'velto_kfw_btn', 'velto_kfw_right']);
-  expect(game.find('result').get(Label)?.string).toBe('1');
+  expect(game.find('count').get(Label)?.string).toBe('1');
 });
 
 describe('dropped items', () => {

@@ -2,6 +2,7 @@
 
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
+import { EditBox } from '../../engine/edit-box.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
@@ -52,6 +53,12 @@ export abstract class AutoLevel extends Level {
     } else this.wrong(event.target);
   }
 
+  onOkBtn(event: Answer = {}): void {
+    this.clickMusic();
+    this.isFinsh = this.answered();
+    this.onBtn({ target: this.entry?.node ?? event.target }, this.isFinsh ? this.rightId : 1);
+  }
+
   protected right(_target?: Node): void {
     this.playRightAction();
   }
@@ -80,7 +87,10 @@ export abstract class AutoLevel extends Level {
   }
 
   /** Puts the puzzle back after a cross, unless it is solved by then. */
-  init(): void {}
+  init(): void {
+    // A number is changed further, words are written anew.
+    if (this.entry?.node.get(EditBox)) this.entry.clear();
+  }
 }
 
 /** One tap answers. */

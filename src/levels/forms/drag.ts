@@ -33,13 +33,15 @@ export abstract class DragLevel extends ConfirmLevel {
   protected readonly released: boolean = true;
   protected draggers: velto_kfw_TouchDragger[] = [];
 
+  protected abstract override answered(): boolean;
+
   override onLoad(): void {
     this.draggers = this.node.gather(velto_kfw_TouchDragger);
     this.poll(this.period, () => this.look());
   }
 
   protected look(): void {
-    if (!this.only1 || (this.released && this.held) || !this.right()) return;
+    if (!this.only1 || (this.released && this.held) || !this.answered()) return;
     stopDrags(this.node);
     this.solve();
   }

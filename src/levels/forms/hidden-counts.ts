@@ -5,14 +5,14 @@ import { maybe, node } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { onScreen, within } from './area.ts';
+import { AutoLevel } from './auto.ts';
 import { carry } from './carry.ts';
-import { NumberLevel } from './numbers.ts';
 
 /** Upper edge of the keys. */
 const KEYS = -205;
 
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */
-export abstract class CoveredCounter extends NumberLevel {
+export abstract class CoveredCounter extends AutoLevel {
   questionNode = node();
   /** A hand that leaves the other way than the cover. */
   handNode = maybe('hand');
@@ -35,19 +35,24 @@ export abstract class CoveredCounter extends NumberLevel {
     });
   }
 
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     if (this.isTouch) {
-      done();
+      this.playRightAction();
       return;
     }
     const [x, y] = this.aside;
-    this.questionNode.run(sequence(moveBy(0.3, x, y), call(done)));
+    this.questionNode.run(
+      sequence(
+        moveBy(0.3, x, y),
+        call(() => this.playRightAction()),
+      ),
+    );
     this.handNode?.run(moveBy(0.3, -x, -y));
   }
 }
 
 /** Things that hide one another until they are dragged apart. */
-export abstract class PiecesCounter extends NumberLevel {
+export abstract class PiecesCounter extends AutoLevel {
   coinArray = node('coins');
 
   override onLoad(): void {
@@ -77,11 +82,7 @@ export abstract class NumberedCounter extends PiecesCounter {
   /** Height of a piece's number above its middle. */
   protected abstract above(piece: Node): number;
 
-  protected override closing(done: () => void): void {
-    this.eggsAnimation(done);
-  }
-
-  eggsAnimation(done: () => void): void {
+  protected override right(): void {
     const pieces = this.coinArray.children;
     pieces.forEach((piece, i) => {
       const number = () => {
@@ -90,7 +91,7 @@ export abstract class NumberedCounter extends PiecesCounter {
         label.addComponent(Label, (text) => {
           text.look = { text: String(i + 1), size: 45, color: '#623b0d' };
         });
-        if (i === pieces.length - 1) this.after(0.3, done);
+        if (i === pieces.length - 1) this.after(0.3, () => this.playRightAction());
       };
       piece.run(sequence(delay(0.15 * i), moveTo(0.1, ...this.placeOf(piece, i)), call(number)));
     });

@@ -15,6 +15,7 @@ import { screen } from '../../engine/screen.ts';
 import { seen } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { betweenBars } from './area.ts';
+import { Entry } from './entry.ts';
 import { host } from './host.ts';
 
 /** Where a mark stands; by default where the scene has it. */
@@ -70,6 +71,21 @@ export abstract class Level extends Component {
 
   /** Still waiting for the right answer. */
   protected abstract get open(): boolean;
+
+  /** Whoever enters an answer is heard now. */
+  get listens(): boolean {
+    return this.open;
+  }
+
+  /** What the scene has to enter an answer with. */
+  protected get entry(): Entry | undefined {
+    return this.node.gather(Entry)[0];
+  }
+
+  /** The answer, entered or collected, is the right one. */
+  protected answered(): boolean {
+    return !!this.entry?.right;
+  }
 
   /** After the tick more is shown above the keys. */
   get explains(): boolean {

@@ -118,16 +118,16 @@ export abstract class ConfirmLevel extends ButtonLevel {
   wrongNode1 = maybe('wrong1');
   protected readonly crosses = nodes('wrong');
 
-  /** The collected answer is the right one. */
-  protected abstract right(): boolean;
-
+  override get listens(): boolean {
+    return this.free;
+  }
   protected get free(): boolean {
     return this.only1 && this.only2;
   }
 
   onOkBtn(): void {
     if (!this.free) return;
-    if (this.right()) this.solve();
+    if (this.answered()) this.solve();
     else this.miss();
   }
 
@@ -138,6 +138,11 @@ export abstract class ConfirmLevel extends ButtonLevel {
 
   init(): void {
     this.only2 = true;
+  }
+
+  /** A picture whose cross holds nothing up. */
+  playWrongAction(): void {
+    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 
   /** Of several pictures that are no answers each has a number, and a cross of that number. */

@@ -31,11 +31,7 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
     event.stopPropagation();
   }
 
-  onOKBtn(): void {
-    this.onOkBtn();
-  }
-
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.btnIndexList.join() === this.answer.join();
   }
 
@@ -59,7 +55,7 @@ export abstract class TapOrderLevel extends ListedOrderLevel {
     if (!this.free) return;
     super.onBtn(event, data);
     if (this.btnIndexList.length < this.posNode.length) return;
-    if (this.right()) this.solve();
+    if (this.answered()) this.solve();
     else {
       this.only2 = false;
       this.after(1, () => this.miss());
@@ -76,7 +72,7 @@ export abstract class RankLevel extends AutoLevel {
   private isInit = false;
   protected override readonly rightId = 8;
 
-  protected abstract judge(): boolean;
+  protected abstract override answered(): boolean;
 
   override onLoad(): void {
     super.onLoad();
@@ -96,11 +92,8 @@ export abstract class RankLevel extends AutoLevel {
     if (label) label.string = String(this.clickArray.length);
   }
 
-  sureBtn(event: Answer): void {
-    if (this.isEnd || this.isInit) return;
-    this.clickMusic();
-    this.isFinsh = this.judge();
-    this.onBtn(event, 8);
+  override onOkBtn(event: Answer): void {
+    if (!this.isEnd && !this.isInit) super.onOkBtn(event);
   }
 
   protected override wrong(target?: { x: number; y: number }): void {

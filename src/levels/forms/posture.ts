@@ -110,7 +110,7 @@ export abstract class PostureConfirm extends ConfirmLevel {
     this.posture = watchPosture(this, this.gesture, this.seconds, () => this.solve());
   }
 
-  protected right(): boolean {
+  protected override answered(): boolean {
     return this.posture.isStart;
   }
 

@@ -221,6 +221,10 @@ export const key = (
   fill = '#fff',
 ): NodeData => ({ name, at, size, look: card(words, size, fill), click: click ?? undefined });
 
+/** Hands the answer over. */
+export const okKey = (at: Spot, size: Spot = [240, 96], click = tap('onOkBtn')): NodeData =>
+  key('okBtn', at, '确定', click, size, GREEN);
+
 /** A key whose words change. */
 export const startKey = (
   name: string,

@@ -41,6 +41,12 @@ export abstract class TouchLevel extends Level {
     this.crossOut(this.wrongNode, this.crossAt(at));
   }
 
+  onOkBtn(): void {
+    if (!this.only1 || !this.entry) return;
+    if (this.entry.right) this.playRightAction();
+    else this.onBtn(this.entry.node);
+  }
+
   protected crossAt(on: Node): Place {
     return { on };
   }

@@ -1,11 +1,8 @@
 // Hair is counted once the wind has shown it.
 
 import { repeatForever, scaleTo } from '../../engine/actions.ts';
-import { part } from '../../engine/bindings.ts';
-import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { numberIn } from '../forms/numbers.ts';
 import { group, thing } from '../forms/scene.ts';
 import { own, press, type Step, StepLevel } from '../forms/steps.ts';
 
@@ -24,8 +21,7 @@ export const throb = (thing: Node): void => {
 };
 
 export abstract class HairCount extends StepLevel {
-  countLabel = part(Label, 'count');
-  protected abstract readonly answer: number;
+  abstract readonly answer: number;
   protected override readonly decoy = 'razor';
   /** The wind is at work. */
   private isPlayActioning = false;
@@ -55,24 +51,9 @@ export abstract class HairCount extends StepLevel {
     });
   }
 
-  private write(count: number): void {
-    if (!this.open) return;
-    this.playBtnSound();
-    this.countLabel.string = String(Math.max(0, count));
-  }
-  onMinusBtn(): void {
-    this.write(numberIn(this.countLabel) - 1);
-  }
-  onAddBtn(): void {
-    this.write(numberIn(this.countLabel) + 1);
-  }
-  onClearBtn(): void {
-    this.write(0);
-  }
-
   onOkBtn(): void {
     if (!this.open) return;
-    if (this.countLabel.string === String(this.answer) && this.did('count')) return;
+    if (this.entry?.right && this.did('count')) return;
     this.crossOut(this.wrongNode, { silent: true });
   }
 }

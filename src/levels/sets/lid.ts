@@ -3,10 +3,10 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { onScreen } from '../forms/area.ts';
+import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
-import { NumberLevel } from '../forms/numbers.ts';
 
-export abstract class LidCount extends NumberLevel {
+export abstract class LidCount extends AutoLevel {
   questionNode = node('question');
   /** The player has looked. */
   isTouch = false;
@@ -22,8 +22,14 @@ export abstract class LidCount extends NumberLevel {
     this.clickMusic();
   }
 
-  protected override closing(done: () => void): void {
-    if (this.isTouch) done();
-    else this.questionNode.run(sequence(moveBy(0.3, 0, 200), call(done)));
+  protected override right(): void {
+    if (this.isTouch) this.playRightAction();
+    else
+      this.questionNode.run(
+        sequence(
+          moveBy(0.3, 0, 200),
+          call(() => this.playRightAction()),
+        ),
+      );
   }
 }

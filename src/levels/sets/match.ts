@@ -5,11 +5,11 @@ import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { onScreen } from '../forms/area.ts';
+import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
-import { NumberLevel } from '../forms/numbers.ts';
 
 /** Matches can be tried out, one at a time; the number answers. */
-export abstract class MatchNumber extends NumberLevel {
+export abstract class MatchNumber extends AutoLevel {
   content = node();
   match = node();
   targetNode = node('target');
@@ -35,9 +35,14 @@ export abstract class MatchNumber extends NumberLevel {
   }
 
   /** The match shows how. */
-  protected override closing(done: () => void): void {
+  protected override right(): void {
     const { x, y } = this.targetNode;
     if (this.moved?.stick !== this.match) this.putBack();
-    this.match.run(sequence(moveTo(0.5, x, y), call(done)));
+    this.match.run(
+      sequence(
+        moveTo(0.5, x, y),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }

@@ -2,9 +2,9 @@
 
 import { call, moveTo, repeatForever } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
-import { PictureCounter } from '../forms/numbers.ts';
+import { ConfirmLevel } from '../forms/options.ts';
 
-export abstract class SnailNumber extends PictureCounter {
+export abstract class SnailNumber extends ConfirmLevel {
   btnNode = node('snail');
   /** Places and seconds of the snail's way; it turns round at the first two. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [

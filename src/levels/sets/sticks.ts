@@ -2,10 +2,10 @@
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
-import { ConfirmNumber } from '../forms/numbers.ts';
+import { ConfirmLevel } from '../forms/options.ts';
 
 /** Crosses hold nothing up here. */
-export abstract class StickNumber extends ConfirmNumber {
+export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 
   protected override miss(cross = this.wrongNode): void {

@@ -3,11 +3,11 @@
 import { call, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
+import { AutoLevel } from '../forms/auto.ts';
 import { onStretch } from '../forms/fingers.ts';
 import { onLift } from '../forms/gestures.ts';
-import { NumberLevel } from '../forms/numbers.ts';
 
-export abstract class StretchCount extends NumberLevel {
+export abstract class StretchCount extends AutoLevel {
   quilt = node();
   splodgeArray = nodes('splodge');
   redcricleArray = nodes('redCircle');
@@ -42,8 +42,13 @@ export abstract class StretchCount extends NumberLevel {
     for (const one of this.splodgeArray) one.run(scaleTo(0.1, this.sizes[grown ? 1 : 0]));
   }
 
-  protected override closing(done: () => void): void {
-    this.picture.run(sequence(scaleTo(0.3, this.range[1]), call(done)));
+  protected override right(): void {
+    this.picture.run(
+      sequence(
+        scaleTo(0.3, this.range[1]),
+        call(() => this.playRightAction()),
+      ),
+    );
     this.resize(true);
     this.redcricleArray.forEach((ring, i) => {
       ring.opacity = 255;

@@ -1,0 +1,84 @@
+// What an answer is entered with, by keys or in writing. Its level judges it when OK is pressed.
+
+import { Component } from '../../engine/component.ts';
+import type { Label } from '../../engine/label.ts';
+
+export type Answer = string | number;
+
+/** A level that wants to know something. */
+export interface Asking {
+  /** One or several; none where nothing that can be entered is right. */
+  readonly answer: Answer | readonly Answer[];
+  /** What a counter begins with. */
+  readonly first?: number;
+  readonly most?: number;
+}
+
+interface Asker extends Component, Asking {
+  readonly listens: boolean;
+  playBtnSound(): void;
+}
+
+const LARGEST = 100_000_000;
+
+export class Entry extends Component {
+  /** Shows what was entered: one for all of it, or a place for each sign. */
+  labels: Label[] = [];
+  /** What is left of it when it is cleared. */
+  blank = '';
+
+  override onLoad(): void {
+    const { first } = this.level;
+    if (first) this.text = String(first);
+  }
+
+  private get level(): Asker {
+    let { node } = this;
+    while (!node.get('Level') && node.parent) node = node.parent;
+    return node.get('Level') as Asker;
+  }
+
+  get text(): string {
+    return this.labels.map(({ string }) => string).join('');
+  }
+  set text(text: string) {
+    const places = this.labels.length > 1 ? [...text] : [text];
+    this.labels.forEach((label, i) => {
+      label.string = places[i] ?? '';
+    });
+  }
+
+  get right(): boolean {
+    return [this.level.answer].flat().some((answer) => String(answer) === this.text.trim());
+  }
+
+  clear(): void {
+    this.text = this.blank;
+  }
+
+  private write(text: Answer): void {
+    if (!this.level.listens) return;
+    this.level.playBtnSound();
+    this.text = String(text);
+  }
+  private get count(): number {
+    return Number(this.text) || 0;
+  }
+
+  onAddBtn(): void {
+    this.write(Math.min(this.count + 1, this.level.most ?? Number.POSITIVE_INFINITY));
+  }
+  onMinusBtn(): void {
+    this.write(Math.max(this.count - 1, 0));
+  }
+  onClearBtn(): void {
+    this.write(this.blank);
+  }
+  /** A leading 0 is replaced, and very long numbers take no more. */
+  onNumBtn(_event: unknown, sign: string): void {
+    const { text, count } = this;
+    if (this.labels.length > 1) this.write(text + sign);
+    else if (count <= LARGEST) this.write(count ? text + sign : sign);
+    else this.write(text);
+  }
+}
