@@ -7,6 +7,7 @@ import { state } from '../script/common/state.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
 import { host, type Invitation, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { shelf } from './forms/places.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -69,7 +70,8 @@ export default level(
     praise: '“下次一定”，作者拿小本本记下了。',
   },
   [
-    thing('author', [0, 180], 'man-technologist-light', 330),
+    thing('author', [0, 188], 'man-technologist', 330),
+    shelf(0, 44, 480),
     text('plea', [0, -30], '作者三天没睡了，就等你一句话……', 38),
     key('btn1', [0, -130], '给作者点个赞', tap('onShowBtn'), [380, 104], YELLOW),
     key('btn2', [-160, -250], '推荐给朋友', tap('onInvite1'), [290, 96]),

@@ -1,6 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, text, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { decoy, text } from './forms/scene.ts';
 
 export class velto_kfw_level125 extends ConfirmLevel {
   answer = 1;
@@ -15,10 +17,11 @@ export default counterLevel(
     praise: '大宝：我出力，他出钱，公平！',
   },
   [
+    floor(-25),
     ...decoy('img', [0, 130], 'cup-with-straw', 300),
-    thing('boy1', [-235, 30], 'boy-light', 190),
-    text('short1', [-235, 165], '差 1 元', 42),
-    thing('boy2', [235, 10], 'baby-light', 170),
-    text('short2', [235, 135], '差 1 分', 42),
+    person('boy1', [-240, 70], 'boy', 240),
+    text('short1', [-240, 225], '差 1 元', 42),
+    person('boy2', [240, 45], 'baby', 190, { shirt: '#9be7c4' }),
+    text('short2', [240, 175], '差 1 分', 42),
   ],
 );

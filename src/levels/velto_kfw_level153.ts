@@ -1,8 +1,10 @@
 import { node, nodes, part } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { TogetherLevel } from './forms/fingers.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -31,9 +33,19 @@ export class velto_kfw_level153 extends TogetherLevel {
 const BOAT: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'old-woman', size: [140, 140], at: [-110, 45] },
-    { look: 'woman', size: [140, 140], at: [110, 45] },
-    { look: 'man', size: [140, 140], at: [0, 62] },
+    ...(
+      [
+        ['old-woman', -120, '#b58bd0'],
+        ['man', 0, '#4f9ddb'],
+        ['woman', 120, '#e8728f'],
+      ] as const
+    ).map(
+      ([head, x, shirt]): Layer => ({
+        look: person('', [0, 0], head, 240, { shirt }).look as Shape,
+        size: [312, 312],
+        at: [x, head === 'man' ? 60 : 40],
+      }),
+    ),
     {
       look: {
         draw: 'polygon',
@@ -51,6 +63,20 @@ const BOAT: Shape = {
   ],
 };
 
+/** The sea hides the rest. */
+const swimmer = (name: string, x: number, head: string, shirt: string, data: number): NodeData => ({
+  ...person(name, [x, -150], head, 340, {
+    shirt,
+    mood: 'scared',
+    hands: [
+      [-30, 30],
+      [30, 30],
+    ],
+  }),
+  size: [250, 340],
+  click: tap('onBtn', data),
+});
+
 export default optionLevel(
   velto_kfw_level153,
   {
@@ -66,8 +92,8 @@ export default optionLevel(
       { draw: 'layers', layers: [{ look: 'ring-buoy', size: [150, 150], at: [0, -60] }] },
       [520, 340],
     ),
-    thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
-    thing('btn2', [180, -90], 'woman-frowning', 250, { click: tap('onBtn', 2) }),
+    swimmer('btn1', -180, 'old-woman', '#b58bd0', 1),
+    swimmer('btn2', 180, 'woman', '#e8728f', 2),
     ground('sea', -520, { draw: 'waves', fill: BLUE, height: 16 }, 760),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),

@@ -1,6 +1,7 @@
 import { press, slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, key, level, okKey, rows, tap, text, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { cross, key, level, okKey, rows, tap, text } from './forms/scene.ts';
 
 /** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
@@ -22,9 +23,9 @@ export default level(
     praise: '和喜欢的人在一起，怎么加都对。',
   },
   [
-    thing('boy1', [-210, 260], 'man-light', 220, { click: tap('playwrongAction') }),
+    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playwrongAction') },
     text('plus', [0, 255], '+', 130),
-    thing('boy2', [210, 260], 'man-medium', 220, { click: tap('playwrongAction') }),
+    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },
     text('equals', [-250, 50], '=', 110),
     slots(3, [40, 50], [130, 130], 20),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>

@@ -1,5 +1,6 @@
 import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -57,6 +58,13 @@ export class velto_kfw_level276 extends TouchLevel {
 
 const SPOTS = rows(6, 3, [235, 215], 150);
 const WOLF = 4;
+const WOLF_IN_WOOL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'ewe', size: [180, 180] },
+    { look: 'wolf', size: [112, 112], at: [-46, 44] },
+  ],
+};
 
 export default level(
   velto_kfw_level276,
@@ -90,7 +98,7 @@ export default level(
         thing('targetSheep', SPOTS[WOLF], 'ewe', 180),
       ],
     ),
-    hidden(thing('wolf', SPOTS[WOLF], 'wolf', 200)),
+    hidden(thing('wolf', SPOTS[WOLF], WOLF_IN_WOOL, 200)),
     { name: 'target1', at: SPOTS[WOLF], size: [90, 70] },
     thing('grass1', [-270, -270], 'herb', 130),
     thing('grass2', [-90, -270], 'sheaf-of-rice', 130),

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hidden, INK, thing } from './forms/scene.ts';
+import { hidden, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level280 extends TouchLevel {
@@ -39,28 +39,22 @@ export class velto_kfw_level280 extends TouchLevel {
   }
 }
 
-const SKIN = '#ffd0a8';
 /** Single hairs in rows, each a little bent. */
 const hairs = (counts: readonly number[], top: number): Layer[] =>
   counts.flatMap((count, row) =>
     Array.from({ length: count }, (_, i) => {
       const x = (i - (count - 1) / 2) * 44;
       return {
-        look: { draw: 'path', d: 'M10 38Q4 20 14 2', view: [20, 40], fill: null, line: 5 } as const,
+        look: { draw: 'path', d: 'M10 38Q4 20 14 2', view: [20, 40], fill: null, line: 6, stroke: '#b3541e' } as const,
         size: [18, 44] as const,
         at: [x, top - row * 56 - Math.abs(x) * 0.16] as const,
         rotation: x * 0.16,
       };
     }),
   );
-const head = (more: Layer[]): Shape => ({
+const head = (look: Layer['look'], more: Layer[]): Shape => ({
   draw: 'layers',
-  layers: [
-    { look: { draw: 'circle', fill: SKIN }, size: [50, 80], at: [-158, -40] },
-    { look: { draw: 'circle', fill: SKIN }, size: [50, 80], at: [158, -40] },
-    { look: { draw: 'circle', fill: SKIN }, size: [320, 390] },
-    ...more,
-  ],
+  layers: [{ look, size: [430, 430] }, ...more],
 });
 
 export default counterLevel(
@@ -72,18 +66,15 @@ export default counterLevel(
     praise: '小明：数归数，别碰！',
   },
   [
-    thing(
-      'boy1',
-      [0, 110],
-      head([
-        ...hairs([5, 7], 160),
-        { look: { draw: 'circle', fill: INK, stroke: null }, size: [26, 32], at: [-64, -30] },
-        { look: { draw: 'circle', fill: INK, stroke: null }, size: [26, 32], at: [64, -30] },
-        { look: { draw: 'path', d: 'M4 4Q40 40 76 4', view: [80, 30], fill: null }, size: [100, 36], at: [0, -110] },
-      ]),
-      [380, 420],
+    thing('boy1', [0, 110], head('man-bald', hairs([5, 7], 168)), [380, 420]),
+    hidden(
+      thing(
+        'boy2',
+        [0, 110],
+        head({ draw: 'picture', name: 'man-bald', fill: '#ffc83d' }, hairs([5, 6, 6], 150)),
+        [380, 420],
+      ),
     ),
-    hidden(thing('boy2', [0, 110], head(hairs([5, 6, 6], 130)), [380, 420])),
     { name: 'touch', at: [0, 110], size: [640, 440] },
   ],
 );

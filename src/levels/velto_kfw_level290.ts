@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { person } from './forms/people.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -27,9 +28,9 @@ export default level(
     praise: '潜水员：咕噜咕噜！（谢谢夸奖）',
   },
   [
-    thing('girl', [-230, 180], 'student', 210),
-    thing('man1', [0, 180], 'man-lifting-weights', 210),
-    thing('man2', [230, 180], 'man-office-worker', 210),
+    person('girl', [-235, 212], 'student', 260),
+    thing('man1', [0, 210], 'man-lifting-weights', 260),
+    person('man2', [235, 212], 'man-office-worker', 260),
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
@@ -39,7 +40,8 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'diving-mask', size: [150, 150], at: [110, 40] },
+          { look: 'man', size: [170, 170], at: [110, 30] },
+          { look: 'diving-mask', size: [130, 130], at: [118, 52] },
           { look: { draw: 'ring' }, size: [230, 230], at: [110, 40] },
         ],
       },

@@ -6,6 +6,7 @@ import { reachesSide, within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
+import { sitting } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level324 extends AutoLevel {
@@ -71,7 +72,12 @@ export default level(
   [
     meadow(150),
     thing('sheep', [120, 215], 'ewe', 230),
-    thing('tiger', [-130, -60], 'wolf', 340),
+    thing(
+      'tiger',
+      [-130, 10],
+      { draw: 'layers', layers: sitting('wolf', 250, '#9b9b9b', '#d3d3d3', '#707070') },
+      [250, 600],
+    ),
     meadow(-225, '#a8d98a'),
     thing('meat', [190, -230], 'meat-on-bone', 190),
   ],

@@ -78,7 +78,8 @@ export default level(
       },
       470,
     ),
-    thing('item1', [-265, 300], 'wind-face', 170, { click: tap('onBtn', 1) }),
+    thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
+    thing('cloud', [-365, 285], 'cloud', 260),
   ],
   { tick: [179, -217] },
 );

@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
@@ -39,37 +40,23 @@ export default level(
     meadow(-310),
     thing('cloud1', [-230, 330], 'cloud', 170),
     thing('cloud2', [60, 300], 'cloud', 120),
-    thing('boy', [-260, -200], 'own/boy-standing', 300),
+    person('boy', [-260, -200], 'boy', 270),
     group('place', [-130, -70], [], { size: [170, 260] }),
     thing('cry', [-200, 40], { draw: 'bubble', tail: 0.4 }, [300, 120], {
       children: [text('says', [0, 14], '我的气球飞了！', 38)],
     }),
-    thing(
-      'item1',
-      [190, -180],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: {
-              draw: 'line',
-              line: 4,
-              points: [
-                [62, 70],
-                [10, -86],
-              ],
-            },
-            size: [200, 300],
-            at: [20, 0],
-          },
-          { look: 'balloon', size: [130, 130], at: [80, 90] },
-          { look: 'dress', size: [150, 150], at: [-20, -90] },
-          { look: 'girl', size: [130, 130], at: [-20, 16] },
+    {
+      ...person('item1', [190, -210], 'girl', 250, {
+        shirt: '#5092ff',
+        dress: true,
+        hands: [
+          [-21, -20],
+          [26, 16],
         ],
-      },
-      [260, 340],
-      { click: tap('onBtn', 1) },
-    ),
+      }),
+      click: tap('onBtn', 1),
+      children: [thing('balloon', [95, 90], 'balloon', 150)],
+    },
     thing(
       'piece',
       [235, 245],

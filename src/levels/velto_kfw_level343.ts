@@ -5,6 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -67,7 +68,7 @@ export default level(
       [570, 180],
     ),
     thing('door', [90, -140], 'door', 400, { click: tap('onBtn', 1) }),
-    thing('boy', [-265, -190], 'own/boy-standing', 300),
+    person('boy', [-265, -190], 'boy', 270),
     thing('item1', [275, -270], 'potted-plant', 120, { click: tap('onBtn', 1) }),
     thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
     thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 2) }),

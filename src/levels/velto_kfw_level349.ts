@@ -1,5 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ShakenLevel } from './forms/posture.ts';
 import { group, level, rows, thing } from './forms/scene.ts';
@@ -37,6 +38,27 @@ export class velto_kfw_level349 extends ShakenLevel {
   }
 }
 
+/** He looks out of his cockpit. */
+const PILOT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#cfefff', radius: 60 }, size: [280, 290] },
+    { look: 'pilot', size: [250, 250], at: [0, -12] },
+    { look: { draw: 'box', fill: '#d8d2de', radius: 10 }, size: [280, 44], at: [0, -123] },
+  ],
+};
+
+const SPIRAL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [38, 38] },
+    {
+      look: { draw: 'path', view: [100, 100], d: 'M50 50q10-12 20 2t-20 24t-36-26t38-36t40 40', fill: null, line: 4 },
+      size: [38, 38],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level349,
   {
@@ -45,16 +67,16 @@ export default level(
     answer: '摇晃手机，头不晕的那位就是真飞行员。',
     praise: '另外三位请回经济舱，塑料袋在座位后面。',
   },
-  rows(4, 2, [330, 300], -10).map((at, i) =>
-    thing(`pilot${i + 1}`, at, 'pilot', 250, {
+  rows(4, 2, [330, 320], -10).map((at, i) =>
+    thing(`pilot${i + 1}`, at, PILOT, [280, 290], {
       children: [
         group(
           'dizzy',
           [0, 0],
-          [thing('face', [0, -6], 'face-with-spiral-eyes', 132), thing('stars', [95, 95], 'dizzy', 80)],
+          [...[-19, 19].map((x) => thing('eye', [x, 36], SPIRAL, 40)), thing('stars', [95, 95], 'dizzy', 80)],
         ),
       ],
     }),
   ),
-  { tick: [80, -80] },
+  { tick: [100, -110, 140] },
 );

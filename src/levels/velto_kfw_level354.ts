@@ -1,14 +1,18 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './forms/people.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
 /** A picture that stands upright once its node is turned. */
-const upturned = (look: Look, size: number, down = 0): Look => ({
+const upturned = (look: Layer['look'], size: number, down = 0): Look => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], at: [0, down], rotation: 180 }],
 });
+
+const GIANT = person('giant', [0, 0], 'man-superhero', 320);
 
 /** So far the small monster stands below where the giant looked over the hill. */
 const LOW = 55;
@@ -38,9 +42,9 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // The giant comes from behind the hill.
       this.boss.zIndex = 1;
-      this.relook(this.boss, upturned('man-superhero', this.boss.width));
+      this.relook(this.boss, upturned(GIANT.look as Shape, 320 * 1.3));
       this.hero.height += 2 * LOW;
-      this.relook(this.hero, upturned('ogre', this.hero.width, LOW));
+      this.relook(this.hero, upturned('ogre', 190, LOW));
       const swapped = call(() => {
         this.realHero = this.boss;
         this.realBoss = this.hero;

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -151,7 +152,7 @@ export default level(
       { size: [170, 320] },
     ),
     floor(-330),
-    thing('boy', [285, -200], 'own/boy-standing', 330),
+    person('boy', [270, -205], 'boy', 290),
   ],
   { tick: [0, 60] },
 );

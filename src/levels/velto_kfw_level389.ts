@@ -3,8 +3,10 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
-import { level, thing } from './forms/scene.ts';
+import { level } from './forms/scene.ts';
 import { TornLevel } from './sets/torn.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
@@ -45,12 +47,18 @@ export default level(
     praise: '内场第一排！可惜前面站着个高个子。',
   },
   [
+    floor(-335),
     ...sheet('ticket', [0, 150], [560, 270], '#ffd9ec', {
       left: [printed('演唱会', 64, -140, 50), printed('内场 1 排', 40, -140, -50)],
       right: [{ look: 'microphone', size: [110, 110], at: [110, 20] }, printed('副券', 40, 215, -80)],
     }),
-    thing('man', [-170, -220], 'man-raising-hand', 250),
-    thing('police', [170, -220], 'police-officer', 250),
+    person('man', [-170, -220], 'man', 270, {
+      hands: [
+        [-30, 34],
+        [21, -20],
+      ],
+    }),
+    person('police', [170, -220], 'police-officer', 280),
   ],
   { tick: [0, 136] },
 );

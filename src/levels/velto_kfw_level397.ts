@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { person } from './forms/people.ts';
 import { findLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
@@ -40,7 +41,12 @@ export default findLevel(
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4 }, [690, 110]),
     thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),
-    thing('boy', [-82, -200], 'own/boy-standing', 270),
+    person('boy', [-82, -200], 'boy', 250, {
+      hands: [
+        [-21, -20],
+        [25, -8],
+      ],
+    }),
     thing('handle', [-20, -147], HANDLE, [72, 200]),
     thing(
       'canopy',

@@ -2,6 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
+import { face, person } from './forms/people.ts';
 import { counter, floor } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
@@ -12,7 +13,7 @@ export class velto_kfw_level509 extends DoorLevel {
     onto: ['sleeper'],
   };
   manSprite = part(Sprite, 'man');
-  manSpriteFrame: Look = 'man-technologist';
+  manSpriteFrame: Look = { draw: 'layers', layers: [{ look: 'man-technologist', size: [260, 260], at: [0, 6] }] };
 
   protected override opens(tap: boolean): boolean {
     return tap;
@@ -23,7 +24,6 @@ export class velto_kfw_level509 extends DoorLevel {
     this.clickMusic();
     this.women.active = true;
     this.manSprite.look = this.manSpriteFrame;
-    this.manSprite.node.y += 26;
     this.doorSprite.look = this.doorSpriteFrame;
     this.autoSolve();
   }
@@ -48,7 +48,7 @@ export default dropLevel(
     floor(-78),
     counter(-402),
     thing('door', [200, 100], 'door', 400),
-    hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
+    hidden(person('woman', [205, 45], 'woman-office-worker', 290)),
     thing(
       'man',
       [-150, 20],
@@ -56,14 +56,15 @@ export default dropLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 44 }, size: [230, 90], at: [0, -50] },
-          { look: 'sleeping-face', size: [170, 170], at: [0, 0] },
+          ...face('man', 170, 'asleep'),
+          { look: 'zzz', size: [70, 70], at: [90, 90] },
         ],
       },
-      200,
+      280,
     ),
     thing('desk', [-150, -100], { draw: 'box', fill: '#d9a066', radius: 12 }, [330, 50]),
     ...[-290, -10].map((x, i) => thing(`leg${i}`, [x, -165], { draw: 'box', fill: '#b07a45', radius: 4 }, [26, 100])),
     thing('books', [-28, -36], 'books', 80),
   ],
-  { tick: { by: 'sleeper', at: [25, -24] } },
+  { tick: [30, -180, 130] },
 );

@@ -6,6 +6,7 @@ import { nearest } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -85,7 +86,7 @@ export default level(
     thing('broken', [175, -70], 'construction', 130),
     thing('item1', [-175, 80], 'womens-room', 120),
     thing('item2', [175, 80], 'mens-room', 120),
-    thing('boy', [0, -330], 'own/boy-standing', 250),
+    person('boy', [0, -330], 'boy', 230),
   ],
   { tick: { by: 'item2', at: [-10, -124] } },
 );

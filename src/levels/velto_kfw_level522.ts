@@ -5,6 +5,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
@@ -12,7 +13,7 @@ export class velto_kfw_level522 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['girl'] };
   light = node();
   face = part(Sprite, 'face');
-  readonly clothesSpriteFrame = girl({ look: 'red-heart', size: [70, 70], at: [125, 120] });
+  readonly clothesSpriteFrame = girl('delighted', { look: 'red-heart', size: [70, 70], at: [125, 120] });
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
@@ -37,9 +38,12 @@ export class velto_kfw_level522 extends DropLevel {
   }
 }
 
-const girl = (...around: Layer[]): Shape => ({
+const girl = (mood: 'miserable' | 'delighted', ...around: Layer[]): Shape => ({
   draw: 'layers',
-  layers: [{ look: 'girl', size: [300, 300] }, ...around],
+  layers: [
+    { look: person('', [0, 0], 'girl', 420, { shirt: '#e8728f', mood }).look as Shape, size: [560, 560] },
+    ...around,
+  ],
 });
 
 export default dropLevel(
@@ -63,19 +67,13 @@ export default dropLevel(
           'face',
           [0, 0],
           girl(
-            // The cold girl doesn't smile yet.
-            { look: { draw: 'circle', fill: '#ffc83d', stroke: null }, size: [84, 36], at: [0, -76] },
-            {
-              look: { draw: 'path', view: [80, 30], d: 'M8 15Q16 3 24 15T40 15T56 15T72 15', fill: null, line: 5 },
-              size: [80, 30],
-              at: [0, -76],
-            },
-            { look: 'snowflake', size: [76, 76], at: [-105, 110] },
-            { look: 'snowflake', size: [58, 58], at: [110, 130] },
-            { look: 'snowflake', size: [64, 64], at: [135, -30] },
-            { look: 'snowflake', size: [50, 50], at: [-135, -40] },
+            'miserable',
+            { look: 'snowflake', size: [76, 76], at: [-135, 130] },
+            { look: 'snowflake', size: [58, 58], at: [140, 150] },
+            { look: 'snowflake', size: [64, 64], at: [165, -10] },
+            { look: 'snowflake', size: [50, 50], at: [-165, -40] },
           ),
-          400,
+          560,
         ),
       ],
     },

@@ -6,6 +6,7 @@ import { atSide, overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
@@ -75,12 +76,12 @@ export default level(
     praise: '庄家：千算万算，没算到这一手。',
   },
   [
+    person('dealer', [-210, 165], 'man-in-tuxedo', 420),
+    person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f' }),
     counter(140, '#9fc9a5'),
-    thing('dealer', [-210, 232], 'man-in-tuxedo', 210),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),
     ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
-    thing('girl', [210, 220], 'girl', 190),
     text('girlName', [210, 100], '小美', 40),
   ],
 );

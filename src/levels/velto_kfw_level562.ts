@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
@@ -85,8 +86,10 @@ export default level(
     floor(-290),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
-    thing('sleeper', [0, BED + 60], 'relieved-face', 180, { click: tap('onBtn', 1) }),
-    thing('eye', [0, BED + 60], 'flushed-face', 180),
+    thing('sleeper', [0, BED + 60], { draw: 'layers', layers: face('boy', 180, 'asleep') }, 180, {
+      click: tap('onBtn', 1),
+    }),
+    thing('eye', [0, BED + 60], { draw: 'layers', layers: face('boy', 180, 'sad') }, 180),
     thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190]),
     thing('bulb', [0, 230], 'own/bulb-off', 200, {
       children: [

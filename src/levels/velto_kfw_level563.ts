@@ -1,9 +1,14 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
+
+const ming = (mood: 'miserable' | 'delighted'): NodeData => person('young', [-190, -100], 'boy', 530, { mood });
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
@@ -33,9 +38,11 @@ export class velto_kfw_level563 extends DropLevel {
         call(() => {
           this.relook(bowl, 'cooked-rice');
           this.said.string = '真香！';
-          this.relook(this.young, 'face-savoring-food');
+          this.relook(this.young, ming('delighted').look as Look);
           this.playRightAction();
         }),
+        delay(0.3),
+        moveTo(0.3, -190, -190),
       ),
     );
   }
@@ -51,11 +58,10 @@ export default dropLevel(
   },
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
-    thing('shirt', [-170, -260], { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 90 }, [330, 360]),
-    thing('young', [-170, 5], 'confounded-face', 220, { click: tap('onBtn', 1) }),
+    { ...ming('miserable'), click: tap('onBtn', 1) },
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),
     counter(-268),
   ],
-  { tick: { by: 'rice', at: [50, -44] } },
+  { tick: [215, 0] },
 );

@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
@@ -85,7 +86,7 @@ export default dropLevel(
       [0, -40],
       [
         thing('plank', [0, 0], { draw: 'box', radius: 8, fill: '#d9a066' }, [620, 34], {
-          children: [thing('boy', [240, 88], 'own/boy-standing', 160)],
+          children: [person('boy', [240, 88], 'boy', 150)],
         }),
       ],
       { size: [620, 60] },

@@ -1,18 +1,22 @@
-import { call, delay, fadeTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeTo, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
+
+const PRINCE = person('prince', [-190, -200], 'prince', 360);
+const WEREWOLF = person('wolf', [0, 0], 'wolf', 360, { shirt: '#3dc4f5', trousers: '#fff', skin: '#9b9b9b' });
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
 export class velto_kfw_level588 extends DropLevel {
   protected readonly rule = { drag: ['prince'], onto: ['sight'] };
   moon = node();
   princeSprite = part(Sprite, 'prince');
-  sunSpriteFrame: Look[] = ['prince', 'wolf'];
+  sunSpriteFrame = [PRINCE, WEREWOLF].map(({ look }) => look as Look);
   isStart = false;
   /** The prince turns, and a cross plays. */
   isInit = false;
@@ -59,6 +63,8 @@ export class velto_kfw_level588 extends DropLevel {
   /** Covering the moon, he doesn't see it: he stays a prince. */
   protected override released({ hits }: Release): void {
     if (!hits.length) return;
+    const { x, y } = this.thing('sight');
+    this.thing('prince').run(moveTo(0.1, x, y + 25));
     this.isStart = false;
     this.isFinsh = true;
     this.onBtn({}, 0);
@@ -105,8 +111,8 @@ export default level(
       ],
     ),
     { name: 'sight', at: [0, SKY], size: [240, 240] },
-    thing('prince', [-190, -240], 'prince', 260),
+    PRINCE,
     meadow(-345, '#7fae8a'),
   ],
-  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [50, -124] } },
+  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [-180, -110] } },
 );

@@ -9,7 +9,9 @@ import { thing } from './forms/scene.ts';
 export const champion = (look: string, title: string, shine = 0): Shape => ({
   draw: 'layers',
   layers: [
-    ...(shine ? [{ look: 'glowing-star', size: [shine, shine] as const }] : []),
+    ...(shine
+      ? [{ look: { draw: 'circle', fill: '#ffe27a', stroke: null } as const, size: [shine, shine] as const }]
+      : []),
     { look, size: [230, 230], at: [0, 28] },
     { look: { draw: 'box', radius: 14, fill: shine ? '#ff9a8b' : YELLOW, line: 4 }, size: [270, 80], at: [0, -100] },
     { look: { draw: 'text', lines: [title], size: 54 }, size: [270, 80], at: [0, -100] },

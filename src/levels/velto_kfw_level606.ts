@@ -22,9 +22,8 @@ export default dropLevel(
       'customer',
       [-90, 70],
       [
-        person('body', [0, 0], 'face-savoring-food', 500, {
+        person('body', [0, 0], 'woman', 500, {
           shirt: '#9b6fc8',
-          skin: '#ffb02e',
           hands: [
             [-33, -14],
             [21, -20],

@@ -9,21 +9,21 @@ import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.
 /** Who can be told of the game: `shown` once that is done; `title` of the share. */
 const PEOPLE = [
   {
-    look: 'man-raising-hand-light',
+    look: 'man-raising-hand',
     name: '朋友',
     shown: '成功告诉你朋友，还有谁呢！',
     title: '我知道你就是我最好的朋友,不是吗？朋友',
   },
-  { look: 'student-light', name: '同学', shown: '成功告诉你同学，还有谁呢！', title: '一路走来，感谢一直有你陪伴。' },
+  { look: 'student', name: '同学', shown: '成功告诉你同学，还有谁呢！', title: '一路走来，感谢一直有你陪伴。' },
   {
-    look: 'old-woman-light',
+    look: 'old-woman',
     name: '家人',
     shown: '成功告诉你家人，还有谁呢！',
     title: '大家帮我转发一下可以吗,我才能过关。',
   },
-  { look: 'prince-light', name: '他', shown: '成功告诉你的他，还有谁呢！', title: '你是我生命中最后一个主角' },
+  { look: 'prince', name: '他', shown: '成功告诉你的他，还有谁呢！', title: '你是我生命中最后一个主角' },
   {
-    look: 'princess-light',
+    look: 'princess',
     name: '她',
     shown: '成功告诉你的她，还有谁呢！',
     title: '没什么特别的事，只想把最好给你。',

@@ -1,9 +1,20 @@
+import { moveTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { UpturnedLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level612 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
   protected override readonly rise = 50;
+  private readonly gap = node('place');
+
+  protected override reveal(): void {
+    super.reveal();
+    const { x, y } = this.gap;
+    this.after(0.5, () => this.diceNode.run(moveTo(0.4, x, y)));
+  }
 }
 
 export default level(
@@ -15,7 +26,8 @@ export default level(
     praise: '小丁：钥匙齐了，可我家在哪儿来着？',
   },
   [
-    thing('item2', [240, -250], 'boy', 200, { click: tap('onBtn', 1) }),
+    floor(-205),
+    { ...person('item2', [240, -160], 'boy', 280), click: tap('onBtn', 1) },
     thing('item4', [0, 300], { draw: 'box', fill: '#dff3ff' }, [560, 170], { click: tap('clickMusic') }),
     ...[-175, 0, 175].map((x, i) => thing(`hook${i}`, [x, 355], 'pushpin', 56)),
     thing('key', [-175, 290], 'key', 120),

@@ -1,6 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { text } from './forms/scene.ts';
 
 export class velto_kfw_level62 extends ConfirmLevel {
@@ -16,9 +17,10 @@ export default counterLevel(
     praise: '哥哥松了口气，差点老了五岁。',
   },
   [
-    person('you', [-170, -35], 'boy-light', 230, { shirt: '#ffb84d', skin: '#f7dece' }),
+    floor(-132),
+    person('you', [-170, -35], 'boy', 230, { shirt: '#57c27d' }),
     text('yours', [-170, 125], '10 岁', 50),
-    person('brother', [160, 15], 'man-light', 330, { skin: '#f7dece' }),
+    person('brother', [160, 15], 'man', 330),
     text('his', [160, 225], '？岁', 50),
   ],
 );

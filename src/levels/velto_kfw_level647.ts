@@ -4,6 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** The clock is turned back. */
@@ -77,6 +78,8 @@ export default level(
   },
   [
     thing('woman', [-190, 90], 'woman-facepalming', 330),
+    counter(-65, '#f0d9b5'),
+    thing('stove', [0, -425], { draw: 'box', fill: '#7a6f85', radius: 14 }, [420, 70]),
     thing('clock', [200, 250], { draw: 'circle', fill: '#fff', line: 9 }, 230, {
       children: [
         thing('dot', [0, 88], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [8, 22]),
@@ -111,5 +114,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { bagArray: [node('hand')] }, tick: { by: 'egg', at: [25, -94] } },
+  { bind: { bagArray: [node('hand')] }, tick: { by: 'egg', at: [150, -60] } },
 );

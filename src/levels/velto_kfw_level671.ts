@@ -3,6 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow, table } from './forms/places.ts';
+import { sitting } from './forms/props.ts';
 import { group, INK, thing } from './forms/scene.ts';
 
 /** The dog runs at a cat that moves where he looks. */
@@ -113,15 +114,7 @@ export default dropLevel(
           [0, 0],
           {
             draw: 'layers',
-            layers: [
-              { look: { draw: 'circle', fill: '#f3ad61', stroke: null }, size: [190, 250], at: [0, -170] },
-              { look: { draw: 'circle', fill: '#ffce7c', stroke: null }, size: [110, 170], at: [0, -180] },
-              { look: { draw: 'circle', fill: '#d3883e', stroke: null }, size: [90, 50], at: [-55, -280] },
-              { look: { draw: 'circle', fill: '#d3883e', stroke: null }, size: [90, 50], at: [55, -280] },
-              { look: 'dog-face', size: [260, 260] },
-              eye(-30),
-              eye(30),
-            ],
+            layers: [...sitting('dog-face', 260, '#f3ad61', '#ffce7c', '#d3883e'), eye(-30), eye(30)],
           },
           [260, 620],
         ),

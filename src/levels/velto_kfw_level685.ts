@@ -84,6 +84,9 @@ export default dropLevel(
     thing('crocodile', [130, 30], 'own/croc-open', [440, 366]),
     thing('wallet', [150, 30], { draw: 'box', fill: '#8c5543', radius: 10 }, [84, 60]),
   ],
-  [thing('man', [-270, 280], 'man-frowning', 190)],
-  { tick: { by: 'wallet', at: [25, -24] } },
+  [
+    thing('portrait', [-265, 270], { draw: 'box', fill: '#dff3ff' }, [190, 190]),
+    thing('man', [-265, 270], 'man-frowning', 180),
+  ],
+  { tick: { by: 'wallet', at: [60, -110] } },
 );

@@ -16,6 +16,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, tap, thing } from './forms/scene.ts';
@@ -131,7 +132,7 @@ export default dropLevel(
   [
     shirt('boyShirt', -200, -280, '#4f9ddb'),
     shirt('motherShirt', 235, -390, '#c9699b'),
-    thing('boy', [-200, -30], 'own/boy-refuses', 260, { click: tap('clickMusic') }),
+    thing('boy', [-200, -30], { draw: 'layers', layers: face('boy', 260, 'sad') }, 260, { click: tap('clickMusic') }),
     counter(-352),
     thing('plank', [130, 330], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
     thing('cup', [130, 384], 'teacup-without-handle', 90, { z: 1 }),

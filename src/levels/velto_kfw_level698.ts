@@ -4,13 +4,32 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { CREAM, GREEN, group, hidden, key, level, tap, text, thing } from './forms/scene.ts';
+
+const WOMAN = person('woman', [-220, -190], 'woman', 330, {
+  shirt: '#8d65c5',
+  mood: 'miserable',
+  hands: [
+    [-22, 22],
+    [22, 22],
+  ],
+});
+const GLAD = person('woman', [0, 0], 'woman', 330, {
+  shirt: '#8d65c5',
+  mood: 'delighted',
+  hands: [
+    [-30, 34],
+    [30, 34],
+  ],
+});
 
 /** One call ends the party. */
 export class velto_kfw_level698 extends AutoLevel {
   bagArray = nodes('party');
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame: Look = 'woman-gesturing-ok';
+  womanSpriteFrame = GLAD.look as Look;
   phoneNode = node();
   numLabel = part(Label, 'dialled');
   phoneNum = '';
@@ -68,13 +87,14 @@ export default level(
     praise: '今晚终于能睡个好觉了。',
   },
   [
+    meadow(-45),
     thing('house', [120, 150], 'house', 440, { click: tap('clickMusic') }),
     thing('party1', [-50, 330], 'mirror-ball', 100),
     thing('party2', [150, 350], 'musical-notes', 110),
     thing('party3', [290, 250], 'party-popper', 110),
     thing('party4', [60, 60], 'partying-face', 110),
     thing('party5', [290, 50], 'speaker-high-volume', 110),
-    thing('woman', [-210, -230], 'woman-frowning', 260),
+    WOMAN,
     thing('call', [290, -360], 'mobile-phone', 130, { click: tap('showPhone') }),
     hidden(
       group(

@@ -14,7 +14,7 @@ const PAIRS = [
   ['yellow-heart', 'blue-heart'],
   ['tulip', 'rose'],
   ['automobile', 'taxi'],
-  ['boy-light', 'girl-light'],
+  ['boy', 'girl'],
   ['hot-beverage', 'glass-of-milk'],
   ['fish', 'tropical-fish'],
   ['umbrella', 'closed-umbrella'],

@@ -1,5 +1,7 @@
 import { fadeIn, moveByY, moveTo, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -26,7 +28,7 @@ export class velto_kfw_level744 extends DropLevel {
 
   protected override right(): void {
     const girl = this.thing('girl');
-    this.thing('ring').run(moveTo(0.2, girl.x - 90, girl.y - 190));
+    this.thing('ring').run(moveTo(0.2, girl.x - 95, girl.y - 80));
     this.playRightAction();
   }
 }
@@ -40,21 +42,16 @@ export default dropLevel(
     praise: '口袋里藏了三年，终于送出去了。',
   },
   [
-    hidden(thing('ring', [-210, -150], 'ring', 130, { z: 1 })),
+    hidden(thing('ring', [-210, -210], 'ring', 110, { z: 1 })),
     thing('bouquet', [-60, -340], 'bouquet', 140),
     thing('chocolate', [130, -340], 'chocolate-bar', 140),
-    thing('girl', [190, 130], 'girl', 270),
+    person('girl', [190, 60], 'girl', 400, { shirt: '#ff8fa3', dress: true }),
   ],
   [
-    thing('man', [-200, 190], 'man', 230),
-    thing(
-      'coat',
-      [-210, -20],
-      { draw: 'path', d: 'M25 2 L75 2 L98 30 L88 98 L12 98 L2 30Z', view: [100, 100], fill: '#5aa9e6' },
-      [250, 230],
-    ),
-    thing('pocket', [-165, -60], { draw: 'box', fill: '#3f86bd', radius: 14 }, [90, 84]),
-    thing('bulge', [-165, -42], { draw: 'circle', fill: '#4c94cc', line: 3 }, [56, 40]),
+    floor(-125),
+    person('man', [-200, 85], 'man', 450),
+    thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
+    thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),
   ],
   { tick: { by: 'girl', at: [60, -214] } },
 );

@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -12,8 +13,8 @@ export default level(
     praise: '老板：这个按字卖，不按斤卖。',
   },
   [
+    person('girl', [-110, 70], 'girl', 460, { shirt: '#ff8fa3', trousers: '#ff8fa3' }),
     thing('stall', [0, -210], { draw: 'box', fill: '#d9a066', radius: 16 }, [700, 250]),
-    thing('girl', [-220, 280], 'girl', 190),
     text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...[
       [-225, 20],

@@ -1,3 +1,5 @@
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -21,7 +23,8 @@ export default level(
     praise: '亮得能当镜子，收您两块。',
   },
   [
-    thing('boy', [-220, 270], 'boy', 190),
+    floor(-180),
+    person('boy', [-60, 110], 'boy', 560),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
     thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {
       children: [

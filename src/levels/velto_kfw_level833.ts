@@ -1,6 +1,8 @@
 import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { blast, knockOut } from './forms/animations.ts';
 import { onPull } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { answers, hidden, level, tap, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -44,10 +46,14 @@ export default level(
     praise: '小超飞镖，例不虚发。',
   },
   [
-    thing('hero', [-210, 130], 'man-superhero', 300),
-    thing('monster', [210, 140], 'ogre', 260, { click: tap('onBtn', 1) }),
+    meadow(-10),
+    person('hero', [-210, 130], 'man-superhero', 340),
+    {
+      ...person('monster', [210, 130], 'ogre', 330, { shirt: '#533566', trousers: '#321b41', skin: '#ca0b4a' }),
+      click: tap('onBtn', 1),
+    },
     hidden(thing('light', [150, 110], 'collision', 220)),
-    thing('darts', [-120, 20], 'own/star-dart', 100),
+    thing('darts', [-140, 60], 'own/star-dart', 90),
     ...answers(
       2,
       [

@@ -2,6 +2,8 @@ import { repeat, scaleTo } from '../engine/actions.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 import { createResult } from './forms/solver.ts';
@@ -60,10 +62,11 @@ export default level(
     praise: '妈妈：我的锅呢？',
   },
   [
+    meadow(-20),
     hidden(thing('light', [-200, 110], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 400)),
-    thing('child', [-200, 110], 'boy', 230, { click: tap('onBtn', 1) }),
-    hidden(thing('hero', [-200, 110], 'man-superhero', 290)),
-    thing('monster', [210, 110], 'ogre', 270),
+    { ...person('child', [-200, 90], 'boy', 260), click: tap('onBtn', 1) },
+    hidden(person('hero', [-200, 130], 'man-superhero', 340)),
+    person('monster', [210, 130], 'ogre', 330, { shirt: '#533566', trousers: '#321b41', skin: '#ca0b4a' }),
     hidden(thing('wave', [20, 120], 'collision', 210)),
     thing('gun', [260, -330], 'water-pistol', 140),
     thing(

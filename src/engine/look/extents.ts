@@ -22,7 +22,6 @@ automobile 2aut
 axe 52su
 baby 32tu
 baby-chick 24uu
-baby-light 32tu
 backhand-index-pointing-right 23vr
 backpack 52ru
 baguette-bread 44ss
@@ -47,7 +46,6 @@ bomb 22tu
 books 24uu
 boxing-glove 62qu
 boy 32tu
-boy-light 32tu
 bread 23uu
 briefcase 25uu
 broccoli 42tu
@@ -167,7 +165,6 @@ green-book 52ru
 grinning-cat 25uu
 growing-heart 24uu
 guard 52ru
-guide-dog 26uu
 hair-pick 42su
 hamburger 27uu
 hammer 23uu
@@ -226,7 +223,6 @@ man-construction-worker 52su
 man-cook 52su
 man-curly-hair 42su
 man-dancing 82ou
-man-dancing-light 82ou
 man-detective 32uu
 man-farmer 42tu
 man-frowning 62qu
@@ -236,17 +232,14 @@ man-health-worker 52ru
 man-in-tuxedo 52ru
 man-judge 52tu
 man-juggling 22tu
-man-light 42su
 man-mage 42tu
 man-mechanic 42ru
-man-medium 42su
 man-medium-light 42su
 man-office-worker 52ru
 man-pilot 52ru
 man-police-officer 42tu
 man-pouting 72qu
 man-raising-hand 43tu
-man-raising-hand-light 43tu
 man-red-hair 42su
 man-running-facing-right 42tu
 man-scientist 52su
@@ -295,7 +288,6 @@ oil-drum 62qu
 old-key 22tu
 old-man 45su
 old-woman 42st
-old-woman-light 42st
 older-person 42su
 oncoming-automobile 5art
 oncoming-bus 23ut
@@ -317,8 +309,6 @@ own/box-open 06wu
 own/boxer-guard 82ov
 own/boxer-out 62ov
 own/boxer-punch 82vv
-own/boy-refuses 32tu
-own/boy-standing a1mv
 own/bulb-off 72pu
 own/bun 15vs
 own/car-blue 39uu
@@ -326,6 +316,7 @@ own/car-body 11ws
 own/cat-asleep 14vu
 own/cave-block 23vu
 own/cave-chest 24uv
+own/cave-girl-0 51rw
 own/cave-girl-0-scared 51rw
 own/cave-pit 34uv
 own/cave-torch 54rv
@@ -445,9 +436,7 @@ potato 42tu
 potted-plant 72pu
 prayer-beads 62qu
 prince 52su
-prince-light 52su
 princess 42tu
-princess-light 42tu
 purse 26uu
 racing-car 2juu
 raised-fist 42tu
@@ -506,7 +495,6 @@ steaming-bowl 32tu
 stopwatch 52ru
 strawberry 62qu
 student 52ru
-student-light 52ru
 studio-microphone 72pu
 sun 32uu
 sun-behind-cloud 14vv
@@ -536,7 +524,6 @@ toolbox 26uu
 top-hat 24uu
 triangular-flag 42su
 trophy 42su
-tropical-drink 72ov
 tropical-fish 27uu
 tulip 73pv
 turtle 2duu

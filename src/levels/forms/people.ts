@@ -49,6 +49,8 @@ const BROAD: Build = {
 const BUSTS: Record<string, Partial<Build>> = {
   astronaut: { shirt: '#e6e6e6', trousers: '#d3d3d3', skin: '#9b9b9b' },
   'construction-worker': { shirt: '#ff822d' },
+  'man-in-tuxedo': { shirt: '#321b41', trousers: '#321b41' },
+  'man-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
   'man-pilot': { shirt: '#321b41', trousers: '#321b41' },
   // The picture has his other hand, with the microphone.
   'man-singer': {
@@ -63,16 +65,17 @@ const BUSTS: Record<string, Partial<Build>> = {
   'police-officer': { shirt: '#0084ce', trousers: '#212e49' },
   prince: { shirt: '#3dc4f5', trousers: '#fff' },
   princess: { shirt: '#8d65c5', dress: true },
+  student: { shirt: '#000', trousers: '#212121' },
   'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
 };
 
-type Mood = 'asleep' | 'delighted' | 'disgusted' | 'sad' | 'scared';
+type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared';
 
 /** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
 const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
   asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
   delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
-  disgusted: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
+  miserable: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
   sad: ['', 'M128 256q32-30 64 0'],
   scared: ['', 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z'],
 };

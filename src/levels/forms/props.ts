@@ -172,6 +172,22 @@ export const volcano: NodeData[] = [
   ),
 ];
 
+/** An animal that there is only a face of, sitting; it goes on 1.2 faces below the middle. */
+export function sitting(face: string, size: number, fur: string, belly: string, paws: string): Layer[] {
+  const round = (fill: string, wide: number, high: number, x: number, y: number): Layer => ({
+    look: { draw: 'circle', fill, stroke: null },
+    size: [wide * size, high * size],
+    at: [x * size, y * size],
+  });
+  return [
+    round(fur, 0.73, 0.96, 0, -0.65),
+    round(belly, 0.42, 0.65, 0, -0.69),
+    round(paws, 0.35, 0.19, -0.21, -1.08),
+    round(paws, 0.35, 0.19, 0.21, -1.08),
+    { look: face, size: [size, size] },
+  ];
+}
+
 /** A sheet of paper, and the two halves that it tears into; what is printed stays on its half. */
 export function sheet(
   name: string,

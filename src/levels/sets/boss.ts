@@ -1,3 +1,4 @@
+import { person } from '../forms/people.ts';
 // A hero below, a giant above, and a fire button that never helps by itself.
 
 import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/actions.ts';
@@ -116,7 +117,7 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
       meadow(70),
-      thing('hero', [0, -150], 'man-superhero', 190),
+      person('hero', [0, -150], 'man-superhero', 190),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
       key('shootBtn', [0, -372], '发射', null, [260, 104], YELLOW),
