@@ -182,7 +182,7 @@ export class Node {
     if (from) child.detach();
     child.up = this;
     this.kids.splice(index, 0, child);
-    this.arrange(index);
+    this.arrange(from === this ? 0 : index);
     this.skin.addChild(child.skin);
     this.events.emit('child-added', child);
     child.refresh();

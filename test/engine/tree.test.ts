@@ -119,12 +119,21 @@ test('spaces and boxes of a turned, scaled, shifted node', () => {
   expect(worldBox(child).left).toBeLessThan(-90);
 });
 
-test('draw order follows zIndex, then place among siblings', () => {
-  const names = () => scenes.world.drawn.map((node) => node.name).join('');
-  const [a, b] = ['a', 'b', 'c'].map((name) => scenes.world.addChild(new Node(name)));
-  a.siblingIndex = 999;
-  expect(names()).toBe('bca');
-  b.zIndex = 1;
-  expect(names()).toBe('cab');
-  expect(b.siblingIndex).toBe(0);
+test('draw order follows zIndex, then place among siblings, for fingers as for eyes', () => {
+  const { world } = scenes;
+  const [a, b, c] = ['a', 'b', 'c'].map((name) => world.addChild(new Node(name)));
+  const order = (change: () => void) => {
+    change();
+    world.skin.sortChildren();
+    const seen = world.skin.children.map((skin) => world.children.find((node) => node.skin === skin));
+    return [world.drawn, seen].map((nodes) => nodes.map((node) => node?.name).join(''));
+  };
+  const changes: [change: () => void, order: string][] = [
+    [() => (a.siblingIndex = 999), 'bca'],
+    [() => world.addChild(b), 'cab'],
+    [() => world.addChild(b, 1), 'cba'],
+    [() => (c.zIndex = 1), 'bac'],
+  ];
+  for (const [change, names] of changes) expect(order(change)).toEqual([names, names]);
+  expect(c.siblingIndex).toBe(0);
 });

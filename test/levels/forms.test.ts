@@ -355,3 +355,12 @@ test('pictures of answers find what they show in their levels', async () => {
   }
   expect(small).toEqual([]);
 });
+
+test('each level has a row in the tables of proofs', () => {
+  const files = import.meta.glob<string>('./*.ts', { query: '?raw', import: 'default', eager: true });
+  const tables = Object.values(files).join('\n');
+  const ids = resourcesIn('velto_kfw/prefab/level/').map((path) => /\d+$/.exec(path)?.[0]);
+  const unproved = ids.filter((id) => !new RegExp(`^  ${id}: [[{]`, 'm').test(tables));
+  // Played in the sea game, and for ever.
+  expect(unproved.sort()).toEqual(['1001', '1002', '2000']);
+});
