@@ -10,7 +10,7 @@ export interface LiquidColors {
   body: string;
   streaks: string;
   edge: string;
-  /** A gas: bubbles rise in it instead of streaks. */
+  /** Drifts in puffs, without a line around it. */
   gas?: boolean;
 }
 
@@ -51,11 +51,21 @@ float wet(vec2 at) {
   return smoothstep(0.35, 0.65, texture(uPainted, at / uSize).a);
 }
 
-float bubble(vec2 at) {
-  vec2 place = vec2(at.x, at.y + uTime * 30.0) / 21.0;
-  float chance = fract(sin(dot(floor(place), vec2(12.9898, 78.233))) * 43758.5453);
-  float size = 0.16 + 0.22 * fract(chance * 7.0);
-  return step(0.5, chance) * smoothstep(size, size - 0.1, distance(fract(place), vec2(0.5)));
+/** Soft puffs that drift up, thinner below than above. */
+vec4 gas(vec2 at, float within) {
+  float thick = 0.0;
+  for (int i = 0; i < 14; i++) thick += wet(at + vec2(0.0, float(i) * 2.6)) / 14.0;
+  vec2 drift = (at + vec2(0.0, uTime * 14.0)) / 30.0;
+  float puffs = 0.0;
+  for (int i = 0; i < 9; i++) {
+    vec2 place = floor(drift) + vec2(i % 3 - 1, i / 3 - 1);
+    float chance = fract(sin(dot(place, vec2(12.9898, 78.233))) * 43758.5453);
+    vec2 sway = vec2(sin(uTime * 0.9 + chance * 40.0), cos(uTime * 0.7 + chance * 60.0));
+    float away = distance(drift, place + 0.5 + sway * 0.25);
+    puffs += (chance * 1.2 - 0.1) * exp(-away * away * 3.2);
+  }
+  float there = smoothstep(0.0, 0.9, thick + 0.8 * puffs - 0.3);
+  return vec4(mix(uBody, uStreaks, smoothstep(0.3, 0.9, puffs)), 1.0) * there * within * 0.88;
 }
 
 void main() {
@@ -68,8 +78,12 @@ void main() {
     float turn = float(i) * 0.7854;
     deep = min(deep, wet(at + vec2(cos(turn), sin(turn)) * 4.0));
   }
+  if (uGas > 0.0) {
+    color = gas(at, deep);
+    return;
+  }
   float flow = sin(at.x * 0.08 + sin(at.y * 0.05 + uTime) * 1.7) + sin(at.y * 0.09 - uTime * 1.9 + sin(at.x * 0.04) * 2.0);
-  vec3 paint = mix(uBody, uStreaks, uGas > 0.0 ? bubble(at) : smoothstep(1.02, 1.12, flow));
+  vec3 paint = mix(uBody, uStreaks, smoothstep(1.02, 1.12, flow));
   color = vec4(mix(uEdge, paint, deep) * inside, inside);
 }`;
 

@@ -429,7 +429,7 @@ test('girl and monsters all speak; who stands far to the right speaks to the lef
   const rooms = { a: 'ogre, lit torch', b: 'girl, lit torch', c: 'bat, lit torch' } as const;
   const play = await enterMade(row, { jars: {}, rooms });
   await game.run(3.2);
-  const bubbles = play.uiView.topLayer.children.filter(({ shown }) => shown).sort((a, b) => a.x - b.x);
+  const bubbles = (play.levelGame?.bubbles.children ?? []).filter(({ shown }) => shown).sort((a, b) => a.x - b.x);
   expect(bubbles.map(({ x, y, scaleX }) => [x, y, Math.sign(scaleX)])).toEqual([
     [-208, -190, 1],
     [0, -200, 1],

@@ -10,8 +10,8 @@ export class BaseLevel extends Component {
   cover = node('cover');
   points = node('Points_Cus');
   needles = node('Needles_Cus');
-  /** Behind everything that can be touched. */
-  rewards = node('Rewards_Cus');
+  /** What is said and what floats by, behind everything that can be touched. */
+  bubbles = node('Bubbles_Cus');
   boxContent = node('Box_Cus');
   /** Where the pieces stand that form between fire and ice. */
   blocks = node('Blocks_Cus');

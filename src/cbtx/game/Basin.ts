@@ -31,8 +31,8 @@ export class Basin {
     this.level = level;
   }
 
-  /** A little more, up to its middle: there the pipes at its sides begin. */
+  /** A little more: gas fills a room, a liquid rises to its middle, where the pipes at its sides begin. */
   rise(): void {
-    this.set(Math.min(this.level + 4, this.depth / 2 + 16));
+    this.set(Math.min(this.level + 4, this.rises ? this.depth : this.depth / 2 + 16));
   }
 }

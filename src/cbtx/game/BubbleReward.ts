@@ -41,7 +41,7 @@ export class BubbleReward extends View {
     this.node.active = level >= FIRST && (level - FIRST) % EVERY === 0 && !game.isResetGame;
     if (!this.node.active) return false;
     // Pins and fires lie before it: it takes no touch that is meant for them.
-    game.levelGame?.rewards.addChild(this.node);
+    game.levelGame?.bubbles.addChild(this.node);
     report.offer(1301);
     const free = level === FIRST && !PlayerCtrl.data.vo.rewardBubbleNum;
     const skin = level === FIRST || random() < KEYS ? null : SkinCtrl.data.getOne();

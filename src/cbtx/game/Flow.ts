@@ -49,10 +49,12 @@ export class Flow {
   }
 
   private fill(box: Box): void {
-    const basin = new Basin(this.level.mask[box.pType - 1], box.node, box.pType === pType.毒);
-    const full = basin.depth * (box.boxType ? 0.5 : 0.82);
+    const isGas = box.pType === pType.毒;
+    const basin = new Basin(this.level.mask[box.pType - 1], box.node, isGas);
+    const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
-    this.jars.set(box, { basin, full, poured: 0 });
+    // However much has left, gas fills its jar.
+    if (!isGas) this.jars.set(box, { basin, full, poured: 0 });
   }
 
   private jarAt(at: Point): Jar | undefined {

@@ -46,6 +46,7 @@ export class SkarnGame extends Component {
   flow: Flow | null = null;
   boxList: Box[] = [];
   needleList: Needle[] = [];
+  /** The upper right corners of what holds gas. */
   warningPosList: Point[] = [];
   monsterNum = 0;
   manNum = 0;
@@ -150,7 +151,9 @@ export class SkarnGame extends Component {
     this.guide = new GuideBook();
     soundMgr.stopMusic();
     soundMgr.playBgm();
-    this.warningPosList = this.boxList.filter((box) => box.pType === pType.毒).map((box) => box.node.position);
+    this.warningPosList = this.boxList
+      .filter((box) => box.pType === pType.毒)
+      .map(({ node: { x, y, width, height } }) => ({ x: x + width / 2 - 36, y: y + height / 2 - 36 }));
     this.monsterNum = this.boxList.filter((box) => box.actor === actorType.monster).length;
     this.manNum = this.boxList.filter((box) => box.actor === actorType.man).length;
     this.isForceGuide = level <= Common.ForceLevel;

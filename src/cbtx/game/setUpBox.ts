@@ -22,7 +22,7 @@ export function setUpBox(game: SkarnGame, box: Box): void {
   };
   if (liquid === pType.火) resManager.createFireEffect((made) => beside(made, 0, 0));
   resManager.createDragon((made) => {
-    beside(made, -48, 36);
+    beside(made, 0, 31);
     made.get(Dragon)?.setSkin(liquid);
   });
 }
@@ -45,12 +45,12 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
 function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, made: Node): void {
   const bubble = made.get(Bubble);
   if (!at.isValid || !bubble) return;
-  const { uiView, levelGame } = game;
+  const { levelGame } = game;
   const isMan = kind === actorType.man;
   bubble.speaker = actor;
   made.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
   made.active = false;
-  uiView.topLayer.addChild(made);
+  levelGame?.bubbles.addChild(made);
   Bubble.updateIndex();
   levelGame?.after(isMan ? 2 : 2.5, () => {
     if (actor?.isDeath) return;

@@ -11,7 +11,7 @@ export function spitter(name: string, spit: Look): Prefab {
       seconds: 0.8,
       times: 0,
       show: ['spitting'],
-      parts: { body: breath, breath: { x: [0, 34], scaleX: [0.4, 1.2], scaleY: [0.4, 1.2], opacity: [1, 0.9, 0] } },
+      parts: { body: breath, breath: { x: [0, 44], scaleX: [0.4, 1.2], scaleY: [0.4, 1.2], opacity: [1, 0.9, 0] } },
     },
   };
   return prefab({
@@ -21,13 +21,13 @@ export function spitter(name: string, spit: Look): Prefab {
       {
         name: 'body',
         children: [
-          { name: 'calm', size: [104, 106], look: `own/cave-${name}` },
+          { name: 'calm', size: [120, 68], look: `own/cave-${name}` },
           {
             name: 'spitting',
-            size: [104, 106],
+            size: [120, 68],
             look: `own/cave-${name}-spit`,
             hidden: true,
-            children: [{ name: 'breath', at: [58, 2], size: [40, 40], look: spit }],
+            children: [{ name: 'breath', at: [14, -16], size: [24, 24], look: spit }],
           },
         ],
       },

@@ -18,19 +18,19 @@ import { stepsOf } from './steps.ts';
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
-  poiMask: { body: '#86d95f', streaks: '#d9fbb4', edge: INK, gas: true },
+  poiMask: { body: '#9cc653', streaks: '#e6f5ae', edge: INK, gas: true },
 };
-const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
+const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'own/cave-gas' };
 
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {
     draw: 'layers',
     layers: [
-      { look: { draw: 'circle', fill: CREAM, line: 4 }, size: [82, 82] },
-      { look: name, size: [52, 52] },
+      { look: { draw: 'circle', fill: CREAM, line: 4 }, size: [70, 70] },
+      { look: name, size: [44, 44] },
     ],
   };
-  return { name: 'badge', at: [0, y], size: [82, 82], look };
+  return { name: 'badge', at: [0, y], size: [70, 70], look };
 };
 
 function boxNode(name: string, data: Plan): NodeData {
@@ -60,7 +60,7 @@ function boxNode(name: string, data: Plan): NodeData {
         ...stepsOf(name, data),
       }),
     ],
-    children: [emblem ? badge(emblem, half ? -size[1] / 4 : 0) : ice],
+    children: [emblem ? badge(emblem, half ? -26 : 0) : ice],
   };
 }
 
@@ -84,7 +84,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
   const data = plan(on, own);
   const edges = edgesOf(data);
   const guided = { ...data, guide: guideOf(data, edges) };
-  const rooms = Object.values(data.boxes).map(({ at, size }) => ({ at, size, radius: 26 }));
+  const rooms = Object.values(data.boxes).map(({ at, size }) => ({ at, size: [size[0] - 20, size[1] - 20], radius: 14 }) as const);
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
     name,
     size: [750, 1334] as const,
@@ -98,7 +98,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Slots_Cus', children: slots(data, edges) },
-      { name: 'Rewards_Cus' },
+      { name: 'Bubbles_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, guided)) },
       { name: 'Blocks_Cus' },
       { name: 'Needles_Cus', children: needles(guided, edges) },

@@ -37,8 +37,8 @@ export const pipeHoles = (data: Plan): Hole[] =>
     .flatMap((pipe) => legs(route(data, pipe)))
     .map(([[x, y], [toX, toY]]) => ({
       at: [(x + toX) / 2, (y + toY) / 2],
-      size: [Math.abs(toX - x) + PIPE, Math.abs(toY - y) + PIPE],
-      radius: 9,
+      size: [Math.abs(toX - x) + PIPE - 6, Math.abs(toY - y) + PIPE - 6],
+      radius: 7,
     }));
 
 const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);

@@ -3,11 +3,11 @@ import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
 
 const flame = (x: number, size: number): NodeData => ({
   name: 'flame',
-  at: [x, -6],
+  at: [x, -54],
   size: [size * 0.77, size],
   anchor: [0.5, 0],
   look: 'own/cave-flame',
   parts: [use(Flicker)],
 });
 
-export default prefab({ name: 'fireEffect', children: [flame(18, 50), flame(58, 38)] });
+export default prefab({ name: 'fireEffect', children: [flame(-58, 64), flame(56, 74)] });

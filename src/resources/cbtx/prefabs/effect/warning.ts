@@ -3,5 +3,5 @@ import { prefab, use } from '../../../../engine/scene-data.ts';
 
 export default prefab({
   name: 'warning',
-  children: [{ name: 'sign', at: [76, 52], size: [50, 50], look: 'warning', parts: [use(Flicker)] }],
+  children: [{ name: 'sign', size: [46, 46], look: 'warning', parts: [use(Flicker)] }],
 });

@@ -11,8 +11,8 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
     // So that one sees in the dark what can be lit.
     {
       name: 'glow',
-      size: [80, 80],
-      look: { draw: 'circle', fill: 'rgba(255, 205, 120, 0.24)', stroke: null },
+      size: [110, 110],
+      look: 'own/cave-glow',
       z: -1,
     },
     {

@@ -14,9 +14,9 @@ export default level(
       ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 262], { length: 304 }),
+      a: pull('right', [-204, 262], { length: 334 }),
       b: pull('left', [-204, -165]),
-      c: pull('left', [0, -165], { length: 100 }),
+      c: pull('left', [0, -165], { length: 130 }),
       d: pull('right', [204, 208]),
       e: pull('right', [204, -125]),
     },

@@ -10,11 +10,11 @@ export default level(
       ['middle', 'low'],
       ['right', 'lowEast'],
       [
-        [0, 172],
-        [204, 172],
+        [0, 130],
+        [204, 130],
       ],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 200], { length: 304 }) },
+    pins: { a: pull('left', [-204, -170]), b: pull('left', [204, 200], { length: 334 }) },
   }),
   {
     jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },

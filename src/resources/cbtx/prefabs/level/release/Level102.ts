@@ -23,7 +23,7 @@ export default level(
     pins: {
       a: pull('left', [-204, -165]),
       b: pull('left', [-204, 188]),
-      c: pull('right', [0, 225], { length: 100 }),
+      c: pull('right', [0, 225], { length: 130 }),
       d: pull('right', [204, 225]),
     },
   }),

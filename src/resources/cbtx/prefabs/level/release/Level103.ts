@@ -13,9 +13,9 @@ export default level(
       ['east', [204, 172], [-204, 172]],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
+      a: pull('right', [-204, 245], { length: 334 }),
       b: pull('left', [-204, -130]),
-      c: pull('right', [0, -15], { length: 100 }),
+      c: pull('right', [0, -130], { length: 130 }),
       d: pull('right', [204, -130]),
     },
   }),

@@ -14,7 +14,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
+      b: pull('left', [0, 190], { length: 130 }),
       c: pull('right', [204, -165]),
       d: pull('right', [204, 188]),
     },

@@ -12,7 +12,7 @@ export default level(
       ['west', 'highWest'],
       ['centre', 'low'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, -125]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 225], { length: 130 }), c: pull('right', [204, -125]) },
   }),
   {
     jars: { deepLeft: 'poison', middle: 'half ice', right: 'half ice' },

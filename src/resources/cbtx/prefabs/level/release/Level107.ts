@@ -15,9 +15,9 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
+      b: pull('right', [0, 232], { length: 130 }),
       c: pull('right', [204, 232]),
-      d: pull('right', [-204, -120], { length: 304 }),
+      d: pull('right', [-204, -120], { length: 334 }),
     },
   }),
   {

@@ -13,10 +13,10 @@ export default level(
       ['lowEast', [0, -250]],
     ],
     pins: {
-      a: pull('up', [-62, 340], { length: 100 }),
-      b: pull('left', [0, 190], { length: 100 }),
-      c: pull('up', [62, -10], { length: 100 }),
-      d: pull('left', [0, -130], { length: 100 }),
+      a: pull('up', [-62, 340]),
+      b: pull('left', [0, 216], { length: 130 }),
+      c: pull('up', [62, -10], { length: 130 }),
+      d: pull('left', [0, -95], { length: 130 }),
     },
   }),
   {

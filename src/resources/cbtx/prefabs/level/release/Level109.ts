@@ -4,18 +4,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { deepRight: [204, -328], left: [-102, 375, 384] },
-    rooms: { west: [-204, 30], centre: [0, 30], low: [0, -290], highEast: [204, 337] },
+    rooms: { west: [-204, 0], centre: [0, 0], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['left', [-204, 172], 'west'],
-      ['left', [0, 172], 'centre'],
+      ['left', [-204, 140], 'west'],
+      ['left', [0, 140], 'centre'],
       ['deepRight', 'highEast'],
       ['centre', 'low'],
       [
-        [-204, 172],
-        [0, 172],
+        [-204, 140],
+        [0, 140],
       ],
     ],
-    pins: { a: pull('right', [-204, 200], { length: 304 }), b: pull('right', [204, -170]) },
+    pins: { a: pull('right', [-204, 200], { length: 334 }), b: pull('right', [204, -170]) },
   }),
   {
     jars: { deepRight: 'poison', left: 'half ice' },

@@ -4,7 +4,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 10], highEast: [204, 337] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
       ['middle', 'low'],
@@ -13,10 +13,10 @@ export default level(
       ['east', 'highEast'],
     ],
     pins: {
-      a: pull('right', [-204, 195], { length: 304 }),
+      a: pull('right', [-204, 195], { length: 334 }),
       b: pull('left', [-204, -125]),
       c: pull('right', [204, -175]),
-      d: pull('left', [0, -60], { length: 100 }),
+      d: pull('left', [0, -125], { length: 130 }),
     },
   }),
   {

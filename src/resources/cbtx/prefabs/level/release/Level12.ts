@@ -10,7 +10,7 @@ export default level(
       ['right', 'east'],
       [[0, -125], [-204, -125], 'west'],
     ],
-    pins: { a: pull('right', [0, -205], { length: 100 }), b: pull('right', [204, 225]) },
+    pins: { a: pull('right', [0, -205], { length: 130 }), b: pull('right', [204, 225]) },
   }),
   {
     jars: { deep: 'poison', right: 'fire' },

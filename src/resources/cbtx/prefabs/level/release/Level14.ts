@@ -11,7 +11,7 @@ export default level(
       ['centre', 'deep'],
       ['right', 'east'],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 130 }) },
   }),
   {
     jars: { left: 'half fire', deep: 'poison', right: 'half ice' },

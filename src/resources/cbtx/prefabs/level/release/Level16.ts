@@ -10,7 +10,7 @@ export default level(
       ['middle', [0, -60], 'centre'],
       [[0, -60], [204, -60], 'east'],
     ],
-    pins: { a: pull('right', [-204, 190], { length: 304 }) },
+    pins: { a: pull('right', [-204, 190], { length: 334 }) },
   }),
   {
     jars: { left: 'ice', middle: 'fire' },

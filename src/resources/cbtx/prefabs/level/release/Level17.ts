@@ -12,9 +12,9 @@ export default level(
       ['west', [102, 40]],
     ],
     pins: {
-      a: pull('right', [102, 265], { length: 100 }),
+      a: pull('right', [102, 265], { length: 130 }),
       b: pull('left', [-102, 185]),
-      c: push('up', [46, 40], { length: 170 }),
+      c: push('up', [34, 40], { length: 170 }),
     },
   }),
   {

@@ -11,7 +11,7 @@ export default level(
       [[0, -125], [-204, -125], 'west'],
       [[0, -125], [204, -125], 'east'],
     ],
-    pins: { a: pull('right', [0, -205], { length: 100 }), b: pull('right', [204, 188]) },
+    pins: { a: pull('right', [0, -205], { length: 130 }), b: pull('right', [204, 188]) },
   }),
   {
     jars: { deep: 'poison' },

@@ -13,8 +13,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 225]),
-      b: pull('left', [0, 225], { length: 100 }),
-      c: pull('left', [0, -165], { length: 100 }),
+      b: pull('left', [0, 225], { length: 130 }),
+      c: pull('left', [0, -165], { length: 130 }),
       d: pull('right', [204, 40]),
     },
   }),

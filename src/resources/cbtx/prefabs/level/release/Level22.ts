@@ -13,8 +13,8 @@ export default level(
     pins: {
       a: pull('right', [204, 265]),
       b: push('down', [-56, 40], { length: 170 }),
-      c: pull('up', [58, 40], { length: 100 }),
-      d: pull('left', [0, -40], { length: 100 }),
+      c: pull('up', [58, 40], { length: 130 }),
+      d: pull('left', [0, -125], { length: 130 }),
     },
   }),
   {

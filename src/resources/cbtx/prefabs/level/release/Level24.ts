@@ -13,8 +13,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 40]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: pull('right', [0, -165], { length: 100 }),
+      b: pull('right', [0, 250], { length: 130 }),
+      c: pull('right', [0, -165], { length: 130 }),
     },
   }),
   {

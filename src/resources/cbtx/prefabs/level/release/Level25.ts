@@ -11,7 +11,7 @@ export default level(
       ['deep', 'centre'],
       ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, -125], { length: 130 }), c: pull('right', [204, 225]) },
   }),
   {
     jars: { left: 'ice', deep: 'poison', right: 'fire' },

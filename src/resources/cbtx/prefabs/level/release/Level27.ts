@@ -11,7 +11,7 @@ export default level(
       ['deepRight', 'east'],
       ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [0, 225], { length: 130 }), c: pull('right', [204, -165]) },
   }),
   {
     jars: { left: 'half ice', middle: 'half fire', deepRight: 'poison' },

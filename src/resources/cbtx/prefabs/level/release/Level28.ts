@@ -11,7 +11,7 @@ export default level(
       ['centre', 'high'],
       ['right', 'east'],
     ],
-    pins: { a: pull('left', [-204, 188]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, 188]), b: pull('left', [0, -165], { length: 130 }), c: pull('right', [204, 225]) },
   }),
   {
     jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },

@@ -10,7 +10,7 @@ export default level(
       ['sky', 'middle'],
       ['sky', [204, 100], 'east'],
     ],
-    pins: { a: pull('left', [-204, 150]), b: pull('left', [0, 30], { length: 100 }), c: pull('right', [204, -40]) },
+    pins: { a: pull('left', [-204, 150]), b: pull('left', [0, 30], { length: 130 }), c: pull('right', [204, -40]) },
   }),
   {
     jars: { sky: 'fire' },

@@ -11,7 +11,7 @@ export default level(
       ['deepRight', 'east'],
       ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('right', [0, 40], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, 188]), b: pull('right', [0, 188], { length: 130 }), c: pull('right', [204, -165]) },
   }),
   {
     jars: { left: 'half fire', middle: 'half ice', deepRight: 'poison' },

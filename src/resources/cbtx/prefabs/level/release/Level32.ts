@@ -11,7 +11,7 @@ export default level(
       ['east', 'lowEast'],
       ['high', 'deep'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 334 }) },
   }),
   {
     jars: { left: 'fire', deep: 'poison', right: 'ice' },

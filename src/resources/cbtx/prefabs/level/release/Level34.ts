@@ -11,7 +11,7 @@ export default level(
       ['east', 'highEast'],
       [[0, 185], [-204, 185], 'west'],
     ],
-    pins: { a: pull('left', [0, 250], { length: 100 }), b: pull('right', [204, -165]) },
+    pins: { a: pull('left', [0, 250], { length: 130 }), b: pull('right', [204, -165]) },
   }),
   {
     jars: { middle: 'half ice', deepRight: 'poison' },

@@ -11,7 +11,7 @@ export default level(
       ['deep', 'high'],
       ['deepRight', 'east'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 188], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, 188], { length: 130 }), c: pull('right', [204, -165]) },
   }),
   {
     jars: { deepLeft: 'poison', deep: 'poison', deepRight: 'poison' },

@@ -21,7 +21,7 @@ export default level(
         [0, 40],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 188], { length: 130 }), c: pull('right', [204, -190]) },
   }),
   {
     jars: { left: 'ice', middle: 'ice', deepRight: 'poison' },

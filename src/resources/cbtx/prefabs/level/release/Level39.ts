@@ -11,7 +11,7 @@ export default level(
       ['deep', 'centre'],
       [[0, -125], [204, -125], 'east'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [0, -205], { length: 100 }) },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -125]), c: pull('right', [0, -205], { length: 130 }) },
   }),
   {
     jars: { left: 'half ice', deep: 'poison' },

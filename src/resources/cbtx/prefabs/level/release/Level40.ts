@@ -14,8 +14,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 225]),
-      b: pull('right', [0, -165], { length: 100 }),
-      c: pull('left', [0, 188], { length: 100 }),
+      b: pull('right', [0, -125], { length: 130 }),
+      c: pull('left', [0, 188], { length: 130 }),
       d: pull('right', [204, 225]),
     },
   }),

@@ -20,9 +20,9 @@ export default level(
       ],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
+      a: pull('right', [-204, 130], { length: 334 }),
       b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      c: pull('left', [204, -130], { length: 334 }),
     },
   }),
   {

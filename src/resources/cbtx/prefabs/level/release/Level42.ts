@@ -19,7 +19,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 265]),
       b: pull('right', [204, 265]),
-      c: pull('up', [148, 40], { length: 100 }),
+      c: pull('up', [140, 40], { length: 130 }),
       d: pull('right', [204, -40]),
     },
   }),

@@ -12,7 +12,7 @@ export default level(
       ['centre', 'high'],
       ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, -165], { length: 100 }), c: pull('right', [204, 40]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('right', [0, -125], { length: 130 }), c: pull('right', [204, 40]) },
   }),
   {
     jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },

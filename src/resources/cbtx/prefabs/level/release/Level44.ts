@@ -11,7 +11,7 @@ export default level(
       ['right', 'east'],
       ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, -165], { length: 130 }), c: pull('right', [204, 225]) },
   }),
   {
     jars: { deepLeft: 'poison', deep: 'poison', right: 'ice' },

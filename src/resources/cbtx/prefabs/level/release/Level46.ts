@@ -17,7 +17,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 65]),
       b: push('down', [102, -60], { length: 170 }),
-      c: pull('left', [204, -120], { length: 304 }),
+      c: pull('left', [204, -136], { length: 334 }),
     },
   }),
   {

@@ -15,8 +15,8 @@ export default level(
     pins: {
       a: pull('left', [-204, -165]),
       b: pull('left', [-204, 188]),
-      c: pull('right', [0, 225], { length: 100 }),
-      d: pull('right', [0, -165], { length: 100 }),
+      c: pull('right', [0, 225], { length: 130 }),
+      d: pull('right', [0, -125], { length: 130 }),
       e: pull('right', [204, 225]),
     },
   }),

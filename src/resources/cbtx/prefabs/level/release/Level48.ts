@@ -13,8 +13,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -125]),
-      b: pull('right', [0, -165], { length: 100 }),
-      c: pull('right', [0, 188], { length: 100 }),
+      b: pull('right', [0, -125], { length: 130 }),
+      c: pull('right', [0, 188], { length: 130 }),
       d: pull('right', [204, -125]),
     },
   }),

@@ -20,7 +20,7 @@ export default level(
       ['right', 'east'],
       [[0, -125], [204, -125], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 225], { length: 100 }), c: pull('right', [204, 225]) },
+    pins: { a: pull('left', [-204, -165]), b: pull('left', [0, 190], { length: 130 }), c: pull('right', [204, 225]) },
   }),
   {
     jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },

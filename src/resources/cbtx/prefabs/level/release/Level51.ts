@@ -12,14 +12,14 @@ export default level(
       ['west', [0, 40]],
       [[0, 40], 'low'],
       [
-        [0, -125],
-        [204, -125],
+        [0, -142],
+        [204, -142],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
+      a: pull('right', [-204, 195], { length: 130 }),
       b: pull('right', [204, 185]),
-      c: pull('left', [0, -40], { length: 100 }),
+      c: pull('left', [0, -98], { length: 130 }),
     },
   }),
   {

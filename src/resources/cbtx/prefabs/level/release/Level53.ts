@@ -12,8 +12,8 @@ export default level(
       [[0, -125], [-204, -125], 'west'],
     ],
     pins: {
-      a: pull('right', [0, -205], { length: 100 }),
-      b: pull('right', [0, 188], { length: 100 }),
+      a: pull('right', [0, -205], { length: 130 }),
+      b: pull('right', [0, 188], { length: 130 }),
       c: pull('right', [204, 225]),
     },
   }),

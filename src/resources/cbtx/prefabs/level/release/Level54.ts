@@ -10,7 +10,7 @@ export default level(
       ['middle', 'low'],
       ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 100 }), c: pull('right', [204, 40]) },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [0, 225], { length: 130 }), c: pull('right', [204, 40]) },
   }),
   {
     jars: { left: 'fire', middle: 'ice', right: 'ice' },

@@ -11,7 +11,7 @@ export default level(
       ['centre', 'low'],
       [[0, 185], [204, 185], 'east'],
     ],
-    pins: { a: pull('left', [-204, -205]), b: pull('right', [0, 250], { length: 100 }) },
+    pins: { a: pull('left', [-204, -205]), b: pull('right', [0, 250], { length: 130 }) },
   }),
   {
     jars: { deepLeft: 'poison', middle: 'ice' },

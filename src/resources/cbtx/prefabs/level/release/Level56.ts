@@ -4,7 +4,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 10] },
+    rooms: { west: [-204, 50], centre: [0, 50], lowWest: [-102, -290, 384], highEast: [204, 337], east: [204, 50] },
     pipes: [
       ['left', 'west'],
       ['middle', 'centre'],
@@ -15,7 +15,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
+      b: pull('right', [0, 198], { length: 130 }),
       c: pull('right', [204, -172]),
       d: pull('left', [-204, -120]),
     },

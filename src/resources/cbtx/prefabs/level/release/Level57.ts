@@ -15,8 +15,8 @@ export default level(
       ],
     ],
     pins: {
-      a: pull('right', [-204, 132], { length: 304 }),
-      b: pull('up', [-102, 40], { length: 90 }),
+      a: pull('right', [-204, 190], { length: 334 }),
+      b: pull('up', [-102, 40], { length: 130 }),
       c: pull('right', [204, 30]),
       d: pull('left', [-204, 230]),
     },

@@ -14,7 +14,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -165]),
-      b: pull('right', [0, -190], { length: 100 }),
+      b: pull('right', [0, -190], { length: 130 }),
       c: pull('right', [204, -150]),
       d: pull('left', [-204, 168]),
     },

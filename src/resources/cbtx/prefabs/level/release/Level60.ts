@@ -15,7 +15,7 @@ export default level(
       ],
     ],
     pins: {
-      a: pull('right', [-204, 190], { length: 304 }),
+      a: pull('right', [-204, 190], { length: 334 }),
       b: pull('right', [204, 128]),
       c: push('up', [102, 60], { length: 150 }),
     },

@@ -8,14 +8,14 @@ export default level(
     pipes: [
       ['top', 'deep'],
       ['west', [0, 210]],
-      ['east', [0, 90]],
+      ['east', [0, 130]],
       ['lowWest', [0, -70]],
       ['lowEast', [0, -178]],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('left', [0, 10], { length: 100 }),
-      c: pull('left', [0, -222], { length: 100 }),
+      a: pull('right', [0, 265], { length: 130 }),
+      b: pull('left', [0, 70], { length: 130 }),
+      c: pull('left', [0, -216], { length: 130 }),
     },
   }),
   {

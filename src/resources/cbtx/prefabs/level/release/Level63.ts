@@ -13,8 +13,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 255]),
-      b: pull('left', [204, 195], { length: 304 }),
-      c: pull('left', [-102, -125], { length: 100 }),
+      b: pull('left', [204, 195], { length: 334 }),
+      c: pull('left', [-102, -125], { length: 130 }),
     },
   }),
   {

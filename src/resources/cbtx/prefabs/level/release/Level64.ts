@@ -15,7 +15,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 235]),
       b: pull('right', [204, 235]),
-      c: pull('right', [-204, -130], { length: 304 }),
+      c: pull('right', [-204, -130], { length: 334 }),
     },
   }),
   {

@@ -15,7 +15,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -200]),
-      b: pull('left', [204, -145], { length: 304 }),
+      b: pull('left', [204, -145], { length: 334 }),
       c: pull('right', [204, 172]),
     },
   }),

@@ -13,7 +13,7 @@ export default level(
       ['centre', [0, -120], 'cellar'],
       ['east', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 304 }), c: pull('left', [-204, -122]) },
+    pins: { a: pull('left', [-204, 178]), b: pull('left', [204, 250], { length: 334 }), c: pull('left', [-204, -122]) },
   }),
   {
     jars: { top: 'ice' },

@@ -16,7 +16,7 @@ export default level(
         [204, 172],
       ],
     ],
-    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 100 }), c: pull('right', [204, 245]) },
+    pins: { a: pull('left', [-204, -170]), b: pull('right', [0, -130], { length: 130 }), c: pull('right', [204, 245]) },
   }),
   {
     jars: { deepLeft: 'poison', right: 'ice' },

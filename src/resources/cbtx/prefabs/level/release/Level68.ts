@@ -16,7 +16,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 225]),
       b: pull('left', [-204, -125]),
-      c: pull('right', [0, 225], { length: 100 }),
+      c: pull('right', [0, 225], { length: 130 }),
       d: pull('right', [204, 225]),
       e: pull('right', [204, -165]),
     },

@@ -14,7 +14,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -165]),
-      b: pull('right', [0, -125], { length: 100 }),
+      b: pull('right', [0, -125], { length: 130 }),
       c: pull('right', [204, -165]),
       d: pull('right', [204, 188]),
     },

@@ -4,18 +4,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { deep: [0, -329] },
-    rooms: { west: [-204, 220], east: [204, 100], lowWest: [-204, -50], lowEast: [204, -170], high: [0, 337] },
+    rooms: { west: [-204, 222], east: [204, 104], lowWest: [-204, -54], lowEast: [204, -174], high: [0, 337] },
     pipes: [
       ['deep', 'high'],
       ['west', [0, 190]],
-      ['east', [0, 90]],
-      ['lowWest', [0, -60]],
+      ['east', [0, 20]],
+      ['lowWest', [0, -76]],
       ['lowEast', [0, -165]],
     ],
     pins: {
-      a: pull('right', [0, -228], { length: 100 }),
-      b: pull('left', [0, 15], { length: 100 }),
-      c: pull('left', [0, 135], { length: 100 }),
+      a: pull('left', [0, -218], { length: 130 }),
+      b: pull('right', [0, -35], { length: 130 }),
+      c: pull('left', [0, 84], { length: 130 }),
     },
   }),
   {

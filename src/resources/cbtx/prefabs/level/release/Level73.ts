@@ -14,9 +14,9 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 40]),
-      b: pull('left', [0, 225], { length: 100 }),
+      b: pull('left', [0, 190], { length: 130 }),
       c: pull('right', [204, 225]),
-      d: pull('right', [204, -97]),
+      d: pull('right', [204, -90]),
     },
   }),
   {

@@ -15,7 +15,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 100]),
       b: pull('left', [-204, -160]),
-      c: pull('left', [204, 220], { length: 304 }),
+      c: pull('left', [204, 220], { length: 334 }),
       d: pull('right', [204, -130]),
     },
   }),

@@ -11,7 +11,7 @@ export default level(
       ['deepRight', 'highEast'],
       ['centre', [0, -118], [204, -118]],
     ],
-    pins: { a: pull('left', [-204, 60]), b: pull('right', [0, 220], { length: 100 }), c: pull('right', [204, 65]) },
+    pins: { a: pull('left', [-204, 60]), b: pull('right', [0, 186], { length: 130 }), c: pull('right', [204, 65]) },
   }),
   {
     jars: { deepRight: 'poison', left: 'fire' },

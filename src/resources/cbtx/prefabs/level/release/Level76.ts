@@ -19,8 +19,8 @@ export default level(
     pins: {
       a: pull('left', [-204, 250]),
       b: pull('left', [-204, -125]),
-      c: pull('right', [0, 250], { length: 100 }),
-      d: pull('right', [0, -125], { length: 100 }),
+      c: pull('right', [0, 250], { length: 130 }),
+      d: pull('right', [0, -125], { length: 130 }),
       e: pull('right', [204, -125]),
     },
   }),

@@ -15,7 +15,7 @@ export default level(
     pins: {
       a: pull('left', [-204, -175]),
       b: pull('right', [204, -175]),
-      c: pull('right', [-204, 175], { length: 304 }),
+      c: pull('right', [-204, 175], { length: 334 }),
     },
   }),
   {

@@ -11,9 +11,9 @@ export default level(
       ['deep', [204, -100], 'east'],
     ],
     pins: {
-      a: pull('left', [-204, -20], { length: 154, tail: 62 }),
-      b: pull('left', [0, -20], { length: 185, tail: 50 }),
-      c: pull('left', [204, -20], { length: 194, tail: 50 }),
+      a: pull('left', [-204, -20], { length: 160, tail: 50 }),
+      b: pull('left', [0, -20], { length: 194, tail: 50 }),
+      c: pull('left', [204, -20], { length: 164 }),
     },
   }),
   {

@@ -15,8 +15,8 @@ export default level(
     pins: {
       a: pull('left', [-204, 250]),
       b: pull('right', [204, 250]),
-      c: pull('up', [102, 190], { length: 90 }),
-      d: pull('up', [-102, 190], { length: 90 }),
+      c: pull('up', [66, 190], { length: 130 }),
+      d: pull('up', [-66, 190], { length: 130 }),
     },
   }),
   {

@@ -14,8 +14,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 232]),
-      b: pull('right', [0, 232], { length: 100 }),
-      c: pull('right', [-204, -120], { length: 304 }),
+      b: pull('right', [0, 232], { length: 130 }),
+      c: pull('right', [-204, -120], { length: 334 }),
       d: pull('right', [204, 30]),
     },
   }),

@@ -12,7 +12,7 @@ export default level(
       ['centre', 'high'],
       ['east', 'highEast'],
     ],
-    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -165], { length: 100 }), c: pull('right', [204, -165]) },
+    pins: { a: pull('left', [-204, 40]), b: pull('left', [0, -125], { length: 130 }), c: pull('right', [204, -165]) },
   }),
   {
     jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },

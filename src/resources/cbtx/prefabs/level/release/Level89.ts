@@ -14,8 +14,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 225]),
-      b: pull('left', [204, -150], { length: 304 }),
-      c: pull('right', [0, 188], { length: 100 }),
+      b: pull('left', [204, -150], { length: 334 }),
+      c: pull('right', [0, 188], { length: 130 }),
     },
   }),
   {

@@ -14,9 +14,9 @@ export default level(
       ['east', 'lowEast'],
     ],
     pins: {
-      a: pull('left', [0, 245], { length: 100 }),
+      a: pull('left', [0, 185], { length: 130 }),
       b: pull('right', [204, 190]),
-      c: pull('right', [0, -200], { length: 100 }),
+      c: pull('right', [0, -136], { length: 130 }),
       d: pull('left', [-204, -150]),
     },
   }),

@@ -12,7 +12,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -15]),
-      b: pull('left', [0, 245], { length: 100 }),
+      b: pull('left', [0, 245], { length: 130 }),
       c: push('left', [0, -15], { length: 110 }),
     },
   }),

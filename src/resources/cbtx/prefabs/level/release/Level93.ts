@@ -16,9 +16,9 @@ export default level(
       ],
     ],
     pins: {
-      a: pull('right', [-204, 245], { length: 304 }),
+      a: pull('right', [-204, 245], { length: 334 }),
       b: pull('left', [-204, -15]),
-      c: pull('right', [0, -130], { length: 100 }),
+      c: pull('right', [0, -130], { length: 130 }),
       d: pull('right', [204, 60]),
     },
   }),

@@ -15,8 +15,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 225]),
-      b: pull('right', [0, 225], { length: 100 }),
-      c: pull('left', [0, -165], { length: 100 }),
+      b: pull('right', [0, 190], { length: 130 }),
+      c: pull('left', [0, -125], { length: 130 }),
       d: pull('right', [204, -165]),
       e: pull('right', [204, 188]),
     },

@@ -13,7 +13,7 @@ export default level(
       ['east', 'highEast'],
     ],
     pins: {
-      a: pull('right', [-204, -200], { length: 304 }),
+      a: pull('right', [-204, -200], { length: 334 }),
       b: pull('right', [204, -145]),
       c: pull('left', [-204, 170]),
       d: pull('right', [204, 170]),

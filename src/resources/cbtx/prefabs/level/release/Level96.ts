@@ -19,7 +19,7 @@ export default level(
     pins: {
       a: pull('left', [-204, 250]),
       b: pull('left', [-204, -125]),
-      c: pull('left', [0, 250], { length: 100 }),
+      c: pull('left', [0, 250], { length: 130 }),
       d: pull('right', [204, 250]),
     },
   }),

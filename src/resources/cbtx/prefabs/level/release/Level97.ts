@@ -13,8 +13,8 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 30]),
-      b: pull('right', [0, 235], { length: 100 }),
-      c: pull('left', [0, -122], { length: 100 }),
+      b: pull('right', [0, 235], { length: 130 }),
+      c: pull('left', [0, -122], { length: 130 }),
       d: pull('right', [204, -122]),
     },
   }),

@@ -15,7 +15,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, -170]),
-      b: pull('right', [0, -170], { length: 100 }),
+      b: pull('right', [0, -170], { length: 130 }),
       c: pull('right', [204, -170]),
     },
   }),

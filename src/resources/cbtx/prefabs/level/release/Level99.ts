@@ -13,7 +13,7 @@ export default level(
       ['east', [204, 172], [0, 172]],
     ],
     pins: {
-      a: pull('right', [-204, 233], { length: 304 }),
+      a: pull('right', [-204, 233], { length: 334 }),
       b: pull('left', [-204, -130]),
       c: pull('right', [204, -130]),
     },
