@@ -51,11 +51,11 @@ const ceiling = (side: -1 | 0 | 1): NodeData[] => {
   const at = (x: number) => side * 750 + x;
   return [
     spike(at(-250), 120, 190, DARK),
-    spike(at(60), 110, 96, DARK),
+    spike(at(52), 110, 34, DARK),
     spike(at(330), 130, 170, DARK),
     spike(at(-345), 74, 150),
-    spike(at(-130), 58, 120),
-    spike(at(-40), 44, 78),
+    spike(at(-160), 58, 126),
+    spike(at(-70), 52, 30),
     spike(at(215), 62, 140),
     spike(at(372), 60, 104),
   ];
@@ -64,13 +64,13 @@ const ceiling = (side: -1 | 0 | 1): NodeData[] => {
 /** The colour of beams on a slab. */
 export const SHINE = 'rgba(150, 190, 255, 0.32)';
 
-/** A wall of the cave to put a panel's things on. */
-export const slab = (y: number, height: number): NodeData => ({
+/** A wall of the cave to put a panel's things on, as large as any level. */
+export const slab: NodeData = {
   name: 'slab',
-  at: [0, y],
-  size: [640, height],
+  at: [0, -6],
+  size: [704, 1084],
   look: { draw: 'box', fill: ['#4c579b', '#312f62'], radius: 44, line: 7 },
-});
+};
 
 /** An ice cave behind everything, as wide as the window. */
 export const cave = (): NodeData[] => [

@@ -22,25 +22,25 @@ export const resultView = (
     name: 'result',
     parts: [use(ResultView)],
     children: [
-      slab(-50, 1040),
-      rays('guangxiao', [0, 90], 560, SHINE),
+      slab,
+      rays('guangxiao', [0, 110], 560, SHINE),
       {
-        ...ribbon('pd', [0, 420], '', 520, band),
+        ...ribbon('pd', [0, 478], '', 520, band),
         children: [text('lblResult', [0, 8], title, 50, { ink: '#fff' })],
       },
-      text('lblLevel', [0, 336], '关卡1', 46, { ink: '#fff' }),
-      text('lblWhy', [0, 258], '', 40, { ink: '#ffe3a3' }),
+      text('lblLevel', [0, 386], '关卡1', 46, { ink: '#fff' }),
+      text('lblWhy', [0, 312], '', 40, { ink: '#ffe3a3' }),
       ...around,
-      actorAt('actor', [0, -30], 1.5),
+      actorAt('actor', [0, 0], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
         fill: GREEN,
-        size: [330, 86],
+        size: [370, 86],
         children: [thing('imgOkVideo', [0, 0], 'own/video', 50), ...offer],
       }),
       ...ways,
       {
         name: 'more',
-        at: [0, -480],
+        at: [0, -462],
         parts: [use(Layout, { spacing: 30, live: true })],
         children: [
           tile('btnSkin', [0, 0], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),

@@ -25,8 +25,8 @@ const MARKS = 10;
 const result = (text: string, fill: string): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 40, line: 7 }, size: [440, 170] },
-    { look: { draw: 'text', lines: [text], size: 96, color: '#fff' }, size: [420, 130] },
+    { look: { draw: 'box', fill, radius: 36, line: 7 }, size: [380, 120] },
+    { look: { draw: 'text', lines: [text], size: 76, color: '#fff' }, size: [360, 100] },
   ],
 });
 
@@ -47,14 +47,13 @@ const action = (
   text: string,
   click: ClickData,
   fill: string,
-  width: number,
   video?: string,
   parts: PartData[] = [],
 ): NodeData =>
   button(name, at, text, click, {
     fill,
     parts,
-    size: [width, 84],
+    size: [222, 84],
     letters: text.length > 3 ? 29 : 38,
     children: video ? [thing(video, [0, 0], 'own/video', 36, { z: -1 })] : [],
   });
@@ -82,8 +81,8 @@ const hud: NodeData[] = [
           }),
         ],
       },
-      text('lblLevel', [-8, 0], '关卡-', 48, { ink: '#fff' }),
-      text('lblAppName', [-8, -44], '', 26, { ink: '#fff' }),
+      text('lblLevel', [6, 0], '关卡-', 48, { ink: '#fff' }),
+      text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
     ],
@@ -105,27 +104,19 @@ const hud: NodeData[] = [
     size: [750, 216],
     parts: [hold({ bottom: 10 })],
     children: [
-      action('btnTips', [-254, 54], '提示', press(SkarnGame, 'onBtnTips'), BLUE, 196, 'imgTipsVideo'),
-      action('btnReset', [-9, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff', 242),
-      action('btnSkipLevel', [244, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW, 236),
-      action(
-        'btnLookAnswer',
-        [-254, -48],
-        '查看答案',
-        press(SkarnGame, 'onBtnLookAnswer'),
-        GREEN,
-        196,
-        'imgAnswerVideo',
-      ),
-      action('btnGetKey', [-9, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 242, 'imgGetKeyVideo'),
-      action('btnBomb', [244, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), GREEN, 236, 'imgBombVideo', [use(Bomb)]),
+      action('btnTips', [-242, 54], '提示', press(SkarnGame, 'onBtnTips'), BLUE, 'imgTipsVideo'),
+      action('btnReset', [0, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff'),
+      action('btnSkipLevel', [242, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW),
+      action('btnLookAnswer', [-242, -48], '查看答案', press(SkarnGame, 'onBtnLookAnswer'), GREEN, 'imgAnswerVideo'),
+      action('btnGetKey', [0, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), GREEN, 'imgGetKeyVideo'),
+      action('btnBomb', [242, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), GREEN, 'imgBombVideo', [use(Bomb)]),
       thing('imgHand', [60, 10], 'own/hand', 300, { scale: 0.15, hidden: true }),
     ],
   },
   {
     name: 'bubbleReward',
     size: [200, 84],
-    look: { draw: 'box', radius: 42, fill: 'rgba(190, 235, 255, 0.5)', stroke: '#e8f8ff' },
+    look: { draw: 'box', radius: 42, fill: 'rgba(222, 245, 255, 0.9)' },
     click: press(BubbleReward, 'onBtnReward'),
     parts: [use(BubbleReward)],
     hidden: true,
@@ -133,18 +124,19 @@ const hud: NodeData[] = [
       thing('imgBubbleVideo', [-62, 0], 'own/video', 44),
       thing('bubbleKey', [0, 0], 'key', 60),
       actorAt('bubbleSkin', [0, -35], 0.32),
-      text('lblBubbleRewardNum', [58, 0], 'x1', 38, { ink: '#fff' }),
+      text('lblBubbleRewardNum', [58, 0], 'x1', 38),
     ],
   },
   thing('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
   thing('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
   thing('guideHand', [0, 0], 'own/hand', 300, {
-    anchor: [0.3, 0.85],
+    // Its tip lies below the middle of what it points at, which stays to be seen.
+    anchor: [0.3, 1.08],
     scale: 0.3,
     hidden: true,
   }),
-  // The panels that follow lie over the result.
-  { name: 'imgResult', at: [0, 372], size: [440, 170], look: result('得救啦', ORANGE), hidden: true },
+  // The result stands above the rooms; the panels that follow lie over it.
+  { name: 'imgResult', at: [0, 464], size: [380, 120], look: result('得救啦', ORANGE), hidden: true },
   thing('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];

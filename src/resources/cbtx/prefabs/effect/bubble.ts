@@ -1,14 +1,14 @@
 import { Bubble } from '../../../../cbtx/game/Bubble.ts';
 import { prefab, use } from '../../../../engine/scene-data.ts';
 
-/** A bubble with a long tail, so that the words stand over the flame of a torch. */
-const CLOUD = 'M32 4H98Q126 4 126 32V72Q126 100 98 100H54L14 166L28 100Q4 98 4 72V32Q4 4 32 4Z';
+/** A bubble close over a head: beside it is the flame of a torch, above it are pins. */
+const CLOUD = 'M30 4H88Q114 4 114 28V56Q114 80 88 80H68L51 95L47 80H30Q4 80 4 56V28Q4 4 30 4Z';
 
 export default prefab({
   name: 'bubble',
-  size: [130, 170],
-  anchor: [0.1, 0],
-  look: { draw: 'path', d: CLOUD, view: [130, 170], fill: '#fff' },
+  size: [118, 98],
+  anchor: [0.48, 0],
+  look: { draw: 'path', d: CLOUD, view: [118, 98], fill: '#fff' },
   parts: [use(Bubble)],
-  children: [{ name: 'lblText', at: [52, 118], text: { text: '', size: 30 } }],
+  children: [{ name: 'lblText', at: [2, 56], text: { text: '', size: 29 } }],
 });

@@ -15,25 +15,25 @@ export default prefab({
   name: 'BoxReward',
   parts: [use(BoxRewardView, { imgBoxFrameArr: ['own/cave-chest', 'own/cave-chest-open'] })],
   children: [
-    slab(20, 900),
-    rays('guangxiao', [0, 110], 610, SHINE),
-    ribbon('lblpd', [0, 440], '发现神秘宝箱', 520),
+    slab,
+    rays('guangxiao', [0, 90], 610, SHINE),
+    ribbon('lblpd', [0, 478], '发现神秘宝箱', 520),
     ...STARS.map((at, i) => thing(`s${i + 1}`, at, 'star', 64)),
-    thing('box', [0, 90], 'own/cave-chest', [320, 268]),
-    text('lblTips', [0, -110], '快速点击打开宝箱', 44, { ink: '#fff' }),
+    thing('box', [0, 70], 'own/cave-chest', [320, 268]),
+    text('lblTips', [0, -140], '快速点击打开宝箱', 44, { ink: '#fff' }),
     {
       name: 'NotRewardNode',
       children: [
-        { name: 'progBG', at: [0, -200], size: [480, 54], look: { draw: 'box', fill: '#17142e', radius: 27 } },
+        { name: 'progBG', at: [0, -230], size: [480, 54], look: { draw: 'box', fill: '#17142e', radius: 27 } },
         {
           name: 'progBar',
-          at: [-230, -200],
+          at: [-230, -230],
           size: [460, 36],
           anchor: [0, 0.5],
           scale: [0, 1],
           look: { draw: 'box', fill: GREEN, stroke: null, radius: 18 },
         },
-        button('btnClickOpen', [0, -320], '狂点打开', press(BoxRewardView, 'onBtnClickOpen'), {
+        button('btnClickOpen', [0, -370], '狂点打开', press(BoxRewardView, 'onBtnClickOpen'), {
           fill: ORANGE,
           size: [340, 112],
           letters: 46,
@@ -44,11 +44,11 @@ export default prefab({
       name: 'RewardNode',
       hidden: true,
       children: [
-        thing('keys', [0, 210], 'key', 130),
-        actorAt('skin', [0, 130], 1.2),
+        thing('keys', [0, 190], 'key', 130),
+        actorAt('skin', [0, 110], 1.2),
         {
           name: 'checkBox',
-          at: [0, -200],
+          at: [0, -230],
           size: [440, 70],
           click: press(BoxRewardView, 'onCheckBox'),
           children: [
@@ -59,13 +59,13 @@ export default prefab({
             text('note', [24, 0], '观看广告,可获得奖励', 34, { ink: '#fff' }),
           ],
         },
-        button('btnReward', [0, -310], '确定', press(BoxRewardView, 'onBtnReward'), {
+        button('btnReward', [0, -360], '确定', press(BoxRewardView, 'onBtnReward'), {
           fill: GREEN,
           size: [320, 104],
           children: [thing('imgRewardVideo', [0, 0], 'own/video', 52, { z: -1 })],
         }),
       ],
     },
-    closeButton('btnClose', [310, 440], press(BoxRewardView, 'onBtnClose')),
+    closeButton('btnClose', [322, 478], press(BoxRewardView, 'onBtnClose')),
   ],
 });

@@ -24,8 +24,8 @@ const ways = [way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'), way('btnCanc
 const cheers: NodeData = {
   name: 'a3',
   children: [
-    thing('cheer', [-190, 180], 'party-popper', 96),
-    { ...thing('cheer', [190, 180], 'party-popper', 96), scale: [-1, 1] },
+    thing('cheer', [-210, 220], 'party-popper', 96),
+    { ...thing('cheer', [210, 220], 'party-popper', 96), scale: [-1, 1] },
   ],
 };
 

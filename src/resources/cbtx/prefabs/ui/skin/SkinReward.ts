@@ -5,21 +5,21 @@ import { actorAt } from '../../../actor.ts';
 import { SHINE, slab } from '../../../cave.ts';
 
 const claim = (name: string, text: string, mark: string): NodeData =>
-  button(name, [0, -250], text, press(SkinRewardView, 'onBtnReward'), {
+  button(name, [0, -272], text, press(SkinRewardView, 'onBtnReward'), {
     fill: GREEN,
     size: [340, 106],
     children: [thing(mark, [0, 0], 'own/video', 52, { z: -1 })],
   });
 const refuse = (name: string, text: string, handler: 'onBtnCancel1' | 'onBtnCancel2'): NodeData =>
-  button(name, [0, -390], text, press(SkinRewardView, handler), { size: [260, 88] });
+  button(name, [0, -416], text, press(SkinRewardView, handler), { size: [260, 88] });
 
 export default prefab({
   name: 'SkinReward',
   parts: [use(SkinRewardView)],
   children: [
-    slab(-10, 960),
+    slab,
     rays('guangxiao', [0, 150], 610, SHINE),
-    ribbon('lblTitle', [0, 440], '精美服饰', 460),
+    ribbon('lblTitle', [0, 478], '精美服饰', 460),
     { name: 'yuandi', at: [0, -10], size: [330, 80], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, -10], 2),
     text('lblDesc', [0, -120], '', 48, { ink: '#fff' }),
@@ -34,7 +34,7 @@ export default prefab({
     {
       name: 'state3',
       children: [
-        button('btnReward3', [0, -250], '使用 并进入下一关', press(SkinRewardView, 'onBtnReward3'), {
+        button('btnReward3', [0, -272], '使用 并进入下一关', press(SkinRewardView, 'onBtnReward3'), {
           fill: YELLOW,
           size: [430, 106],
         }),
