@@ -10,7 +10,7 @@ export default level(
       ['upper', 'lower'],
       ['lower', 'deep'],
     ],
-    pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
+    pins: { a: pull('left', [0, 310]), b: pull('right', [0, -234]) },
   }),
   {
     jars: { top: 'ice', deep: 'poison' },

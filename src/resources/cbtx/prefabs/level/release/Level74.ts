@@ -10,11 +10,11 @@ export default level(
       ['middle', 'centre'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      ['low', [0, -118], [-204, -118]],
+      ['low', [0, -104], [-204, -104]],
     ],
     pins: {
       a: pull('left', [-204, 100]),
-      b: pull('left', [-204, -160]),
+      b: pull('left', [-204, -148]),
       c: pull('left', [204, 220], { length: 334 }),
       d: pull('right', [204, -130]),
     },
