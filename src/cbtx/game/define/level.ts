@@ -20,7 +20,11 @@ const LIQUIDS = {
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
   poiMask: { body: '#9cc653', streaks: '#e6f5ae', edge: INK, gas: true },
 };
-const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'own/cave-gas' };
+const EMBLEMS: Partial<Record<pType, string>> = {
+  [pType.火]: 'fire',
+  [pType.冰]: 'snowflake',
+  [pType.毒]: 'own/cave-gas',
+};
 
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {
@@ -84,7 +88,9 @@ export function level<Jar extends string, Room extends string, Pin extends strin
   const data = plan(on, own);
   const edges = edgesOf(data);
   const guided = { ...data, guide: guideOf(data, edges) };
-  const rooms = Object.values(data.boxes).map(({ at, size }) => ({ at, size: [size[0] - 20, size[1] - 20], radius: 14 }) as const);
+  const rooms = Object.values(data.boxes).map(
+    ({ at, size }) => ({ at, size: [size[0] - 20, size[1] - 20], radius: 14 }) as const,
+  );
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
     name,
     size: [750, 1334] as const,
