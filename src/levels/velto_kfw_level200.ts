@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { night } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
@@ -48,7 +49,7 @@ export default level(
     praise: '萤火虫：熄了灯，我就是全场主角。',
   },
   [
-    thing('night', [0, -10], { draw: 'box', fill: ['#233457', '#31506b', '#1f3d3a'], radius: 30 }, [710, 740]),
+    night('night', 360, -380),
     thing('moon', [171, 325], 'crescent-moon', 60),
     ...WOODS.map(([x, y, size], i) =>
       thing(

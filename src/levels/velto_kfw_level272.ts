@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import { night } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -43,7 +44,7 @@ export default level(
     praise: '撒点星星，就当是胡椒。',
   },
   [
-    thing('night', [0, 160], { draw: 'box', fill: ['#27396b', '#4a5f9e'], radius: 30 }, [690, 430]),
+    night('night', 375, -55),
     thing('star1', [-250, 300], 'star', 90),
     thing('star2', [-90, 290], 'star', 80),
     thing('star3', [-190, 120], 'star', 86),

@@ -1,6 +1,6 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { counter } from './forms/places.ts';
+import { counter, night } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
@@ -24,7 +24,7 @@ export default level(
     praise: '开封府的灯，今晚又亮了。',
   },
   [
-    thing('sky', [0, 255], { draw: 'box', fill: '#2b3a67', radius: 30 }, [690, 270]),
+    night('sky', 390, 120),
     thing('star1', [-230, 300], 'star', 50),
     thing('star2', [-90, 210], 'star', 36),
     thing('star3', [260, 200], 'star', 44),

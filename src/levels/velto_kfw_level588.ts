@@ -5,8 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
-import { ground, group, level, thing } from './forms/scene.ts';
+import { meadow, night } from './forms/places.ts';
+import { group, level, thing } from './forms/scene.ts';
 
 const PRINCE = person('prince', [-190, -200], 'prince', 360);
 const WEREWOLF = person('wolf', [0, 0], 'wolf', 360, { shirt: '#3dc4f5', trousers: '#fff', skin: '#9b9b9b' });
@@ -100,7 +100,7 @@ export default level(
     praise: '王子：这个月的剃毛钱省下了。',
   },
   [
-    ground('sky', 10, { draw: 'box', fill: ['#2b2d5b', '#5a4a86'], radius: 4 }, 760),
+    night('sky', 390, -400),
     thing('stars', [0, SKY], { draw: 'layers', layers: stars }, [710, 400]),
     group(
       'heaven',

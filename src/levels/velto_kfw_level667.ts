@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
+import { night } from './forms/places.ts';
 import { level, rows, spot, thing } from './forms/scene.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
@@ -43,7 +44,7 @@ export default level(
     praise: '地球防卫队，就差你了！',
   },
   [
-    thing('pic', [0, -10], { draw: 'box', fill: ['#2b2d5b', '#544a8a'] }, [700, 760]),
+    night('pic', 370, -390),
     ...stars,
     thing('moon', [210, 270], 'crescent-moon', 130),
     thing('house', [-170, -230], 'house', 220),

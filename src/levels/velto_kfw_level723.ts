@@ -8,6 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
+import { night } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 const somebody = (head: string, skin: string) => person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin });
@@ -64,9 +65,9 @@ export default level(
     praise: '都是月亮惹的祸。',
   },
   [
-    thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 840]),
-    thing('night', [0, -40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 840]),
-    thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30 }, [740, 240]),
+    thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [710, 840]),
+    night('night', 380, -460),
+    thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30 }, [710, 240]),
     thing('moon', [0, 250], 'full-moon', 190),
     { ...somebody('wolf', '#8f97a3'), click: tap('onBtn', 1) },
     thing('item1', [-230, -360], 'garlic', 130, { click: tap('onBtn', 1) }),

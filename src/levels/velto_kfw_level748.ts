@@ -1,3 +1,5 @@
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -25,6 +27,7 @@ export default level(
     praise: '闹钟叫不醒的，爱情可以。',
   },
   [
+    meadow(60, '#f3d08a'),
     thing('bed', [0, 40], { draw: 'circle', fill: '#ffe1ea' }, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
     { name: 'tail', at: [150, 20], size: [170, 130], click: tap('onStep', 'tail') },
@@ -34,6 +37,7 @@ export default level(
     thing('frog', [90, -330], 'frog', 120),
     thing('phone', [270, -330], 'mobile-phone', 120, withVideo),
     hidden(thing('wand', [190, -110], 'magic-wand', 130)),
-    hidden(thing('prince', [90, -300], 'prince', 150)),
+    hidden(person('prince', [90, -290], 'prince', 190)),
   ],
+  { tick: [255, 250] },
 );

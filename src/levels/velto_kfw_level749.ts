@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { meadow, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { BLUE, ground, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {
@@ -27,7 +28,8 @@ export default level(
     praise: '满天星，她脖子上一条。',
   },
   [
-    ground('sea', -40, { draw: 'waves', fill: BLUE, height: 12 }, 200),
+    water(60, BLUE),
+    meadow(-150, '#f3d08a'),
     thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),
     hidden(
       group(
@@ -63,4 +65,5 @@ export default level(
       ),
     ),
   ],
+  { tick: [255, 250] },
 );

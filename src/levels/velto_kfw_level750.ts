@@ -1,10 +1,11 @@
 import { moveByY } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
-import type { Layer } from '../engine/look/shapes.ts';
-import { type NodeData, use } from '../engine/scene-data.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
@@ -36,7 +37,7 @@ export class velto_kfw_level750 extends StepLevel {
       if (stroke > 1) this.mask.addCircle(location);
       if (rubbed > 10_000) this.did('rub');
     });
-    for (const name of ['real', 'realBody']) onTap(this.thing(name), () => this.doubt());
+    onTap(this.thing('real'), () => this.doubt());
   }
 
   private doubt(): void {
@@ -44,23 +45,11 @@ export class velto_kfw_level750 extends StepLevel {
   }
 }
 
-const torso = (name: string, x: number, fill: string): NodeData => {
-  const arm = (side: 1 | -1): Layer => ({
-    look: {
-      draw: 'line',
-      points: [
-        [side * 40, 40],
-        [side * 75, -20],
-        [side * 45, -60],
-      ],
-      stroke: '#ffc83d',
-      line: 24,
-      round: true,
-    },
-    size: [200, 160],
-  });
-  const shirt: Layer = { look: { draw: 'box', fill, stroke: null, radius: 30 }, size: [104, 130] };
-  return thing(name, [x, 145], { draw: 'layers', layers: [arm(-1), arm(1), shirt] }, [200, 160]);
+const TAIL: Shape = {
+  draw: 'path',
+  d: 'M30 0 L70 0 Q80 60 60 110 L95 150 L50 136 L5 150 L40 110 Q20 60 30 0Z',
+  view: [100, 150],
+  fill: '#7fc8a9',
 };
 
 export default level(
@@ -73,54 +62,31 @@ export default level(
   },
   [
     meadow(-70, '#f3d08a'),
-    thing(
-      'costume',
-      [-190, 20],
-      {
-        draw: 'path',
-        d: 'M30 0 L70 0 Q80 60 60 110 L95 150 L50 136 L5 150 L40 110 Q20 60 30 0Z',
-        view: [100, 150],
-        fill: '#7fc8a9',
-      },
-      [170, 270],
-      { click: tap('onBtn', 1) },
-    ),
+    { ...person('fake', [-190, 125], 'woman', 430, { shirt: '#8b5fbf', trousers: '#7fc8a9' }), click: tap('onBtn', 1) },
+    thing('costume', [-190, -20], TAIL, [210, 220], { click: tap('onBtn', 1) }),
     thing(
       'zip',
-      [-190, 60],
+      [-190, 0],
       {
         draw: 'line',
         points: [
-          [0, 70],
-          [0, -60],
+          [0, 65],
+          [0, -50],
         ],
         dash: [10, 8],
         line: 6,
       },
-      [20, 170],
+      [20, 150],
     ),
-    thing(
-      'tail',
-      [190, 20],
-      {
-        draw: 'path',
-        d: 'M30 0 L70 0 Q80 60 60 110 L95 150 L50 136 L5 150 L40 110 Q20 60 30 0Z',
-        view: [100, 150],
-        fill: '#2a9d8f',
-      },
-      [170, 270],
-    ),
+    thing('tail', [190, 0], { ...TAIL, fill: '#2a9d8f' }, [170, 250]),
     thing(
       'skirt',
-      [190, 5],
+      [190, -5],
       { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
       [260, 270],
       { parts: [use(Wiped)] },
     ),
-    torso('fakeBody', -190, '#8b5fbf'),
-    torso('realBody', 190, '#f472b6'),
-    thing('fake', [-190, 265], 'woman', 180, { click: tap('onBtn', 1) }),
-    thing('real', [190, 265], 'girl', 180),
+    thing('real', [190, 230], 'own/mermaid-upper', [210, 243]),
     thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('fish', [-230, -340], 'fish', 130),
     thing('mirror', [-20, -340], 'mirror', 130, withVideo),

@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { meadow } from './forms/places.ts';
@@ -18,7 +19,7 @@ export class velto_kfw_level751 extends StepLevel {
         this.thing('brush2').position = this.thing('brush1').position;
       },
     }),
-    own('wipe', { hide: 'board', sound: null }),
+    own('wipe', { hide: ['board', 'brush2'], sound: null }),
   ];
 
   /** While the board is wiped, nothing goes back any more. */
@@ -38,6 +39,13 @@ const board: Look = {
     { look: { draw: 'box', fill: '#e9d8a6', radius: 8 }, size: [470, 260] },
     { look: { draw: 'text', lines: ['沙漠旅游', '欢迎您'], size: 56 }, size: [440, 200] },
   ],
+};
+
+const TUB: Shape = {
+  draw: 'path',
+  view: [150, 55],
+  d: 'M4 8H146L132 46Q130 51 124 51H26Q20 51 18 46ZM9 24H141',
+  fill: '#d9a066',
 };
 
 export default level(
@@ -60,10 +68,7 @@ export default level(
       group(
         'mermaid2',
         [-170, -60],
-        [
-          thing('happy', [0, 0], 'own/mermaid', [300, 250]),
-          thing('tub', [20, -100], { draw: 'box', fill: '#8ecae6', radius: 30 }, [270, 90]),
-        ],
+        [thing('happy', [0, 0], 'own/mermaid', [300, 250]), thing('tub', [20, -95], TUB, [300, 110])],
         { size: [300, 250] },
       ),
     ),
@@ -72,4 +77,5 @@ export default level(
     hidden(thing('brush2', [60, -60], 'broom', 150)),
     thing('boat', [230, -350], 'speedboat', 130, withVideo),
   ],
+  { tick: [40, -250] },
 );

@@ -1,4 +1,5 @@
 import { manyFingers } from '../engine/hands.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -32,10 +33,19 @@ export class velto_kfw_level752 extends StepLevel {
   }
 }
 
-const half = (top: boolean): Look => ({
+const UPPER = 'own/mermaid-upper';
+const JEANS: Shape = {
   draw: 'layers',
-  layers: [{ look: 'woman-standing', size: [400, 400], at: [0, top ? -100 : 100] }],
-});
+  layers: [
+    { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [50, 26], at: [-33, -82] },
+    { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [50, 26], at: [33, -82] },
+    {
+      look: { draw: 'path', view: [100, 150], d: 'M22 4L78 4L86 144L56 144L50 56L44 144L14 144Z', fill: '#7f9fd6' },
+      size: [120, 170],
+      at: [0, 4],
+    },
+  ],
+};
 
 const driedFish: Look = {
   draw: 'layers',
@@ -71,9 +81,21 @@ export default level(
     thing('sun', [260, 290], 'sun', 160),
     meadow(-35),
     thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
-    thing('girl', [140, 20], 'woman-standing', 400, { click: tap('onBtn', 1) }),
-    hidden(thing('legs', [140, -80], half(false), [200, 200])),
-    hidden(thing('upper', [140, 120], half(true), [200, 200])),
+    thing(
+      'girl',
+      [140, 20],
+      {
+        draw: 'layers',
+        layers: [
+          { look: JEANS, size: [140, 200], at: [0, -95] },
+          { look: UPPER, size: [200, 231], at: [0, 95] },
+        ],
+      },
+      [220, 430],
+      { click: tap('onBtn', 1) },
+    ),
+    hidden(thing('legs', [140, -75], JEANS, [140, 200])),
+    hidden(thing('upper', [140, 115], UPPER, [200, 231])),
     hidden(thing('end', [120, 40], 'own/mermaid-happy', [420, 350])),
     hidden(thing('fish', [-190, -130], 'fish', 150)),
     hidden(thing('dried', [230, 250], driedFish, [170, 90], { rotation: -60 })),

@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { onTug } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow, water } from './forms/places.ts';
-import { GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
+import { meadow, night, water } from './forms/places.ts';
+import { GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { Stars, stars } from './forms/stars.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
@@ -103,14 +103,9 @@ export default level(
   },
   [
     hidden(
-      group(
-        'night',
-        [0, 0],
-        [ground('sky', 160, { draw: 'box', fill: ['#27396b', '#4a5f9e'], stroke: null }, 450), ...sky],
-        {
-          z: -1,
-        },
-      ),
+      group('night', [0, 0], [night('sky', 390, -65), ...sky], {
+        z: -1,
+      }),
     ),
     thing('sun', [150, 300], 'sun', 170, { z: 1 }),
     hidden(thing('moon', [150, 300], 'full-moon', 150)),
@@ -135,4 +130,5 @@ export default level(
     thing('mirror', [270, -350], 'mirror', 120, withVideo),
     hidden(key('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),
   ],
+  { tick: [265, 130] },
 );

@@ -18,7 +18,7 @@ export class velto_kfw_level758 extends StepLevel {
     const live = () => this.open;
     const rubbed = () => {
       if (this.pain === 12) this.say(this.thing('mermaid1'), '对，就是这儿！再揉揉……');
-      if (--this.pain <= 0) this.did('rub');
+      if (--this.pain <= 0 && this.did('rub')) this.say(this.thing('mermaid2'), '咦，不疼了！');
     };
     swellWith(belly, [this.thing('mermaid1')], live);
     onRub(belly, rubbed, live);
@@ -43,4 +43,5 @@ export default level(
     thing('capsule', [0, -340], 'pill', 130),
     thing('phone', [220, -340], 'telephone', 130, withVideo),
   ],
+  { tick: [265, 270] },
 );

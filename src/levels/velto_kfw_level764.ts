@@ -1,3 +1,4 @@
+import { night } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -14,7 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('sky', [0, -20], { draw: 'box', fill: '#3d5a99', radius: 40 }, [690, 780]),
+      night('sky', 370, -410),
       thing('moon', [-230, 260], 'crescent-moon', 130),
       ...[
         [250, 280],

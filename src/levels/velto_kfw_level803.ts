@@ -1,4 +1,5 @@
 import { person } from './forms/people.ts';
+import { night } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -19,7 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('sky', [0, -20], { draw: 'box', fill: '#3d5a99', radius: 30 }, [700, 800]),
+      night('sky', 380, -420),
       thing('earth', [-220, -300], 'globe-showing-asia-australia', 230),
       thing('star1', [270, 260], 'star', 56),
       thing('star2', [60, 320], 'star', 36),

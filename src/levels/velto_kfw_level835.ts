@@ -11,8 +11,8 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { downLeft, onPull } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
-import { ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { meadow, night } from './forms/places.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level835 extends StepLevel {
@@ -53,7 +53,7 @@ export default level(
     praise: '小怪兽到家了，正跟妈妈吹牛呢。',
   },
   [
-    ground('sky', 100, { draw: 'box', fill: ['#4f6bb8', '#dbe5fb'], stroke: null, radius: 0 }, 620),
+    night('sky', 390, -215),
     thing('moon', [-250, 310], 'crescent-moon', 90),
     ...[
       [-130, 350],

@@ -6,6 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
@@ -73,31 +75,19 @@ export class velto_kfw_level839 extends DropLevel {
 const cloth = (fill: string): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 12 }, size: [130, 150] },
     {
       look: {
-        draw: 'line',
-        points: [
-          [-50, 0],
-          [50, 0],
-        ],
-        line: 5,
+        draw: 'path',
+        view: [130, 150],
+        d: 'M14 128V146M31 128V146M48 128V146M65 128V146M82 128V146M99 128V146M116 128V146',
+        fill: null,
       },
-      size: [120, 16],
-      at: [0, 50],
+      size: [130, 150],
     },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [-50, 0],
-          [50, 0],
-        ],
-        line: 5,
-      },
-      size: [120, 16],
-      at: [0, -50],
-    },
+    { look: { draw: 'box', fill, radius: 10 }, size: [126, 130], at: [0, 10] },
+    ...[-30, -8].map(
+      (y): Layer => ({ look: { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, size: [116, 12], at: [0, y] }),
+    ),
   ],
 });
 
@@ -111,7 +101,8 @@ export default dropLevel(
   },
   ['towel', 'cleanser', 'lipstick', 'bathtub', 'mermaid'],
   [
-    thing('man', [270, 150], 'man-standing', 260),
+    floor(-20, '#d9eef2'),
+    person('man', [280, 95], 'man', 260),
     {
       name: 'mermaid',
       at: [-95, 150],
@@ -138,11 +129,11 @@ export default dropLevel(
       ],
     },
     hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
-    thing('bathtub', [0, -130], 'bathtub', [240, 170]),
+    thing('bathtub', [40, -150], 'bathtub', 270),
     thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
     thing('lipstick', [165, -340], 'lipstick', 130),
     thing('cleanser', [-110, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
-  { tick: { by: 'mermaid', at: [25, -24] } },
+  { tick: { by: 'mermaid', at: [190, 130] } },
 );

@@ -22,6 +22,10 @@ export const meadow = (top: number, fill: string = GREEN): NodeData =>
 
 export const water = (top: number, fill = '#bfe8fa'): NodeData => down('water', top, { draw: 'waves', fill });
 
+/** A night sky in its frame; its foot may lie behind the ground. */
+export const night = (name: string, top: number, bottom: number): NodeData =>
+  thing(name, [0, (top + bottom) / 2], { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 30 }, [710, top - bottom]);
+
 /** Ground that ends over there, on its right side (1) or on its left (-1). */
 export const cliff = (name: string, edge: number, side: -1 | 1, top: number): NodeData => {
   const [wide, high] = [1600, top - FOOT];
