@@ -47,6 +47,13 @@ export class velto_kfw_level159 extends CarLevel {
   }
 }
 
+const VAT: Shape = {
+  draw: 'path',
+  view: [170, 150],
+  d: 'M30 8H140V24Q176 62 138 146H32Q-6 62 30 24ZM30 24H140',
+  fill: '#8a6a5c',
+};
+
 const CRACKS: Spots[] = [
   [
     [-6, 58],
@@ -82,7 +89,7 @@ export default carLevel(
     answer: '司马光砸缸！连点石头四下，把它砸碎，再出发。',
     praise: '缸：今天怎么不是我？',
   },
-  [person('boy', [-25, 10], 'boy', 200), thing('vat', [100, -8], 'amphora', 180)],
+  [person('boy', [-25, 10], 'boy', 200), thing('vat', [110, -20], VAT, [170, 150])],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
   { tick: [40, 200] },
 );

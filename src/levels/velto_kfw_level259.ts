@@ -3,7 +3,6 @@ import { clip, node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
@@ -66,9 +65,8 @@ export class velto_kfw_level259 extends TouchLevel {
 }
 
 const HIGH = 260;
-const man = (name: string, at: Spot, feet?: readonly [Spot, Spot]): NodeData =>
-  person(name, at, 'man', HIGH, feet && { feet });
-const STANDING = man('', [0, 0]).look as Look;
+const man = (name: string, at: Spot, feet?: readonly [Spot, Spot]) => person(name, at, 'man', HIGH, feet && { feet });
+const STANDING = man('', [0, 0]).look;
 const KICKING = man(
   '',
   [0, 0],
@@ -76,7 +74,7 @@ const KICKING = man(
     [-40, -16],
     [7, -47],
   ],
-).look as Look;
+).look;
 
 /** What makes a friendly face angry. */
 const TEMPER: Shape = {

@@ -1,4 +1,4 @@
-import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
@@ -13,6 +13,7 @@ import { BLUE, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level299 extends AutoLevel {
   sunNode = node('bottle');
   mountainNode = node('man');
+  private readonly drops = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -33,9 +34,11 @@ export class velto_kfw_level299 extends AutoLevel {
     const { x, y } = this.mountainNode;
     this.sunNode.run(
       sequence(
-        moveTo(0.3, x - 10, y - 10),
+        spawn(moveTo(0.3, x - 98, y + 8), rotateTo(0.3, 60)),
         delay(0.2),
         call(() => {
+          this.drops.active = false;
+          this.relook(this.mountainNode, MAN('delighted').look);
           this.playRightAction();
           host.vibrate();
         }),
@@ -53,6 +56,8 @@ const BOTTLE: Shape = {
   ],
 };
 
+const MAN = (mood: 'miserable' | 'delighted') => person('man', [185, 10], 'man', 440, { shirt: '#57c27d', mood });
+
 export default level(
   velto_kfw_level299,
   {
@@ -64,7 +69,8 @@ export default level(
   [
     meadow(-195, '#f5d9a0'),
     thing('cactus', [-240, -110], 'cactus', 230, { click: tap('onBtn', 1) }),
-    person('man', [185, 10], 'hot-face', 440, { shirt: '#f4a261' }),
+    MAN('miserable'),
+    thing('drops', [300, 190], 'sweat-droplets', 90),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
   ],
   { tick: { by: 'man', at: [-160, 166] } },

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
@@ -16,10 +17,12 @@ export class velto_kfw_level336 extends WarmLevel {
   }
 
   protected override right(): void {
-    this.relook(this.face, 'smiling-face-with-smiling-eyes');
+    this.relook(this.face, BOY('delighted').look);
     super.right();
   }
 }
+
+const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood });
 
 export default level(
   velto_kfw_level336,
@@ -32,11 +35,11 @@ export default level(
   [
     meadow(-40, '#f7fbff'),
     thermometer([-170, 0], 115),
-    thing('face', [160, 60], 'cold-face', 270),
+    BOY('miserable'),
     thing('snow1', [70, 330], 'snowflake', 90),
     thing('snow2', [270, 300], 'snowflake', 70),
     thing('snow3', [60, -220], 'snowflake', 60),
     thing('snow4', [270, -180], 'snowflake', 90),
   ],
-  { tick: [200, -74] },
+  { tick: [20, -300] },
 );

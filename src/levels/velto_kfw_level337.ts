@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { thermometer } from './sets/thermometer.ts';
@@ -8,6 +10,7 @@ import { thermometer } from './sets/thermometer.ts';
 /** A touch only warms it; shaken, the column drops. */
 export class velto_kfw_level337 extends StirredLevel {
   face = node();
+  private readonly sweat = node();
   rightGril = node('column');
   isRuning = false;
   protected readonly gesture = 'SHAKE';
@@ -37,9 +40,12 @@ export class velto_kfw_level337 extends StirredLevel {
 
   protected override stir(): void {
     this.rightGril.active = false;
-    this.relook(this.face, 'smiling-face-with-sunglasses');
+    this.sweat.active = false;
+    this.relook(this.face, BOY('delighted').look);
   }
 }
+
+const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, -10], 'boy', 380, { mood });
 
 export default level(
   velto_kfw_level337,
@@ -50,10 +56,12 @@ export default level(
     praise: '空调一度电没用，你的手腕用了八度。',
   },
   [
+    floor(-185),
     thermometer([-170, 0], 240, 130),
     thing('sun', [170, 290], 'sun', 190),
-    thing('face', [160, 0], 'hot-face', 270),
-    thing('ice', [160, -260], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
+    BOY('miserable'),
+    thing('sweat', [265, 130], 'sweat-droplets', 80),
+    thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
   ],
   { tick: [0, -264] },
 );

@@ -1,6 +1,6 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
@@ -42,7 +42,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // The giant comes from behind the hill.
       this.boss.zIndex = 1;
-      this.relook(this.boss, upturned(GIANT.look as Shape, 320 * 1.3));
+      this.relook(this.boss, upturned(GIANT.look, 320 * 1.3));
       this.hero.height += 2 * LOW;
       this.relook(this.hero, upturned('ogre', 190, LOW));
       const swapped = call(() => {

@@ -27,6 +27,7 @@ export class velto_kfw_level423 extends DropLevel {
   protected override autoSolve(): void {
     this.thing('blackboard').opacity = 255;
     super.autoSolve();
+    this.slideHome(this.index('eraser'));
   }
 }
 
@@ -54,12 +55,12 @@ export default dropLevel(
     ),
     thing(
       'eraser',
-      [190, -183],
+      [190, -198],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#5d6070', radius: 6 }, size: [170, 50], at: [0, -24] },
-          { look: { draw: 'box', fill: '#d9a066', radius: 10 }, size: [170, 56], at: [0, 20] },
+          { look: { draw: 'box', fill: '#5d6070', radius: 6 }, size: [124, 36], at: [0, -17] },
+          { look: { draw: 'box', fill: '#d9a066', radius: 10 }, size: [124, 40], at: [0, 14] },
         ],
       },
       [170, 120],
@@ -68,7 +69,7 @@ export default dropLevel(
   [
     wall(-300),
     floor(-300),
-    person('teacher', [-230, -190], 'nerd-face', 260, { skin: '#ffb02e' }),
+    { ...person('teacher', [-230, -190], 'man', 300), children: [thing('glasses', [0, 68], 'glasses', 96)] },
     table(190, -235, 260, 130),
   ],
   { tick: [65, -134] },

@@ -5,7 +5,6 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A finger on patrol below a nose. */
@@ -78,7 +77,8 @@ const NOSE: Look = {
         draw: 'path',
         view: [190, 150],
         d: 'M95 6C122 6 128 40 136 62C176 60 190 92 180 118C168 146 130 138 95 138C60 138 22 146 10 118C0 92 14 60 54 62C62 40 68 6 95 6Z',
-        fill: '#e3a06f',
+        fill: '#f5a91f',
+        stroke: null,
       },
       size: [190, 150],
     },
@@ -87,6 +87,29 @@ const NOSE: Look = {
       size: [44, 34] as const,
       at: [x, -34] as const,
     })),
+  ],
+};
+
+/** It stands out against the skin. */
+const FINGER: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'picture', name: 'index-pointing-up', fill: '#3b2f2f' }, size: [110, 110] },
+    { look: 'index-pointing-up', size: [100, 100] },
+  ],
+};
+
+/** The mouth makes room for that nose. */
+const FACE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'man', size: [560, 560] },
+    { look: { draw: 'box', fill: '#ffc83d', stroke: null, radius: 40 }, size: [180, 110], at: [0, -140] },
+    {
+      look: { draw: 'path', view: [120, 40], d: 'M8 28Q60 2 112 28', fill: null, stroke: '#990839', line: 12 },
+      size: [120, 40],
+      at: [0, -198],
+    },
   ],
 };
 
@@ -99,10 +122,10 @@ export default level(
     praise: '好准！记得洗手。',
   },
   [
-    thing('face', [0, 122], 'man-medium-light', 560),
-    thing('nose', [0, 32], NOSE, [190, 150]),
-    meadow(-62),
-    thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
+    thing('shirt', [0, -560], { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 190 }, [660, 960]),
+    thing('face', [0, 122], FACE, 560),
+    thing('nose', [0, 40], NOSE, [190, 150]),
+    thing('item1', [-200, -350], FINGER, [110, 170]),
     // The tip of the finger is right of its middle.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },

@@ -40,10 +40,7 @@ export class velto_kfw_level522 extends DropLevel {
 
 const girl = (mood: 'miserable' | 'delighted', ...around: Layer[]): Shape => ({
   draw: 'layers',
-  layers: [
-    { look: person('', [0, 0], 'girl', 420, { shirt: '#e8728f', mood }).look as Shape, size: [560, 560] },
-    ...around,
-  ],
+  layers: [{ look: person('', [0, 0], 'girl', 420, { shirt: '#e8728f', mood }).look, size: [560, 560] }, ...around],
 });
 
 export default dropLevel(

@@ -1,7 +1,10 @@
+import { moveByY, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
@@ -17,6 +20,12 @@ export class velto_kfw_level539 extends DropLevel {
     swellWith(item, cake.includes(item) ? cake : [item], () => !this.isEnd);
   }
 
+  protected override right(): void {
+    const { x, y } = this.thing('eater');
+    this.thing('lowest').run(spawn(moveTo(0.2, x + 60, y + 5), scaleTo(0.2, 0.4)));
+    this.thing('upper').run(moveByY(0.2, -130));
+    this.playRightAction();
+  }
   protected override wrong(target?: Node): void {
     super.wrong(target === this.thing('lowest') ? this.thing('upper') : target);
   }
@@ -38,7 +47,8 @@ export default dropLevel(
   },
   ['lowest', 'upper', 'eater'],
   [
-    thing('eater', [-230, 120], 'face-savoring-food', 240),
+    floor(-262),
+    person('eater', [-230, -85], 'man', 400, { mood: 'delighted' }),
     thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60]),
     thing(
       'lowest',
@@ -62,5 +72,5 @@ export default dropLevel(
       [280, 360],
     ),
   ],
-  { tick: { by: 'lowest', at: [150, -24] } },
+  { tick: [-40, 250] },
 );

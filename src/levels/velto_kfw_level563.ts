@@ -1,14 +1,12 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Look } from '../engine/look/textures.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
-const ming = (mood: 'miserable' | 'delighted'): NodeData => person('young', [-190, -100], 'boy', 530, { mood });
+const ming = (mood: 'miserable' | 'delighted') => person('young', [-190, -100], 'boy', 530, { mood });
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
@@ -38,7 +36,7 @@ export class velto_kfw_level563 extends DropLevel {
         call(() => {
           this.relook(bowl, 'cooked-rice');
           this.said.string = '真香！';
-          this.relook(this.young, ming('delighted').look as Look);
+          this.relook(this.young, ming('delighted').look);
           this.playRightAction();
         }),
         delay(0.3),

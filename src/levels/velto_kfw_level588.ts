@@ -1,7 +1,6 @@
 import { call, delay, fadeTo, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -16,7 +15,7 @@ export class velto_kfw_level588 extends DropLevel {
   protected readonly rule = { drag: ['prince'], onto: ['sight'] };
   moon = node();
   princeSprite = part(Sprite, 'prince');
-  sunSpriteFrame = [PRINCE, WEREWOLF].map(({ look }) => look as Look);
+  sunSpriteFrame = [PRINCE, WEREWOLF].map(({ look }) => look);
   isStart = false;
   /** The prince turns, and a cross plays. */
   isInit = false;

@@ -69,7 +69,7 @@ export default dropLevel(
     water(-285, BLUE),
     cliff('cliff1', -90, 1, -135),
     cliff('cliff2', 80, -1, -135),
-    thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
+    thing('pic', [250, -20], 'tent', 250, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],
   { tick: { by: 'man', at: [-230, 136] } },

@@ -1,16 +1,14 @@
 import { call, jumpBy, moveBy, moveTo, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
-const child = (head: string): NodeData => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
+const child = (head: string) => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
@@ -19,7 +17,7 @@ export class velto_kfw_level654 extends DropLevel {
   sound1 = node();
   sound2 = node();
   slopeSpriteFrame = 'hole';
-  womaneSpriteFrame = child('baby').look as Look;
+  womaneSpriteFrame = child('baby').look;
   protected override readonly rightId = 1;
 
   override onLoad(): void {

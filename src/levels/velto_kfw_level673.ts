@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** Only what is blown up shows its length. */
@@ -24,6 +25,7 @@ export class velto_kfw_level673 extends DropLevel {
 
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
+    if (this.isFinsh && item.name === 'man') this.slideHome(i);
   }
 }
 
@@ -58,7 +60,7 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-230, -300], 'face-exhaling', 240, { z: 1 }),
+    thing('man', [-230, -300], { draw: 'layers', layers: face('man', 240, 'scared') }, 240, { z: 1 }),
     group('mouth', [-180, -350], [], { size: [80, 70] }),
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],

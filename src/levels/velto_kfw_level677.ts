@@ -3,7 +3,6 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
@@ -73,14 +72,14 @@ const pins = [0, 1, 2, 3].map((i) =>
   ),
 );
 
-const man = (hands: number): NodeData =>
+const man = (hands: number) =>
   person('man', [-185, -195], 'man', 340, {
     hands: [
       [-21, hands],
       [21, hands],
     ],
   });
-const GLAD = man(22).look as Look;
+const GLAD = man(22).look;
 
 export default level(
   velto_kfw_level677,

@@ -1,7 +1,6 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
@@ -29,7 +28,7 @@ const GLAD = person('woman', [0, 0], 'woman', 330, {
 export class velto_kfw_level698 extends AutoLevel {
   bagArray = nodes('party');
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame = GLAD.look as Look;
+  womanSpriteFrame = GLAD.look;
   phoneNode = node();
   numLabel = part(Label, 'dialled');
   phoneNum = '';

@@ -18,7 +18,7 @@ export class velto_kfw_level723 extends AutoLevel {
   moonSprite = part(Sprite, 'moon');
   moonSpriteFrame: Look = 'crescent-moon';
   werwolfSprite = part(Sprite, 'werewolf');
-  werwolfSpriteFrame = somebody('man', '#ffc83d').look as Look;
+  werwolfSpriteFrame = somebody('man', '#ffc83d').look;
   night = node();
   protected override readonly rightId = 0;
 

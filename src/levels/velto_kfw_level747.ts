@@ -13,7 +13,6 @@ import {
 import { clip, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -32,7 +31,7 @@ const leaping = person('man', [0, 0], 'prince', 220, {
 });
 const lying: Look = {
   draw: 'layers',
-  layers: [{ look: prince.look as Shape, size: [286, 286], rotation: 90, at: [0, -60] }],
+  layers: [{ look: prince.look, size: [286, 286], rotation: 90, at: [0, -60] }],
 };
 
 /** The princess's hair is the ladder; whoever pulls it gets her, too. */

@@ -13,17 +13,20 @@ export default drawLevel(
   {
     scene: [
       floor(-305, '#bfe3ee'),
-      person('man', [-165, -78], 'face-with-open-mouth', 380, {
+      person('man', [-165, -78], 'man', 380, {
         shirt: '#7a9e7e',
-        skin: '#ffb02e',
+        mood: 'scared',
         hands: [
           [-14, -18],
           [36, 0],
         ],
       }),
       thing('toilet', [-190, -180], 'toilet', 330, { scale: [-1, 1] }),
-      thing('holder', [190, 165], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [270, 20]),
-      thing('tube', [190, 165], { draw: 'box', fill: '#c99a6b', radius: 10 }, [170, 56]),
+      thing('plate', [190, 235], { draw: 'box', fill: '#dfe4ea', radius: 14 }, [280, 60]),
+      ...[-118, 118].map((x) => thing('arm', [190 + x, 195], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [24, 100])),
+      thing('tube', [190, 165], { draw: 'box', fill: '#c99a6b', radius: 10 }, [210, 56]),
+      // The last scrap of the old roll.
+      thing('scrap', [235, 150], { draw: 'path', view: [60, 90], d: 'M4 4H56V76L44 66L32 80L20 68L4 82Z' }, [56, 84]),
     ],
     ways: [
       [

@@ -1,8 +1,8 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
-import type { Layer } from '../../engine/look/shapes.ts';
+import type { Layer, Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { type Spot, thing } from './scene.ts';
+import type { Spot } from './scene.ts';
 
 interface Build {
   shirt: string;
@@ -101,8 +101,10 @@ export function face(head: string, size: number, mood: Mood, at: Spot = [0, 0]):
   ];
 }
 
+type Figure = NodeData & { look: Shape };
+
 /** Somebody from head to shoes. */
-export function person(name: string, at: Spot, head: string, high: number, clothes: Partial<Build> = {}): NodeData {
+export function person(name: string, at: Spot, head: string, high: number, clothes: Partial<Build> = {}): Figure {
   const bust = BUSTS[head];
   const { shirt, trousers, skin, dress, mood, hands, feet } = { ...(bust ? BROAD : USUAL), ...bust, ...clothes };
   const unit = high / 100;
@@ -151,5 +153,5 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     ...body,
     ...(mood ? face(head, tall * unit, mood, top) : [{ look: head, size: scaled([tall, tall]), at: top }]),
   ];
-  return thing(name, at, { draw: 'layers', layers }, size);
+  return { name, at, size, look: { draw: 'layers', layers } };
 }
