@@ -11,7 +11,7 @@ interface Course {
 
 export interface Action {
   readonly seconds: number;
-  /** The actions that it is made of, one after the other, and how often they come. */
+  /** What a sequence is made of, and how many rounds it runs. */
   readonly steps?: readonly Action[];
   readonly rounds?: number;
   begin(node: Node, whole: Play): Course;
@@ -36,7 +36,7 @@ export class Play implements Course {
   constructor(
     private readonly node: Node,
     action: Action,
-    /** What it is a part of, and stops with. */
+    /** The play that this one is a part of, and stops with. */
     whole?: Play,
   ) {
     this.whole = whole ?? this;
@@ -102,7 +102,7 @@ const tween = (seconds: number, from: (node: Node) => (part: number) => void): A
 
 const instant = (act: (node: Node) => void): Action => ({ seconds: 0, begin: (node) => ({ at: () => act(node) }) });
 
-/** How far off the straight way it is, at each part of it. */
+/** How far a move leaves the straight way, at each part of it. */
 type Bend = (part: number) => Point;
 
 /**
@@ -210,7 +210,7 @@ export const scaleBy = (seconds: number, factor: number): Action =>
     };
   });
 
-/** The shorter way round. */
+/** Turns the shorter way round. */
 export const rotateTo = (seconds: number, degrees: number): Action =>
   tween(seconds, (node) => {
     const from = node.rotation;
@@ -279,7 +279,7 @@ export const hide = (): Action =>
 export const call = (fn: (node: Node) => void): Action => instant(fn);
 export const delay = (seconds: number): Action => tween(seconds, () => () => {});
 
-/** One after the other, for some rounds. */
+/** Runs actions one after the other, for some rounds. */
 export function repeat(rounds: number, ...actions: Action[]): Action {
   const steps = actions.flatMap((action) => (action.rounds === 1 && action.steps) || action);
   const round = steps.reduce((sum, { seconds }) => sum + seconds, 0);
@@ -295,7 +295,7 @@ export function repeat(rounds: number, ...actions: Action[]): Action {
 export const repeatForever = (...actions: Action[]): Action => repeat(Number.POSITIVE_INFINITY, ...actions);
 export const sequence = (...actions: Action[]): Action => repeat(1, ...actions);
 
-/** All at once; as long as the longest. */
+/** Runs actions at once, and lasts as long as the longest. */
 export const spawn = (...actions: Action[]): Action => ({
   seconds: Math.max(0, ...actions.map(({ seconds }) => seconds)),
   begin(node, whole) {

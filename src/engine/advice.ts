@@ -8,7 +8,7 @@ import { freest } from './seen.ts';
 
 const WIDTH = 140;
 
-/** Beside a level is room for small print. */
+/** Whether there is room for small print beside a level. */
 const hasMargin = (): boolean => glass.width - 0.57 * glass.height > 2 * WIDTH;
 
 /** Small print to the left of a level, hidden at first; touches go through it. */

@@ -13,7 +13,7 @@ function draw({ look, size, text }: NodeData): void {
 
 async function drawAll(data: NodeData): Promise<void> {
   if (data.hidden) return;
-  // One a frame: nobody is to notice.
+  // One picture a frame, so that nobody notices.
   if (data.look || data.text) await new Promise(requestAnimationFrame);
   draw(data);
   for (const child of data.children ?? []) await drawAll(child);

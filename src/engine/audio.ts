@@ -34,7 +34,7 @@ export const audio = {
 
   /** Short effects. Start-up wraps this call to hear who plays an answer, so always call it through `audio`. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
-  /** Music and everything else. */
+  /** Music and all that isn't a short effect. */
   play: (clip: Clip, loop = false, volume = 1): number => play(clip, loop, volume),
 
   stop(id: number): void {
@@ -47,7 +47,7 @@ export const audio = {
   resume(id: number): void {
     audio.speaker.resume(id);
   },
-  /** From its beginning, by the same id. */
+  /** Plays a sound from its beginning, by the same id. */
   restart(id: number): void {
     const sound = sounding.get(id);
     if (!sound) return;

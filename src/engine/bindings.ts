@@ -30,7 +30,7 @@ export const maybe = (path?: string): Node | null => empty(new Unbound('node', p
 /** All nodes whose names are the path, or the path with a number behind it, in tree order. */
 export const nodes = (path?: string): Node[] => empty(new Unbound('nodes', path));
 
-/** A component on such a node. */
+/** A component on the node of that path. */
 export const part = <T extends Component>(type: Kind<T>, path?: string): T =>
   empty(new Unbound('component', path, type));
 

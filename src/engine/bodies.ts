@@ -35,7 +35,7 @@ export abstract class Solid extends Component {
 
   protected abstract corners(): Point[];
 
-  /** In the space of the body, as large as it is drawn. */
+  /** The corners in the space of the body, as large as it is drawn. */
   outline(scale: Point): Point[] {
     const { offset } = this;
     return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
@@ -62,7 +62,7 @@ export class BoxSolid extends Solid {
 export class CircleSolid extends Solid {
   size = 0;
 
-  /** Its middle and a place on its edge. */
+  /** The middle of the circle and a place on its edge. */
   protected corners(): Point[] {
     return [
       { x: 0, y: 0 },
@@ -162,7 +162,7 @@ export class RigidBody extends Component {
     }
   }
 
-  /** What rested on it may fall now. */
+  /** Whatever rested on this body may fall now. */
   private wakeNeighbours(): void {
     for (let edge = this.body?.getContactList(); edge; edge = edge.next) edge.other?.setAwake(true);
   }

@@ -17,7 +17,7 @@ export const parentBox = (node: Node): Rect => {
   );
 };
 
-/** The same in world space, together with its shown children. */
+/** The box of a node in world space, together with its shown children. */
 export function worldBox(node: Node): Rect {
   let box = Rect.around(node.frame.corners.map((corner) => node.toWorld(corner)));
   for (const child of node.children) if (child.active) box = box.and(worldBox(child));

@@ -11,7 +11,7 @@ interface Click {
 /** Calls its handlers when a finger is lifted over it. */
 export class Button extends Component {
   clicks: Click[] = [];
-  /** Switched off it still takes the touch. */
+  /** A button that is switched off still takes the touch. */
   interactable = true;
 
   press(event: TouchEvent): void {

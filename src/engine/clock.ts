@@ -63,7 +63,7 @@ export function dropTimers(): void {
 
 let state = 1;
 
-/** Seeded, so that a test meets the same chances each time. */
+/** A chance from 0 to 1; seeded, so that a test meets the same each time. */
 export function random(): number {
   state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
   return state / 2 ** 32;

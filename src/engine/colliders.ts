@@ -31,7 +31,7 @@ export abstract class Collider extends Component {
   }
   override onDisable(): void {
     shown.delete(this);
-    // The others hear no `onPart`.
+    // Whatever it touched hears no `onPart`.
     touching.delete(this);
     for (const others of touching.values()) others.delete(this);
   }
@@ -91,7 +91,7 @@ export const overlaps = {
   },
   /** Which groups meet; by default every two colliders do. */
   groups: (_a: string, _b: string): boolean => true,
-  /** One pass by hand. */
+  /** Looks for overlaps now, besides the pass of each step. */
   pass,
   clear(): void {
     shown.clear();

@@ -59,7 +59,7 @@ export class Rect {
     );
   }
 
-  /** Its middle is the origin. */
+  /** A box around the origin. */
   static sized(width: number, height: number): Rect {
     return new Rect(-width / 2, -height / 2, width / 2, height / 2);
   }

@@ -18,7 +18,7 @@ export const glass = {
   get height(): number {
     return turned() % 180 ? innerWidth : innerHeight;
   },
-  /** Where an event of the page lies on it. */
+  /** Where an event of the page lies on the glass. */
   place({ clientX: x, clientY: y }: { clientX: number; clientY: number }): Point {
     return {
       0: { x, y },

@@ -88,7 +88,7 @@ export const game = {
     return spot.toWorld(spot.frame.middle);
   },
 
-  /** The same for a finger, which stays on the glass. */
+  /** Where a finger would touch that spot: it stays on the glass. */
   touch(spot: Spot): Point {
     const { x, y } = game.at(spot);
     return { x: clamp(x, 0, screen.width), y: clamp(y, 0, screen.height) };
@@ -99,7 +99,7 @@ export const game = {
     await game.run();
   },
 
-  /** In strokes of at most 20 px, one a step. */
+  /** Moves a finger in strokes of at most 20 px, one a step. */
   async slide(from: Spot, to: Spot, id = 0): Promise<void> {
     const [a, b] = [game.touch(from), game.touch(to)];
     const strokes = Math.max(1, Math.ceil(distance(a, b) / 20));
@@ -115,7 +115,7 @@ export const game = {
     await game.run();
   },
 
-  /** For as long as people do. */
+  /** A tap takes as long as people take. */
   async tap(spot: Spot, seconds = 0.1): Promise<void> {
     const at = game.touch(spot);
     await game.press(at);

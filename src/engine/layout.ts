@@ -7,7 +7,7 @@ import { Widget } from './widget.ts';
  */
 export class Layout extends Component {
   spacing = 0;
-  /** From top to bottom instead. */
+  /** Children stand from top to bottom, not from left to right. */
   down = false;
   /** Done again whenever something changes, not only at the start. */
   live = false;

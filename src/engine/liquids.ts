@@ -96,7 +96,7 @@ const rgb = (hex: string): Float32Array =>
  */
 export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
-  /** Moves the streaks, in seconds. */
+  /** Seconds by which the streaks have moved. */
   time = 0;
   /** Everything painted so far; places are middles, in the node's own space. */
   stamps: Stamp[] = [];
@@ -122,7 +122,7 @@ export class LiquidLayer extends Component {
     this.film?.dry();
   }
 
-  /** After the graphics card has forgotten it. */
+  /** Paints all stamps again once the graphics card has forgotten them. */
   repaint(): void {
     this.fresh = [...this.stamps];
   }

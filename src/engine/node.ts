@@ -26,7 +26,7 @@ export class Node {
   readonly bound: { x: object | null; y: object | null } = { x: null, y: null };
   /** The scene data it was made from, for error messages. */
   source = '';
-  /** Its listeners hear touches without taking them. */
+  /** The node's listeners hear touches without taking them. */
   letsThrough = false;
 
   private up: Node | null = null;
@@ -74,7 +74,7 @@ export class Node {
     this.turn = degrees;
     this.skin.angle = degrees;
   }
-  /** The rotation counted the other way, as the mini-games do. */
+  /** The rotation counted anticlockwise, as the mini-games do. */
   get angle(): number {
     return 0 - this.turn;
   }
@@ -267,7 +267,7 @@ export class Node {
 
   // --- life
 
-  /** Its own switch; a destroyed node is off. */
+  /** The node's own switch; a destroyed node is off. */
   get active(): boolean {
     return this.on_ && this.live;
   }
@@ -277,7 +277,7 @@ export class Node {
     this.skin.visible = value;
     this.refresh();
   }
-  /** On, and all above it too, up to the running scene. */
+  /** Whether the node is on, with all above it up to the running scene. */
   get shown(): boolean {
     return this.visible && this.live;
   }
@@ -349,7 +349,7 @@ export class Node {
     for (const kid of this.kids) kid.die();
   }
 
-  /** The end itself, called by the loop. */
+  /** Ends the life of a destroyed node; called by the loop. */
   end(): void {
     this.disable();
     this.skin.removeFromParent();
@@ -475,7 +475,7 @@ export class Node {
     return all;
   }
 
-  /** Its own rectangle around its anchor. */
+  /** The node's own rectangle around its anchor. */
   get frame(): Rect {
     const left = -this.anchorX * this.width;
     const bottom = -this.anchorY * this.height;

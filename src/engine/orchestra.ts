@@ -22,7 +22,7 @@ interface Piece extends Omit<Rendered, 'samples'> {
 
 let composer: Promise<Worker> | null = null;
 const pieces = new Map<string, Promise<Piece>>();
-/** Newest first. */
+/** Clips of the music that stays mixed, the newest first. */
 let music: string[] = [];
 
 export let tuneUp = (): void => {};
@@ -53,7 +53,7 @@ function dismiss(): void {
   composer = null;
 }
 
-/** Resolves when there is something to play on. */
+/** Resolves when the instruments are there. */
 export function instruments(): Promise<Worker> {
   if (!composer) {
     composer = hire();

@@ -80,7 +80,7 @@ export async function openPage(): Promise<Page> {
     glass.settle();
     renderer.resize(glass.width, glass.height, devicePixelRatio);
     screen.resize(glass.width, glass.height);
-    // As sharp as the new size asks for.
+    // Pictures and letters become as sharp as the new size asks for.
     for (const part of [...scenes.world.gather(Sprite), ...scenes.world.gather(Label)]) part.draw();
   };
   screen.events.on('resize', fit);
@@ -127,7 +127,7 @@ export async function openPage(): Promise<Page> {
     before = now;
     if (owed > MOST_STEPS * STEP) {
       owed = MOST_STEPS * STEP;
-      // What is not played has passed all the same.
+      // The wall clock has gone on while nothing was played.
       clock.origin = Date.now() - clock.elapsed - owed * 1000;
     }
     if (owed < STEP) return;

@@ -15,14 +15,14 @@ interface Rest {
 }
 
 const SIZE = 44;
-/** Apart from the ids that browsers give. */
+/** Ids of resting fingers: browsers give none below 0. */
 let next = -1;
 let rests: Rest[] = [];
 
 const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, y: number): void =>
   touches.push({ kind, id, at: { x: x / screen.scale, y: (glass.height - y) / screen.scale }, real: true });
 
-/** Beside a tall picture there is no room for advice. */
+/** A mouse, and room beside the picture for advice. */
 const MOUSE = matchMedia('(hover: hover) and (pointer: fine) and (orientation: landscape)');
 const tip = advice('手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来', 'calc(28vmin + 175px)');
 

@@ -16,9 +16,9 @@ export interface Motion {
 
 interface PuppetClip {
   seconds: number;
-  /** Its own count, 0 for ever. */
+  /** How many rounds the clip has by itself; 0 for ever. */
   times: number;
-  /** By the names of the nodes that move. */
+  /** Motions by the names of the nodes that move. */
   parts: Record<string, Motion>;
   /** Of the nodes that any clip shows, only these are seen. */
   show?: readonly string[];

@@ -18,7 +18,7 @@ const SLOWEST = 30;
 export class ScrollView extends Component {
   content = node();
   vertical = false;
-  /** Runs on when let go. */
+  /** The content runs on when it is let go. */
   glides = true;
   private finger: number | null = null;
   private slipped = 0;
@@ -106,7 +106,7 @@ export class ScrollView extends Component {
       touches.seize(id, this.pane);
       this.node.emit('scroll-started');
     }
-    // Past the end it follows only half the way.
+    // Past its end the content follows only half the way.
     this.at += this.inside(this.at) === this.at ? by : by / 2;
     this.speed = this.speed * 0.6 + by * 60 * 0.4;
   }

@@ -35,7 +35,7 @@ const around = (w: number, h: number): Rect => new Rect(-w / 2, -h / 2, w / 2, h
 const spots = (points: Spots): Rect => Rect.around(points.map(([x, y]) => ({ x, y })));
 
 function pictureRect(name: string, w: number, h: number): Rect {
-  // The ready-made ones are square.
+  // Ready-made pictures are square.
   const side = Math.min(w, h);
   const [wide, high] = /^own\//.test(name) ? [w, h] : [side, side];
   const [left, top, right, bottom] = measured.get(name) ?? USUAL;

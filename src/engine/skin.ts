@@ -9,7 +9,7 @@ export class Skin extends Sprite {
   boxWidth = 0;
   boxHeight = 0;
   anchorX = 0.5;
-  /** Upwards, as nodes count. */
+  /** Counted upwards, as nodes do. */
   anchorY = 0.5;
   /** Blue, green, red, as the renderer packs colours. */
   tintOwn = 0xffffff;

@@ -7,14 +7,14 @@ const LATE = 0.3;
 /** Seconds in which a sound goes. */
 const FADE = 0.2;
 
-/** Empty while it is being made. */
+/** A sound on its way to the ear; empty while it is being made. */
 interface Playing {
   source?: AudioBufferSourceNode;
   gain?: GainNode;
 }
 
 let context: AudioContext | null = null;
-/** By the sound's id. */
+/** What sounds now, by the sound's id. */
 const playing = new Map<number, Playing>();
 const paused = new Set<number>();
 
@@ -73,7 +73,7 @@ export const speaker: Speaker = {
       playing.set(id, one);
       play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
-    // Ready for the first touch.
+    // Music gets ready for the first touch.
     else {
       const prepare = async () => {
         await instruments();

@@ -1,6 +1,6 @@
 import { Emitter } from './events.ts';
 
-/** Text by key. */
+/** Keeps texts by key. */
 interface Store {
   /**
    * "changed" with the key that another tab has written, null when any may read otherwise than before; "refused" when

@@ -5,7 +5,7 @@ import { loudness } from './loudness.ts';
 
 /** How loud a sound is by what it is there for, in LUFS. */
 const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, prize: -17 };
-/** No sample may reach further. */
+/** The loudest that any sample may be. */
 const MOST = 0.7;
 
 type Role = keyof typeof LOUDNESS;
@@ -97,7 +97,7 @@ function sound(recordings: Recording[], note: string): Float32Array {
 }
 
 interface Strike {
-  /** In seconds. */
+  /** Seconds from the beginning of the tune. */
   at: number;
   instrument: string;
   note: string;

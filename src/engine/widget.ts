@@ -6,7 +6,7 @@ export class Widget extends Component {
   bottom?: number;
   left?: number;
   right?: number;
-  /** Both edges of a direction set: stretches the node between them. */
+  /** Stretches the node where two opposite edges are set. */
   override place(): void {
     const { node, top, bottom, left, right } = this;
     const { parent } = node;

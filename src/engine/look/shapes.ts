@@ -21,7 +21,7 @@ export type Fill = string | readonly string[];
 export type Spots = readonly (readonly [number, number])[];
 
 interface Drawn {
-  /** Another hand for the same shape. */
+  /** Another number draws the shape with another hand. */
   seed?: number;
 }
 

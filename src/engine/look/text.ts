@@ -54,7 +54,7 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/** All letters but zero and capitals. */
+/** The range of all letters but zero and capitals. */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** So long a text waits for its own letters; then the system's stand in until they come. */
@@ -67,7 +67,7 @@ interface Slice {
   isThere: boolean;
   /** Until the letters are there; none before somebody writes one of them. */
   coming?: Promise<void>;
-  /** Until they are there, lost or late. */
+  /** Until the letters are there, lost or late. */
   awaited?: Promise<void>;
 }
 
@@ -78,7 +78,7 @@ const lettering: Slice[] =
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
-/** Until what was lost is asked for again. */
+/** The time until letters that were lost are asked for again. */
 export const pause = (): Promise<void> => wait(3000);
 
 async function load(slice: Slice): Promise<void> {
@@ -120,5 +120,5 @@ async function until(what: 'coming' | 'awaited', text: string): Promise<void> {
 /** Fetches the letters of a text, but keeps nobody waiting for long. */
 export const fontAwaited = (text: string): Promise<void> => until('awaited', text);
 
-/** Resolves when they are there, however late. */
+/** Resolves when the letters of a text are there, however late. */
 export const fontReady = (text: string): Promise<void> => until('coming', text);
