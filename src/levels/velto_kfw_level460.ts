@@ -95,8 +95,8 @@ export class velto_kfw_level460 extends HeldLevel {
     this.walking = true;
     sheep.run(spawn(moveToX(0.5, screen.width / 2), sequence(delay(0.2), fadeOut(0.2))));
     this.after(0.5, () => {
-      this.say(this.barn, '咩！我到家啦！');
       this.playRightAction();
+      this.say(this.barn, '咩！我到家啦！');
     });
   }
 }

@@ -153,6 +153,7 @@ export abstract class Level extends Component {
   protected tickOff({ quiet, pause = this.pause, after }: RightMark = {}): void {
     host.right();
     this.sound(this.rightAudio);
+    this.hush();
     const mark = this.placeMark(this.rightNode, this.tickBy ? { on: this.tickBy, at: this.rightNode } : {});
     mark.run(
       sequence(
@@ -185,9 +186,13 @@ export abstract class Level extends Component {
     );
   }
 
+  private hush(): void {
+    this.node.child('speech')?.destroy();
+  }
+
   /** A thing says a few words, in a bubble over it; nobody talks at the same time. */
   protected say(thing: Node, words: string): void {
-    this.node.child('speech')?.destroy();
+    this.hush();
     const lines = words.split('\n');
     const wide = Math.max(...lines.map((line) => textWidth(line, SPEECH))) + 60;
     const tall = lines.length * SPEECH * 1.3;
