@@ -125,6 +125,8 @@ export const touches = {
   onlookers: new Set<Onlooker>(),
   /** The front-most node that would take a touch there. */
   front: (at: Point): Node | null => first(at, []),
+  /** The same, or else what lies just beside that place. */
+  meant: (at: Point): Node | null => first(at, []) ?? nearest(at),
   /** Whether a finger is on anything that feels it. */
   holds: (id: number): boolean => held.some((one) => one.id === id),
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
@@ -187,11 +189,9 @@ function land(raw: RawTouch): void {
   if (lost) tell('touch-cancel', lost, lost.at);
   const { id, at } = raw;
   const finger: Held = { id, at, landed: at, hit: [], moved: false, beside: false, target: null, also: [] };
-  finger.target = first(at, finger.also);
-  if (!finger.target && at.x > SIDE && at.x < screen.width - SIDE) {
-    finger.target = nearest(at);
-    finger.beside = !!finger.target;
-  }
+  const on = first(at, finger.also);
+  finger.target = on ?? nearest(at);
+  finger.beside = !on && !!finger.target;
   if (!finger.target && !finger.also.length) return;
   finger.hit = [...finger.also];
   for (let node = finger.target; node; node = node.parent) {
@@ -251,6 +251,7 @@ const liesOn = (node: Node, thing: Node): boolean => !isOff(thing, node) || !isO
 
 /** What a finger beside it means: never a thing next to the one that it hits. */
 function nearest(at: Point): Node | null {
+  if (at.x <= SIDE || at.x >= screen.width - SIDE) return null;
   const hit = tops().reduce<Node | null>((found, root) => drawnAt(root, at) ?? found, null);
   const plain = hit && !hit.get(Label) ? hit : null;
   let best: Node | null = null;

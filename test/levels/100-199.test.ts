@@ -104,7 +104,7 @@ prove({
     right: [tap('btn14', 'btn2', 'btn4', 'btn9', 'okBtn')],
   },
   115: { wrong: [tap('btn1'), wait(2.5), tap('btn3'), wait(2)], right: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])] },
-  116: [drag('angel', 'girl'), unsolved, drag('angel', { x: 250, y: 985 })],
+  116: { right: [drag('angel', 'girl'), unsolved, drag('angel', { x: 250, y: 985 })], also: 'you' },
   117: [
     drag('bottle', by('bottleShape', 30, 0)),
     wait(0.5),

@@ -218,6 +218,7 @@ prove({
   293: {
     wrong: [tap('man1')],
     right: [drag('man2', { x: 740, y: 600 }), drag('man1', { x: 740, y: 600 }), unsolved, tap('man3')],
+    also: 'man3',
   },
   294: { wrong: [drag('rock', 'boxOpen')], right: [pull('boxOpen', 0, -180)] },
   295: { wrong: [drag('afro', 'man3'), wait(0.6)], right: [drag('afro', 'man1')] },

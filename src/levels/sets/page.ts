@@ -129,7 +129,7 @@ export const sharePage = (
       key('btn1', [-170, -280], share, tap('onShareGroupBtn'), [320, 150], YELLOW),
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
-      { name: 'shade', at: [185, -280], size: [300, 170], blocks: true },
+      { name: 'shade', at: [185, -280], size: [330, 210], blocks: true },
     ],
     { tick: [245, 270] },
   );
