@@ -78,7 +78,7 @@ export function findBundles(development = false): Bundle[] {
   ];
 }
 
-/** The same as a player sees it: what stands in the first scenes comes before what their scripts may bring later. */
+/** The bundles as a player sees them: what stands in the first scenes comes before what their scripts may bring later. */
 export function findSights(): Bundle[] {
   const [engine, start, ...rest] = findBundles();
   const stands = (file: string): boolean => file.startsWith('src/resources/');

@@ -31,7 +31,7 @@ interface Drawing {
   problem: string;
 }
 
-/** Runs in the page. */
+/** Shows one thing; runs in the page. */
 async function show({ name, player, moves }: { name: string; player: string; moves: string }): Promise<void> {
   const { solve } = player ? await import(player) : {};
   await window.drawOnce?.(name, solve && (() => solve(name, moves)));

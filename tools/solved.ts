@@ -12,7 +12,7 @@ import { proofs } from './proofs.ts';
 const tables = import.meta.glob('../test/levels/*.test.ts');
 const orders = import.meta.glob<Order[]>('../test/hdqyj/orders/*.ts', { import: 'default' });
 
-/** Up to the moment at which the host takes over. */
+/** Plays a level up to the moment at which the host takes over. */
 export async function solve(id: string, moves = ''): Promise<void> {
   const cave = /^Level(\d+)$/.exec(id);
   if (cave) return pullPins(moves ? moves.split(', ') : (await readLevel(Number(cave[1]))).guide);

@@ -15,7 +15,7 @@ const check = (name, command, ...args) => {
 const folder = mkdtempSync(join(tmpdir(), 'results-'));
 const folders = readdirSync('test').filter((name) => name !== 'levels' && name !== 'browser');
 const runs = {
-  // They leave nothing behind, so that all can use the same modules: half the work.
+  // Levels leave nothing behind, so that all can use the same modules: half the work.
   level: ['--project', 'headless', 'test/levels', '--no-isolate'],
   headless: ['--project', 'headless', ...folders.map((name) => `test/${name}/`)],
   browser: ['--project', 'browser'],

@@ -61,7 +61,7 @@ export class cogito_game extends Component implements GameScene {
     if (!fw.isANDROID && isIOSNav()) report('gamePage');
   }
 
-  /** Below what native channels draw over the corner. */
+  /** Puts the titles below what native channels draw over the corner. */
   private arrange(): void {
     const pinned = fw.isNative && this.signs.titlesBtn.get(Pinned);
     if (pinned) Object.assign(pinned, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54, tall: {} }).place();

@@ -86,7 +86,7 @@ export class cogito_level extends Component {
     return Math.floor((fw.cls.lvIndex.nextRlsLv - 1) / this.levelCount);
   }
 
-  /** At the page of the level played last. */
+  /** Opens a view at the page of the level played last. */
   private initScrollView(view: View): void {
     this.view = view;
     this.page = 0;

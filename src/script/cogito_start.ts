@@ -94,12 +94,12 @@ export class cogito_start extends Component {
 
   private checkFirstPlay(): void {
     const { firstTimeToPlay } = fw.lsd;
-    // It may be the first on this device only: once that is known, the page opens anew.
+    // This may be the first start on the device only: once that is known, the page opens anew.
     if (!firstTimeToPlay.value || fw.cls.dataSync.isAwaited) return;
     firstTimeToPlay.value = false;
     if (fw.cls.lvIndex.clearLvCount) return;
     const intro = this.m_firstPlayNode;
-    // It covers them all, and leads on by itself.
+    // The introduction covers the whole page, and leads on by itself.
     for (const one of this.node.children.slice(0, intro.siblingIndex)) one.active = false;
     intro.position = { x: 0, y: 0 };
     intro.active = true;

@@ -51,7 +51,7 @@ export class velto_kfw_SceneManager extends Component {
     this.showTipsUI('浏览器不肯存档：关掉网页，进度就没了');
   }
 
-  /** On its way into another scene. */
+  /** The manager moves on into another scene. */
   override onDisable(): void {
     const first = this.node.child(0);
     if (first) first.active = false;

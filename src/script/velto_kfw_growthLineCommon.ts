@@ -232,7 +232,7 @@ class GrowthLine {
     return true;
   }
 
-  /** Those behind move up. */
+  /** Frees a student's seat; whoever sits behind moves up. */
   removeSeatByStudentId(id: number): void {
     const seats = this.growthLineStudentSeatList;
     const at = seats.findIndex(({ studentId }) => studentId === id);

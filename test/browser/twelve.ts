@@ -45,7 +45,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function dive(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    // She swims about, so that she is never found at rest.
+    // The mermaid swims about, so that she is never found at rest.
     await page.waitForFunction(() => {
       const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
       return world?.seek('player')?.shown && !world.seek('pop_gameWin');

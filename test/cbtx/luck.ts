@@ -5,7 +5,7 @@ import { runs, step } from './play.ts';
 
 export interface Ending {
   end: 'won' | 'lost' | 'open';
-  /** After how many moves. */
+  /** The moves until then. */
   moves: number;
 }
 

@@ -175,5 +175,5 @@ export class Chart {
   }
 }
 
-/** It stays as it is, however long one waits. */
+/** Whether a level stays as it is, however long one waits. */
 export const rests = (stop: Stop): boolean => stop.next.get(WAIT) === stop;

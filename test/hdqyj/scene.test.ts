@@ -12,7 +12,7 @@ import { passList } from '../../src/hdqyj/passList.ts';
 import { subEvent } from '../../src/script/common/statistics.ts';
 import { enterSea, follow, type Order, outcome, play, pull } from './sea.ts';
 
-/** Half as wide as one. */
+/** Half as wide as the ring of a pin. */
 const RING = 31;
 
 const popup = (name: string) => game.until(() => app.page.popups.child(name), 4);

@@ -47,7 +47,7 @@ export class Witness extends Component {
     if (!this.hollows.some((hollow) => covers(hollow, at, 4))) this.seen.add(`${actor.name} in rock`);
   }
 
-  /** It has come from one side of the bar to the other. */
+  /** Notes who has come from one side of a pin to the other. */
   private lookForPin(actor: Node, world: Point, pin: Node): void {
     const [along, across] = pin.width > pin.height ? (['x', 'y'] as const) : (['y', 'x'] as const);
     const { left, right, bottom, top } = pin.frame;

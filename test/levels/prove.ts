@@ -81,7 +81,7 @@ export const press =
   async () => {
     for (const [i, spot] of spots.entries()) await game.press(spot, FIRST + i);
   };
-/** The same while something else is done. */
+/** Fingers that stay on things while something else is done. */
 export const holding =
   (held: Spot[], then: Move): Move =>
   async () => {
@@ -189,7 +189,7 @@ export const spread =
   (name: Spot, from: number, to: number, y = 0): Move =>
   () =>
     game.pinch([by(name, -from, y)(), by(name, -to, y)()], [by(name, from, y)(), by(name, to, y)()]);
-/** The same above each other. */
+/** Two fingers above each other on a thing, moved likewise. */
 export const spreadUp =
   (name: Spot, from: number, to: number): Move =>
   () =>
@@ -405,7 +405,7 @@ async function attempt(id: number, moves: Move[]): Promise<void> {
   expect(told('game_success1'), 'took it for the answer').toBe(0);
 }
 
-/** They get their cross. */
+/** Tries that get their cross. */
 export function refuse(attempts: Attempt[]): void {
   test.each(attempts)('level %i says no: %s', async (id, _, moves, isLost = false) => {
     const counted = vi.spyOn(host, 'wrong').mockClear();
@@ -415,7 +415,7 @@ export function refuse(attempts: Attempt[]): void {
   });
 }
 
-/** Neither right nor wrong. */
+/** Tries that are neither right nor wrong. */
 export function ignore(attempts: Attempt[]): void {
   test.each(attempts)('level %i: nothing comes of %s', async (id, _, moves) => {
     await attempt(id, moves);

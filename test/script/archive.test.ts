@@ -91,7 +91,7 @@ test('two phones of one player join what they have cleared, and the newer count 
   expect(lsd.keyCount.value).toBe(2);
 });
 
-/** On which the login answers when the test says so. */
+/** A phone on which the login answers when the test says so. */
 function lateLogin(service: Service) {
   let login = (_: object): void => {};
   const controllers = {

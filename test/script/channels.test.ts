@@ -47,7 +47,7 @@ function runtime(name: string, more: object = {}): void {
   vi.stubGlobal(name, { createRewardedVideoAd: () => video, createBannerAd, shareAppMessage, ...more });
 }
 
-/** One whose only video object loads by itself at first, and tells when it has loaded. */
+/** A runtime whose only video object loads by itself at first, and tells when it has loaded. */
 function quickGame(provider: string): void {
   const heard = { load: () => {}, error: (_: unknown) => {}, close: (_: { isEnded: boolean }) => {} };
   const load = async () => {

@@ -17,7 +17,7 @@ async function start(channel: Channel = 'dev'): Promise<void> {
   ({ game, fw, audio } = await new Phone(new Service(), channel).start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  // It begins anew.
+  // What plays again is paused no longer.
   audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
   told = [];

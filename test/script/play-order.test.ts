@@ -68,11 +68,11 @@ test('each level has its place in the play order', () => {
   expect(WANTED.filter((id) => !levelMap1.includes(id))).toEqual([]);
   expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
   expect(levelMap1.filter(answerPicture)).toHaveLength(45);
-  // It asks what was seen in the other.
+  // 58 asks what was seen in 56.
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
-/** Their answer is a word of the question, to be tapped: who meets that too often looks there first. */
+/** Levels whose answer is a word of the question, to be tapped: who meets them too often looks there first. */
 const ASKED = [
   10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
 ];

@@ -36,7 +36,7 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
-/** The same at the display level that a level has now. */
+/** Plays a level by its id, at the display level that it has now. */
 const playLevel = (id: number) => play(levelMap1.indexOf(id) + 1);
 
 test('a level is the grandchild of its host, and only the newest one asked for is placed', async () => {

@@ -35,7 +35,7 @@ const shareCtrler = {
 
 export const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
 
-/** One with what earlier runs have kept. */
+/** A phone with what earlier runs have kept. */
 export function phoneWith(kept: Record<string, unknown> = {}): Phone {
   const phone = new Phone(new Service(), 'H5_KS', { adCtrler, shareCtrler });
   for (const [name, value] of Object.entries({ firstTimeToPlay: false, keyCount: 3, ...kept })) {

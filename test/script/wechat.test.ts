@@ -63,7 +63,7 @@ async function start(): Promise<void> {
   ({ game, fw, audio, common } = await new Phone().start());
   paused = new Set();
   audio.speaker.pause = (id) => paused.add(id);
-  // It begins anew.
+  // What plays again is paused no longer.
   audio.speaker.play = ({ id }) => paused.delete(id);
   audio.play(clip('music'), true);
 }

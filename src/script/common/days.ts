@@ -22,7 +22,7 @@ export function checkIfCanSignIn(): boolean | undefined {
   return canSignIn.value;
 }
 
-/** Midnight has passed since that time. */
+/** Whether midnight has passed since that time. */
 export function checkWeeHours(time: number | string | null): boolean {
   const midnight = new Date(Number.parseFloat(String(time))).setHours(24, 0, 0, 0);
   const passed = clock.now() > midnight;

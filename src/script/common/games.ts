@@ -43,7 +43,7 @@ export function tripOf(level?: 1 | 2): Trip {
   return { level, item1, item2, item3 };
 }
 
-/** They are handed over. */
+/** The things from the sea are handed over. */
 export function endTrip(): void {
   storage.remove(TRIP);
   globalThis.cp = null;

@@ -7,7 +7,6 @@ export interface StudentInfo {
   name: string;
   name2: string;
   lv: DisplayLevel;
-  /** Its picture. */
   img: string;
 }
 
@@ -233,7 +232,7 @@ const student = ([studentId, lv, img, name, name2]: Row): StudentInfo => ({
   img,
 });
 
-/** They come when their level is passed. */
+/** Students who come when their level is passed. */
 export const growthLineStudentInfo = (
   [
     [1, 13, 'a-6', '司马小光', '砸缸冠军'],
@@ -258,7 +257,7 @@ export const growthLineStudentInfo = (
   ] satisfies Row[]
 ).map(student);
 
-/** They come for a video. */
+/** Students who come for a video. */
 export const growthLineVidoeStudentInfo = (
   [
     [101, 4, 'b-5', '西小施', '皱眉也美'],

@@ -8,7 +8,7 @@ import { QQPlayLookVideo, setKeyCount } from './keys.ts';
 
 const OWED = 'velto_kfw_flyingKey';
 
-/** More than can ever have been on their way. */
+/** More keys than can ever have been on their way. */
 const TOO_MANY = 1000;
 
 function owed(): number {
@@ -67,14 +67,14 @@ export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize
 
 const added = clip('velto_kfw_addKey');
 
-/** Pays it, and says so. */
+/** Pays a prize, and says so. */
 export function cheer(prize: Prize): void {
   if (!prize.pay()) return;
   sound(added);
   toast(`成功+${prize.keys}钥匙`);
 }
 
-/** What was still on its way when the game was closed. */
+/** Pays what was still on its way when the game was closed. */
 export function payOwed(): void {
   const keys = owed();
   owe(0);

@@ -5,7 +5,7 @@ import { levelMap1 } from './play-order.ts';
 /** The level at a position, counted from 0: one below the display level. */
 export const setLevelMap = (position: number): LevelId => levelMap1[position];
 
-/** The player may open it. */
+/** Whether the player may open a level. */
 export const getLevelState = (level: DisplayLevel): boolean =>
   level === fw.cls.lvIndex.nextRlsLv || !!fw.lsd.clearLv.value[level];
 
@@ -21,7 +21,7 @@ export function saveLevelInfo(): void {
   lvIndex.updateNextRlsLv();
 }
 
-/** The highest that is cleared, or 0. */
+/** The highest level that is cleared, or 0. */
 export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   const { value: cleared } = fw.lsd.clearLv;
   return Math.max(
@@ -32,5 +32,5 @@ export function getMaxPassedLevelInNormalMode(): DisplayLevel {
   );
 }
 
-/** The one after it, as far as there are any. */
+/** The level after the highest that is cleared, as far as there are any. */
 export const getCurrentLv = (): DisplayLevel => Math.min(getMaxPassedLevelInNormalMode() + 1, fw.cls.lvIndex.maxLv);

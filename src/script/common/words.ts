@@ -2,7 +2,7 @@ import { random } from '../../engine/clock.ts';
 
 export const pick = <T>(all: readonly T[]): T => all[Math.floor(random() * all.length)];
 
-/** For whoever knows their way. */
+/** Proverbs for whoever knows their way. */
 export const replayWord = [
   '重复的事情用心做,你就是赢家。',
   '只要肯下苦功,就能获得成功。',

@@ -29,7 +29,7 @@ export class redbagBgUI extends PanelBase {
     pulse(this.openBtn, 0.2, 1.1);
   }
 
-  /** The very first is a gift. */
+  /** The very first packet is a gift. */
   onOpenBtn(): void {
     if (!this.content1.active) return;
     const { hasOpenRedbag } = fw.lsd;

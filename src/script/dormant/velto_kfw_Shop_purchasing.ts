@@ -177,7 +177,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
     tellWeChat('10fenxiangchenggong', { '10fenxiangchenggong6': 'true' });
   }
 
-  /** The one being played. */
+  /** The level being played. */
   private get level(): number {
     return state.gameScene ? fw.cls.lvIndex.currentLevel : 0;
   }

@@ -380,7 +380,7 @@ export class velto_kfw_Task extends PanelBase implements Viewer {
 
   // --- keys
 
-  /** They count at once; the flight only shows it. */
+  /** Keys count at once; their flight only shows it. */
   private pay(keys: number, reason: string): void {
     sound(this.addKeyAudio);
     setKeyCount(keys, reason);

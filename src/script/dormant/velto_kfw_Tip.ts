@@ -14,7 +14,7 @@ import { answerPicture, levelId, readHelp, write } from '../ui/panel/words.ts';
 
 const ENDLESS = 2000;
 
-/** Said here in other words. */
+/** Answers that this panel gives in other words. */
 const OTHERWISE: Record<number, string> = {
   60: '开到跳台前，把手机往上一抛。\n接稳了！',
   163: '石头举高再放手，\n砸四下，路就通了。',

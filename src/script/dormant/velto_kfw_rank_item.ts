@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { createImage } from '../common/pictures.ts';
 
-/** The first three wear one. */
+/** The first three wear a medal. */
 export function showMedal(row: Node, rank: number): void {
   for (const place of [1, 2, 3]) {
     const medal = row.child(`image${place}`);

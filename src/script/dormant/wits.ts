@@ -31,7 +31,7 @@ const BANDS: [level: number, high: number, middle: number, low: number][] = [
   [0, 4, 2, 2],
 ];
 
-/** From 1 to 9, by ability. */
+/** Ratings from 1 to 9, by ability. */
 export function rate(level: number): number[] {
   const [, ...counts] = BANDS.find(([from]) => level >= from) ?? BANDS[BANDS.length - 1];
   const left = { high: counts[0], middle: counts[1], low: counts[2] };

@@ -2,6 +2,6 @@ import { Component } from '../../engine/component.ts';
 
 /** Has its own share of what lies around the level. */
 export abstract class Aide extends Component {
-  /** Each time a level is asked for. */
+  /** Called each time a level is asked for. */
   begin(): void {}
 }

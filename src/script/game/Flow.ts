@@ -110,7 +110,7 @@ export class Flow extends Aide {
     };
   }
 
-  /** Or finds the one from before the page was closed. */
+  /** Keeps a box that is won, or finds one from before the page was closed. */
   private winTreasure(level: DisplayLevel): boolean {
     if (state.isAuditing !== 0) return false;
     if (!fw.lsd.clearLv.value[level] && hasTreasure(level)) wonBox.keep();
@@ -197,7 +197,7 @@ export class Flow extends Aide {
     panel.get(velto_kfw_growthLineRoomLevelShow)?.initData(index, true);
   }
 
-  /** Also opened by the card of a student that was won by a video: then the level goes on. */
+  /** Shows a new student. After the card of one that is won by a video the level goes on. */
   showStudentLevel(openByGame = true): void {
     const panel = this.showOwn(this.m_curStudentGetShowNode, this.m_studentGetShowNode);
     this.m_curStudentGetShowNode = panel;

@@ -60,7 +60,7 @@ export class Keys extends Aide {
     flyKey(this.keyNode, this.keyBarNode, () => this.keyActionEnd());
   }
 
-  /** Whoever spends it doesn't wait for that. */
+  /** Whoever spends a key doesn't wait until it has landed. */
   landKey(): void {
     if (!this.flying) return;
     this.keyNode.stopAllActions();

@@ -71,7 +71,7 @@ export class Signs extends Aide {
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
   }
 
-  /** The others move up once the student has come. */
+  /** The other signs move up once the student has come. */
   override update(): void {
     if (!this.m_cardNode.active) this.cardPlace.active = false;
   }

@@ -11,7 +11,7 @@ interface Heard {
   upTo?: number;
   kuaishou?: Deed | Deed[];
   ios?: string | [name: string, details: Details];
-  /** Events, each with its detail. */
+  /** Names of events, each with its detail. */
   wechat?: string;
 }
 

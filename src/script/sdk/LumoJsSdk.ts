@@ -14,7 +14,7 @@ const PLATFORMS: Record<number, string | undefined> = {
   6: 'oppo',
   7: 'vivo',
 };
-/** Those whose pages go by the names of the scenes. */
+/** Channels whose pages go by the names of the scenes. */
 const WITH_SCENES = [1, 2];
 
 const url = {

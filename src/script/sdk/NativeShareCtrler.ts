@@ -16,7 +16,7 @@ export class NativeShareCtrler implements IShareCtrler {
     bus.on('share0', () => this.latest?.fail());
   }
 
-  /** One at a time, so that a single share never answers two offers. */
+  /** One share at a time, so that it never answers two offers. */
   share({ title = '', imageUrl = '', query = '' }: ShareOptions = {}, done: ShareResult): void {
     this.latest?.fail();
     this.latest = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);

@@ -16,6 +16,6 @@ class PageShareCtrler implements IShareCtrler {
   }
 }
 
-/** None where the browser has no way. */
+/** None where the browser has no way to share. */
 export const pageShare = (): IShareCtrler | undefined =>
   typeof globalThis.navigator?.share === 'function' ? new PageShareCtrler() : undefined;

@@ -21,7 +21,7 @@ export class QuickAdCtrler extends WxAdCtrler {
     else this.load(new Video(done), unit);
   }
 
-  /** A new one loads by itself. */
+  /** A new video loads by itself. */
   private async load(video: Video, unit: Unit): Promise<void> {
     this.video = video;
     try {

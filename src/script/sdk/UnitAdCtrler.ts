@@ -11,7 +11,7 @@ export class UnitAdCtrler {
     this.hasOwnBanner = hasOwnBanner;
   }
 
-  /** Empty where the build has none. */
+  /** The ad unit for a type; empty where the build has none. */
   protected unitOf(type: string, standard: 'default_vid' | 'defaultv' | 'default_bid' | '' = ''): string {
     return this.#idDict[type] || this.#idDict[standard] || '';
   }

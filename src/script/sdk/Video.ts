@@ -4,7 +4,7 @@ import { Request } from './Request.ts';
 
 let silenced: Sound[] = [];
 
-/** In all three games; what was no music is over. */
+/** Pauses the music of all three games; other sounds end. */
 export function pauseMusic(): void {
   silenced = audio.sounding.filter(({ loop }) => loop);
   for (const { id, loop } of audio.sounding) {
@@ -13,7 +13,7 @@ export function pauseMusic(): void {
   }
 }
 
-/** Each game's own begins anew. */
+/** Begins each game's own music anew. */
 export function resumeMusic(): void {
   for (const { id } of silenced) audio.restart(id);
   silenced = [];
@@ -37,14 +37,14 @@ export class Video extends Request<Parameters<VideoResult>> {
     latest?.fail();
   }
 
-  /** Unless it is `seen` yet, the music goes on. */
+  /** The music goes on until the video is `seen`. */
   override begin(seen = true): boolean {
     const isAwaited = super.begin();
     if (isAwaited && seen) pauseMusic();
     return isAwaited;
   }
 
-  /** It may be over by now. */
+  /** The video may be over by now. */
   show(): void {
     if (this.isOpen) pauseMusic();
   }

@@ -54,7 +54,7 @@ export class DebugTools extends Component {
     lvIndex.updateNextRlsLv();
   }
 
-  /** By display level, or by the number of the riddle. */
+  /** Jumps by display level, or by the number of the riddle. */
   onJumpLevelBtn(_event: TouchEvent, data: string): void {
     const byLevel = sameData(data, 1);
     const box = byLevel ? this.jumpLevelEditBox : this.jumpDevLevelEditBox;

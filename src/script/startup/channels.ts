@@ -30,9 +30,9 @@ type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
 interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   /** What it sells besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
-  /** Those that it has besides the tools of a page; what is asked of the others is refused. */
+  /** Its controllers besides the tools of a page; what is asked of any other is refused. */
   controllers?: Controllers;
-  /** Fetches them, so that no channel loads those of another. */
+  /** Fetches the controllers, so that no channel loads those of another. */
   fetch?(): Promise<{ controllers: Controllers }>;
 }
 
@@ -42,7 +42,7 @@ const development: Channel = {
     adCtrler: new FakeAdCtrler(),
   }),
 };
-/** Those whose runtime does as that of the first one. */
+/** Channels whose runtime does as WeChat's. */
 const runtimeGame: Channel = { fetch: () => import('../sdk/wx/controllers.ts') };
 const android: Channel = {
   ads: ['insert', 'splash', 'feed'],
@@ -131,7 +131,7 @@ function runtime(): ChannelName | undefined {
   return /iphone|ipad|macintosh/i.test(navigator.userAgent) ? 'NV_IPHONE' : 'NV_ANDROID_NORMAL';
 }
 
-/** None for a browser: the development channel. */
+/** The channel of a build; a browser is the development channel, which has no name. */
 export function channelOf(build: Build): ChannelName | undefined {
   // Only a copy that says so gives away what others sell: without its settings it sells nothing.
   if (build === 'dev') return runtime() ?? (settingsMissing ? 'H5_ZHANG_YU' : undefined);

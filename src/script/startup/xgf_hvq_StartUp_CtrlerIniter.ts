@@ -6,7 +6,7 @@ import type { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
 import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
-/** One that could not be made is missing. */
+/** A controller that could not be made is missing. */
 interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;

@@ -4,7 +4,7 @@ import type { LocalStorageData } from '../../packages/fw-hvq/FrameWork/fw_hvq_fr
 import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
 import { dataSyncCtrler, keyOf } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 
-/** By display level, day or id. */
+/** Numbers by display level, day or id. */
 type NumberMap = Record<number, number>;
 
 export interface Student {
@@ -75,7 +75,7 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Of values whose default doesn't tell their form. */
+/** Examples of values whose default doesn't tell their form. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
   growthLineRoomWaitingForGetArr: [0],
   growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],

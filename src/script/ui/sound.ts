@@ -2,7 +2,7 @@ import { audio } from '../../engine/audio.ts';
 import { type Clip, clip } from '../../engine/bindings.ts';
 import { state } from '../common/state.ts';
 
-/** Plays it unless the player wants none. */
+/** Plays a sound unless the player wants none. */
 export function sound(what: Clip): void {
   if (state.isSoundOn === 1) audio.playEffect(what);
 }

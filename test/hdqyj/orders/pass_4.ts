@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** She is on the ledge, the lift down again. */
+/** The mermaid is on the ledge, the lift down again. */
 const UP = 'pin1 310, 0.8, pin1 -10';
 
 export default [

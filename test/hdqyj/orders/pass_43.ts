@@ -1,8 +1,8 @@
 import type { Order } from '../sea.ts';
 
-/** The second one is out. */
+/** The second mermaid is out. */
 const OUT = '4.5, pin5 205, 0.6, pin6 205, 3';
-/** The first one is under her meal, and the shark is at the meat. */
+/** The first mermaid is under her meal, and the shark is at the meat. */
 const LURED = 'pin1 -125, 1, pin2 105, 0.6, pin7 -205, 2';
 
 export default [

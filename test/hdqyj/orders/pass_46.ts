@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** She stands under the blade. */
+/** The mermaid stands under the blade. */
 const BELOW = 'pin2 -330, pin1 550, pin3 550, pin2 15, pin4 -430, pin3 -15, pin4 15, 1.2';
 
 export default [

@@ -1,6 +1,6 @@
 import type { Order } from '../sea.ts';
 
-/** She is below, and the floor is shut again. */
+/** The mermaid is below, and the floor is shut again. */
 const BELOW = 'pin2 210, 1.2, pin2 80';
 
 export default [

@@ -2,7 +2,7 @@ import type { Order } from '../sea.ts';
 
 /** The shark is in its niche, the lift down again. */
 const PARKED = 'pin2 -180, 0.8, pin1 250, pin4 210, 2.4, pin4 0, pin1 -10';
-/** She has come up beside it. */
+/** The mermaid has come up beside the shark. */
 const BESIDE = `${PARKED}, pin2 0, pin2 -180, 0.8, pin1 250, 1.5`;
 
 export default [

@@ -11,7 +11,7 @@ export const keyOf = (name: string): string => `lsd_${name}`;
 const CLEARED = keyOf('clearLv');
 /** When the player changed each value; it travels with them. */
 const TIMES = keyOf('changedAt');
-/** Of a change from before such times were kept. */
+/** Stands for a change from before such times were kept. */
 const LONG_AGO = 1;
 /** Whose archive this device has met. */
 const PLAYER = 'velto_kfw_archivePlayer';
@@ -31,7 +31,7 @@ function itemOf(key: string): LocalStorageObject<unknown> | undefined {
   return key === keyOf(name) && item instanceof LocalStorageObject ? item : undefined;
 }
 
-/** Of a map that breaks off its whole entries are read. */
+/** Reads a value; of a map that breaks off the whole entries. */
 function read(key: string): unknown {
   const text = storage.get(key);
   if (text === null) return undefined;

@@ -23,7 +23,7 @@ export class lvIndexCtrler {
     return this.curLv;
   }
 
-  /** The first that is not cleared; 601 when all are. */
+  /** The first level that is not cleared; 601 when all are. */
   get nextRlsLv(): DisplayLevel {
     return this._nextRlsLv;
   }
@@ -52,7 +52,7 @@ export class lvIndexCtrler {
     this.lvEndTime = clock.now();
   }
 
-  /** It is over by now, if nothing has marked its end before. */
+  /** Marks the level's end, if nothing has before. */
   levelOver(): void {
     this.lvEndTime ??= clock.now();
   }

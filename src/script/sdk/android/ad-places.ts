@@ -18,7 +18,7 @@ export const BUTTONS: Partial<Record<VideoADType, number>> = {
   VAD_SUCCEED_WONDERFUL_BOX: 14,
 };
 
-/** The host knows this one only once its video has begun. */
+/** The host knows the last of these places only once its video has begun. */
 export const BEGUN: typeof BUTTONS = { ...BUTTONS, VAD_TIPS_GET_ANSWER2: 15 };
 
 const OTHERS: Partial<Record<VideoADType, string>> = {

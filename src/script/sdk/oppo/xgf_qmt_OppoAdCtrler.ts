@@ -43,6 +43,6 @@ export class OppoAdCtrler extends QuickAdCtrler {
     if (state.isAuditing === 0) super.showBannerAd_withStyle(type, style, done);
   }
 
-  /** The one that stands is shown again. */
+  /** The banner that stands is shown again. */
   override destoryBannerAd(): void {}
 }

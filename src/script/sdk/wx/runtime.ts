@@ -35,7 +35,7 @@ export interface BannerSize {
   height: number;
 }
 
-/** One that finds its place by itself has neither a style nor sizes to tell. */
+/** A banner that finds its place by itself has neither a style nor sizes to tell. */
 export interface PlacedBanner {
   show(): unknown;
   hide(): void;
@@ -93,7 +93,7 @@ interface WxRuntime {
   getSystemInfoSync?(): { system?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
-/** Most of the others answer to the name of the first as well. */
+/** Most other runtimes answer to `wx` as well. */
 const NAMES = ['wx', 'qq', 'tt', 'swan', 'qg', 'uc'];
 
 export function runtime(): WxRuntime {

@@ -16,7 +16,7 @@ import { PanelBase } from './PanelBase.ts';
 export abstract class GainPanel extends PanelBase {
   guang1 = node();
   guang2 = node();
-  /** On a hanging scroll. */
+  /** Written on a hanging scroll. */
   titleLabel = part(Label);
 
   override onLoad(): void {
@@ -29,7 +29,7 @@ export abstract class GainPanel extends PanelBase {
     state.sceneMgr?.playGiftSound();
   }
 
-  /** From top to bottom, on a scroll as long as the name. */
+  /** Writes a name from top to bottom, on a scroll as long as it takes. */
   protected hang(name: string): void {
     const { node } = this.titleLabel;
     this.titleLabel.string = `\n${[...name].join('\n')}\n`;
@@ -37,7 +37,7 @@ export abstract class GainPanel extends PanelBase {
   }
 }
 
-/** One that is left for the next thing to do, or by way of a video that brings a key. */
+/** A panel that is left for the next thing to do, or by way of a video that brings a key. */
 export abstract class VideoGainPanel extends GainPanel {
   selectRoot = node();
   selectNode = node();
@@ -95,7 +95,7 @@ export abstract class VideoGainPanel extends GainPanel {
   }
 }
 
-/** One that its scene keeps and shows again: after a level, or for a look at what is there already. */
+/** A panel that its scene keeps and shows again: after a level, or for a look at what is there already. */
 export abstract class KeptGainPanel extends VideoGainPanel {
   sheet = node();
   m_infoNode = node('info');

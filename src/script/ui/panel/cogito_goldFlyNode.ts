@@ -20,7 +20,7 @@ export class cogito_goldFlyNode extends Component {
   private m_goldIconNodeArr: Node[] = [];
   private target?: Node;
 
-  /** Of a flight, in seconds. */
+  /** Seconds that a flight takes. */
   get duration(): number {
     return REST + APART * this.m_createCount + WAY;
   }

@@ -82,7 +82,7 @@ const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: P
   'd-7': ['monkey-face', 'cloud'],
 };
 
-/** What they wear whose picture is only a head. */
+/** What students wear whose picture is only a head. */
 const SHIRTS: Record<string, string> = {
   baby: '#9bdcff',
   boy: '#2a9d8f',

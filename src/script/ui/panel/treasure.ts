@@ -22,7 +22,7 @@ import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
 
-/** By which the time left goes down, at most once a frame. */
+/** Seconds taken off the time left, at most once a frame. */
 const TICK = 0.01;
 /** Seconds from one video to the next. */
 const REST = 3;
@@ -55,7 +55,7 @@ export class treasure extends PanelBase {
   private clickTime = Number.NEGATIVE_INFINITY;
   private shouldShowChoosePanel = false;
   private handNodeStartY = 0;
-  /** Of a video that is asked for and not yet paid. */
+  /** What the video that was asked for last will pay. */
   private prize: Prize | null = null;
 
   override onLoad(): void {
@@ -122,7 +122,7 @@ export class treasure extends PanelBase {
     if (this.bar.progress >= 1) this.showEnd();
   }
 
-  /** With the bar full or the time over. */
+  /** The bar is full, or the time over: the box opens. */
   private showEnd(): void {
     if (this.opening) return;
     this.opening = true;
@@ -199,7 +199,7 @@ export class treasure extends PanelBase {
     this.anim.stop();
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
-    // With its scene it goes too, but then nothing follows.
+    // The box also goes with its scene, but then nothing follows.
     if (this.node.active) return;
     wonBox.end();
     state.gameScene?.showSuccessUI();

@@ -32,7 +32,7 @@ export class velto_kfw_Shop extends PanelBase {
     if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
   }
 
-  /** At the top of the screen, further down on a tall one. */
+  /** The keys stand at the top of the screen, further down on a tall one. */
   override place(): void {
     const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 40;
     this.keyBar.y = (screen.height - this.keyBar.height) / 2 - top;

@@ -67,7 +67,7 @@ export class velto_kfw_Skip extends PanelBase {
     report('skip');
     this.node.destroy();
     this.playBtnSound();
-    // The panel may open while the second one still flies.
+    // The panel may open while the second key still flies.
     state.gameScene?.landKey();
     storage.together(() => {
       setKeyCount(-COST, '202');

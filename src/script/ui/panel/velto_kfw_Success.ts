@@ -186,7 +186,7 @@ export class velto_kfw_Success extends PanelBase {
       button.zIndex = i + 1;
     });
 
-    // It shows where the channel can open other games.
+    // The channel shows this button where it can open other games.
     this.moreGameBtnNode.active = false;
     fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
     this.getKeyBtn.active = !review;
@@ -369,7 +369,7 @@ export class velto_kfw_Success extends PanelBase {
     this.win(new Prize(count));
   }
 
-  /** It counts at once; the flight is for the eye. */
+  /** A key counts at once; its flight is for the eye. */
   private win(prize: Prize): void {
     prize.pay();
     if (this.isValid) flyKey(this.keyNode, this.keyBarNode, () => {});

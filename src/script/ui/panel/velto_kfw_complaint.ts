@@ -6,7 +6,7 @@ import { cst } from '../../config/GameConst.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** To the game service. */
+/** Sends a complaint to the game service. */
 export function sendComplaint(text: string, heard: (arrived: boolean) => void): void {
   const { path, feedback } = state.url;
   const words = { app_name: cst.AppConst.BMS_APP_NAME, text };

@@ -39,7 +39,7 @@ export class velto_kfw_growthLineNode extends Component {
     this.after(1, () => this.setupTwitticisms(lines));
   }
 
-  /** One after the other, also over the next visits. */
+  /** Shows the quips one after the other, also over the next visits. */
   private setupTwitticisms(lines: readonly string[]): void {
     const line = growthLineCommon;
     const next = line.growthLineWitticismsIndex + 1;

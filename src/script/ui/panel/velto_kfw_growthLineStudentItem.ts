@@ -60,7 +60,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
     if (student) this.setItemInfo(student);
   }
 
-  /** On a seat, or off it. */
+  /** Puts the student on a seat, or takes it off. */
   btnClick_select(): void {
     this.tapped(this.m_btnSelect);
     const line = growthLineCommon;

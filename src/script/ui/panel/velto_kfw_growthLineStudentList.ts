@@ -54,7 +54,7 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
     this.showLater(this.m_btnClose);
   }
 
-  /** At the student of that seat, or at another. */
+  /** Scrolls to the student of a seat, or to another one. */
   initData(seat: Seat | null, studentId = -1): void {
     const student = seat && growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
     if (student) this.scrollTo(student);

@@ -115,7 +115,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
   }
 
-  /** It goes to its seat once the panel that shows it closes. */
+  /** The recruit goes to its seat once the panel that shows it closes. */
   btnClick_get(): void {
     buttonSound();
     const student = this.m_curWaitGetStudentId;
@@ -161,7 +161,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     travel(coming, this.seated[toSeatIndex], start, sequence(...way, arrived));
   }
 
-  /** Of a seat's student, among the desks. */
+  /** Where a seat's student stands among the desks. */
   private placeOf(seat: Node): Point {
     return this.node.toLocal(inSeat(seat, 'imgStudent').getWorldPosition());
   }

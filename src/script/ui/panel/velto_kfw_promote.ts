@@ -42,14 +42,14 @@ export class velto_kfw_promote extends VideoGainPanel {
     this.gradeLabel.string = `Lv.${title + 1}`;
     this.growthLineImg.loadAnimation(title);
     this.hang(growthLineTitle[title]);
-    // The very first one is given without any talk of videos.
+    // The very first title is given without any talk of videos.
     const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
     this.offer(offered && level() !== growthLineLv[1]);
   }
 
   override onDisable(): void {
     super.onDisable();
-    // With its scene it goes too, but then nothing follows.
+    // The panel also goes with its scene, but then nothing follows.
     if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 

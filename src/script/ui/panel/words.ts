@@ -44,7 +44,7 @@ export function praisePicture(id: number): string | null {
 /** The display level being played. */
 export const level = (): number => fw.cls.lvIndex.currentLevel;
 
-/** Its id; tables of help count from 0, one below it. */
+/** The id of the level being played; tables of help count from 0, one below it. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
 /** The hint, or the picture of the answer; then the answer in words. */

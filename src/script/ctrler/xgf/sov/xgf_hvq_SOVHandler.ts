@@ -26,7 +26,7 @@ export class SOVHandler {
     let failed = false;
     let watched = false;
     fw.sdk.showVideoAD((message, code) => {
-      // One that had been given up may still be watched.
+      // A video that had been given up may still be watched.
       if (watched || (failed && message)) return;
       failed = !!message;
       watched = !message;
