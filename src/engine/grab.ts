@@ -32,13 +32,13 @@ export const between =
     y: ends.y ? limit(y + by.y, ...ends.y, y) : y,
   });
 
-/** Along one axis, as far as another step goes. */
+/** A step along one axis, as far as another one goes. */
 export const along =
   (axis: 'x' | 'y', step: Step = freely): Step =>
   (item, by) =>
     step(item, { x: 0, y: 0, [axis]: by[axis] });
 
-/** Its middle stays in an area of the world, asked for at every step; what starts outside may come in. */
+/** A step that keeps a thing's middle in an area of the world, asked for each time; what starts outside may come in. */
 export const inside =
   (area: (item: Node) => Rect, step: Step = freely): Step =>
   (item, by) => {
@@ -65,7 +65,7 @@ export interface Letting {
 export interface Grip {
   /** Asked when a finger lands. */
   live?: () => boolean;
-  /** Asked at each of its moves; without it the same. */
+  /** Asked at each of the finger's moves; without it `live` is. */
   loose?: () => boolean;
   step?: Step;
   /** Lies over everything beside it once it is carried. */
@@ -73,7 +73,7 @@ export interface Grip {
   taken?: (event: TouchEvent) => void;
   /** After each step, with the way so far: true lets go at once, as if the finger had been lifted. */
   moved?: (event: TouchEvent, path: number) => boolean | undefined;
-  /** Nothing holds it any more. */
+  /** No finger holds the thing any more. */
   freed?: () => void;
   /** Not told of a finger that was taken away before it went anywhere: it meant nothing. */
   let?: (how: Letting) => void;
@@ -94,7 +94,7 @@ export function grab(
   let held = false;
   let path = 0;
   let start: Point = { x: 0, y: 0 };
-  /** What it still has to go to be under the finger again. */
+  /** The way that the thing still has to go to be under the finger again. */
   let behind: Point = { x: 0, y: 0 };
   let still = true;
   let layer = item.zIndex;

@@ -6,7 +6,7 @@ export type Gesture = 'SHAKE' | 'HANDSTAND' | 'FRONT' | 'ADOWN' | 'SIDE_LIE_TOWA
 interface Watch {
   gesture: Gesture;
   tell: (on: boolean) => void;
-  /** As it was last told. */
+  /** What the watcher was told last. */
   told: boolean;
 }
 

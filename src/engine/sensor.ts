@@ -64,7 +64,7 @@ async function askPermission(): Promise<void> {
   try {
     await Promise.all(kinds.map((kind) => kind?.requestPermission?.()));
   } catch {
-    // It was never shown: the next tap asks again.
+    // The question was never shown: the next tap asks again.
     addEventListener('pointerup', askPermission);
   }
 }
@@ -83,9 +83,9 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 interface Toy {
   readonly corner: HTMLElement;
-  /** Finds it a place in this picture. */
+  /** Finds the toy a place in this picture. */
   settle(): void;
-  /** Puts it back as it stood at first. */
+  /** Puts the toy back as it stood at first. */
   upright(): void;
 }
 

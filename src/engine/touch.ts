@@ -59,11 +59,11 @@ interface Held {
   id: number;
   at: Point;
   landed: Point;
-  /** What lay under it then, and what it took for its own. */
+  /** What lay under the finger where it landed, and what it took for its own. */
   hit: Node[];
-  /** Has left the spot where it landed. */
+  /** The finger has left the spot where it landed. */
   moved: boolean;
-  /** It landed beside its node. */
+  /** The finger landed beside its node. */
   beside: boolean;
   target: Node | null;
   /** Nodes in front or behind that hear the touch without taking it. */
@@ -125,7 +125,7 @@ export const touches = {
   onlookers: new Set<Onlooker>(),
   /** The front-most node that would take a touch there. */
   front: (at: Point): Node | null => first(at, []),
-  /** The same, or else what lies just beside that place. */
+  /** The front-most node there, or else what lies just beside that place. */
   meant: (at: Point): Node | null => first(at, []) ?? nearest(at),
   /** Whether a finger is on anything that feels it. */
   holds: (id: number): boolean => held.some((one) => one.id === id),
@@ -183,7 +183,7 @@ function handle(raw: RawTouch): void {
 }
 
 function land(raw: RawTouch): void {
-  // Its last touch may have ended unseen.
+  // The finger's last touch may have ended unseen.
   const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
@@ -292,7 +292,7 @@ function search(node: Node, feels: (node: Node) => boolean, at: Point, also: Nod
 function tell(kind: TouchKind, finger: Held, from: Point): void {
   const own = (node: Node) => (kind === 'touch-end' && !means(finger, node) ? 'touch-cancel' : kind);
   for (const node of finger.also) if (node.isValid) node.emit(own(node), event(own(node), finger, node, from));
-  // One of them may have seized the finger.
+  // Whoever hears it, too, may have seized the finger.
   const { target } = finger;
   if (target?.isValid) climb(own(target), { ...finger, target }, from);
 }

@@ -79,7 +79,8 @@ export class cogito_start extends Component {
   }
 
   override start(): void {
-    const next = setLevelMap(fw.cls.lvIndex.nextRlsLv - 1);
+    const { nextRlsLv, maxLv } = fw.cls.lvIndex;
+    const next = setLevelMap(Math.min(nextRlsLv, maxLv) - 1);
     this.after(0.5, () => foresee('scene/cogito_game', levelPath(next)));
   }
 
