@@ -18,7 +18,7 @@ export class velto_kfw_level1 extends OptionLevel {
     });
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.numNode.stopAllActions();
     this.handNode.stopAllActions();
     this.handNode.active = false;

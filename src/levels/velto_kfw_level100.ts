@@ -29,7 +29,7 @@ export class velto_kfw_level100 extends OptionLevel {
     return `${Number(this.anLabel.string) - ADDED} + ${ADDED} = ${result}`;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     const { node: result } = this.anLabel;
     result.active = true;
     result.run(

@@ -14,7 +14,7 @@ export class velto_kfw_level107 extends DragLevel {
     return isIn(this.eyeNode, this.moneyNode);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     const { x, y } = this.eyeNode;
     this.moneyNode.run(moveTo(0.2, x, y));
     super.solve();

@@ -23,7 +23,7 @@ export class velto_kfw_level118 extends DragLevel {
   }
 
   /** Nothing shows yet that the rule has changed: the next spin tells. */
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;
   }

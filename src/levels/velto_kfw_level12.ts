@@ -28,7 +28,7 @@ export class velto_kfw_level12 extends DragLevel {
   }
 
   /** The buns settle on their plates; of two plates in a pile, the upper one leaves the other's rim to be seen. */
-  protected override solve(): void {
+  override solve(): void {
     const [first, second] = this.plateNode;
     if (this.piled) second.run(moveTo(0.2, first.x, first.y + 26));
     for (const bun of this.pigNode) {

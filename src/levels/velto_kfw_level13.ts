@@ -32,7 +32,7 @@ export class velto_kfw_level13 extends DragLevel {
     return isOn(this.textNode, this.ring);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     this.textNode.position = this.ring.position;
     this.playRightAction();

@@ -19,7 +19,7 @@ export class velto_kfw_level135 extends ConfirmLevel {
     if (icon) for (const key of this.keyNode.slice(8)) key.position = icon;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     stopDrags(this.node);
     super.solve();
   }

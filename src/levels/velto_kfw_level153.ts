@@ -14,7 +14,7 @@ export class velto_kfw_level153 extends TogetherLevel {
   readonly successImage = BOAT;
   tipNode = node();
 
-  protected override solve(): void {
+  override solve(): void {
     this.helpNode.look = this.successImage;
     for (const person of this.btnNode) person.opacity = 0;
     super.solve();

@@ -1,11 +1,10 @@
 import { RED } from '../engine/look/shapes.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
-export class velto_kfw_level154 extends PostureLevel {
-  gesture = 'ADOWN' as const;
-  protected override readonly seconds = 0.8;
+export class velto_kfw_level154 extends OptionLevel {
+  rightId = 0;
 }
 
 export default level(
@@ -39,5 +38,5 @@ export default level(
     ),
     cross('wrong1', [0, -180]),
   ],
-  { tick: [0, -390] },
+  { tick: [0, -390], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

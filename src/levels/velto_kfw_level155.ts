@@ -14,7 +14,7 @@ export class velto_kfw_level155 extends DragLevel {
     return lies(right, left, [-100, 100], [-100, 100]);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     const [, , left, right] = this.pictures;
     this.only1 = false;
     const join = () => {

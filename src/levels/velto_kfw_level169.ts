@@ -30,7 +30,7 @@ export class velto_kfw_level169 extends OptionLevel {
     this.only2 = true;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     this.lineNode.active = true;
     this.lineNode.run(

@@ -1,12 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { PostureConfirm } from './forms/posture.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { decoys, level, option } from './forms/scene.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
-export class velto_kfw_level174 extends PostureConfirm {
-  gesture = 'FRONT' as const;
-  protected override readonly seconds = 1;
-}
+export class velto_kfw_level174 extends ConfirmLevel {}
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({
   ...option(name, [0, y], look, 0, '', { size: [520, 170] }),
@@ -33,5 +30,5 @@ export default level(
     choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
     choice('node3', -210, 'video-game', '换个游戏玩'),
   ]),
-  { tick: [0, -390] },
+  { tick: [0, -390], hold: { gesture: 'FRONT', seconds: 1 } },
 );

@@ -42,7 +42,7 @@ export class velto_kfw_level18 extends ConfirmLevel {
     return alone && Math.abs(a.y - b.y) < 45 && Math.abs(a.x - b.x) < 150;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     stopDrags(this.node);
     const { x, y } = this.frameNode;
     this.zeros.forEach((zero, i) => {

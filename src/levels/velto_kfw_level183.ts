@@ -13,7 +13,7 @@ export class velto_kfw_level183 extends ConfirmLevel {
   answer = 48;
   first = 24;
 
-  protected override solve(): void {
+  override solve(): void {
     this.trueAnimationAction();
   }
 

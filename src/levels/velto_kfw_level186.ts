@@ -10,7 +10,7 @@ export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';
 
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     this.animationAction();
     this.after(1, () => this.playRightAction());

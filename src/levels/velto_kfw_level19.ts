@@ -40,7 +40,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
     return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
   }
 
-  protected override solve(): void {
+  override solve(): void {
     stopDrags(this.node);
     super.solve();
   }

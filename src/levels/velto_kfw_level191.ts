@@ -16,7 +16,7 @@ export class velto_kfw_level191 extends DragLevel {
     return lies(this.swan2Node, this.swan1Node, [110, 200], [-30, 30]);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     const [left, right] = [this.swan1Node, this.swan2Node];
     this.only1 = false;
     this.star2.position = { x: (left.x + right.x) / 2, y: (left.y + right.y) / 2 + 70 };

@@ -1,19 +1,30 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { PostureConfirm } from './forms/posture.ts';
+import { host } from './forms/host.ts';
+import { ConfirmLevel } from './forms/options.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { decoys, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The lift only goes up; with the phone upside down that is where the first floor lies. */
-export class velto_kfw_level193 extends PostureConfirm {
-  gesture = 'HANDSTAND' as const;
+export class velto_kfw_level193 extends ConfirmLevel {
   amount1Node = node('amount');
   amount2Node = node('amount1');
+  private posture!: PostureHold;
+
+  override onLoad(): void {
+    this.posture = watchPosture(this, 'HANDSTAND');
+  }
+
+  protected override answered(): boolean {
+    return this.posture.isStart;
+  }
 
   clickAreaClick(): void {
     this.onOkBtn();
   }
 
-  protected override solve(): void {
+  override solve(): void {
+    host.vibrate();
     this.amount1Node.active = false;
     this.amount2Node.active = true;
     super.solve();

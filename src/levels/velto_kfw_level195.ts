@@ -30,7 +30,7 @@ export class velto_kfw_level195 extends Level {
   only2 = true;
   kill_amount = 0;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return this.only1;
   }
 

@@ -23,7 +23,7 @@ export class velto_kfw_level20 extends DragLevel {
   }
 
   /** Once its nose is out, the whole dog follows. */
-  protected override solve(): void {
+  override solve(): void {
     const { node } = this.dog;
     node.run(moveByX(0.3, node.x < 0 ? -400 : 400));
     super.solve();

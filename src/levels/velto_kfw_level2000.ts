@@ -92,7 +92,7 @@ export class velto_kfw_level2000 extends Level {
   private bulletPool!: Pool;
   private enemyPool!: Pool;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return false;
   }
 

@@ -13,7 +13,7 @@ export class velto_kfw_level21 extends ConfirmLevel {
   numNode = nodes('num');
   answer = 10;
 
-  protected override solve(): void {
+  override solve(): void {
     stopDrags(this.node);
     super.solve();
   }

@@ -14,7 +14,7 @@ export class velto_kfw_level215 extends OneCrossLevel {
     for (const water of this.filling) water.scaleY = 0;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     // The second pool fills through a pipe from the first.
     this.filling.forEach((water, i) => void water.run(sequence(delay(0.5 * i), scaleTo(0.5 + 0.5 * i, 1))));
     super.solve();

@@ -22,7 +22,7 @@ export class velto_kfw_level224 extends ConfirmLevel {
     return lies(this.six, this.two, [20, 100], [40, 130]);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     const { x, y } = this.two;
     stopDrags(this.node);
     this.six.run(spawn(moveTo(0.2, x + 46, y + 65), scaleTo(0.2, 0.6)));

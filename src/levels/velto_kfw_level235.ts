@@ -74,5 +74,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, 20] },
+  { tick: [0, 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

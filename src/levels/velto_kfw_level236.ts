@@ -11,11 +11,10 @@ export class velto_kfw_level236 extends ShakeLevel {
   btn3 = node('btn3');
 
   override onLoad(): void {
-    super.onLoad();
     for (const part of [this.bottle, this.btn2]) onWag(part, () => this.solve());
   }
 
-  protected override solve(): void {
+  override solve(): void {
     if (!this.only1) return;
     this.only1 = false;
     this.btn2.run(
@@ -93,5 +92,5 @@ export default level(
     thing('hat', [260, -280], 'party-popper', 150),
     thing('glass', [-225, -277], 'clinking-glasses', 170),
   ],
-  { tick: [60, -60] },
+  { tick: [60, -60], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -13,11 +13,10 @@ export class velto_kfw_level237 extends ShakeLevel {
   btn3 = node('btn3');
 
   override onLoad(): void {
-    super.onLoad();
     onWag(this.tree, () => this.solve());
   }
 
-  protected override solve(): void {
+  override solve(): void {
     if (!this.only1) return;
     this.only1 = false;
     const { x, y } = this.btn3;
@@ -57,5 +56,5 @@ export default level(
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
     hidden(bird('btn3', [270, 330])),
   ],
-  { tick: [250, 200] },
+  { tick: [250, 200], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

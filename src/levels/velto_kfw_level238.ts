@@ -1,15 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level238 extends PostureLevel {
+export class velto_kfw_level238 extends OptionLevel {
+  rightId = 0;
   btn = node('btn');
-  protected readonly gesture = 'HANDSTAND';
-  protected override readonly seconds = 1;
 
   override onLoad(): void {
-    super.onLoad();
     onUpturn(
       this.btn,
       () => this.solve(),
@@ -27,5 +25,5 @@ export default optionLevel(
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
   [thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) })],
-  { tick: [280, 40] },
+  { tick: [280, 40], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -14,7 +14,7 @@ export class velto_kfw_level240 extends ConfirmLevel {
   imgNdoe = node('img');
   keyAudio = clip('velto_kfw_addKey');
 
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     handOver(this.carNode, this.node);
     this.carNode.run(

@@ -71,5 +71,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [SPOTS[2][0], SPOTS[2][1] - 20] },
+  { tick: [SPOTS[2][0], SPOTS[2][1] - 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -13,7 +13,6 @@ export class velto_kfw_level297 extends AutoLevel {
   mountainNode2 = node('saved');
 
   override onLoad(): void {
-    super.onLoad();
     const home = this.sunNode.position;
     let back = false;
     carry(this, this.sunNode, {

@@ -14,7 +14,6 @@ export class velto_kfw_level298 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     const { sunNode } = this;
     carry(this, sunNode, {
       step: overSides,

@@ -16,7 +16,6 @@ export class velto_kfw_level299 extends AutoLevel {
   private readonly drops = node();
 
   override onLoad(): void {
-    super.onLoad();
     carry(this, this.sunNode, {
       step: onScreen,
       moved: () => {
@@ -24,7 +23,7 @@ export class velto_kfw_level299 extends AutoLevel {
         return this.isFinsh;
       },
       lifted: (tap) => {
-        if (this.isFinsh) this.autoSolve();
+        if (this.isFinsh) this.solve();
         else if (tap) this.onBtn({ target: this.sunNode }, 2);
       },
     });

@@ -13,7 +13,6 @@ export class velto_kfw_level300 extends AutoLevel {
   duck = nodes('duck');
 
   override onLoad(): void {
-    super.onLoad();
     this.duckMouth.forEach((bill, i) => {
       const duck = this.duck[i];
       this.setUpTouch(bill, duck);
@@ -43,7 +42,7 @@ export class velto_kfw_level300 extends AutoLevel {
     this.onBtn({ target: duck }, this.rightId);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.pullOff(this.duckMouth[2], this.duck[2]);
   }
 }

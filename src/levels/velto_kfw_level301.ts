@@ -13,7 +13,6 @@ export class velto_kfw_level301 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     carry(this, this.okBtnNode, {
       step: onScreen,
       lifted: (tap) => {
@@ -23,6 +22,7 @@ export class velto_kfw_level301 extends AutoLevel {
   }
 
   override onEnable(): void {
+    super.onEnable();
     host.skip = () => {
       this.onBtn({}, 2);
       if (!this.isEnd) host.toast(`第 ${this.countNum} 下`);

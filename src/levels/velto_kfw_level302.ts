@@ -26,7 +26,6 @@ export class velto_kfw_level302 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     const { area } = this;
     let path = 0;
     area.on('touch-start', () => {
@@ -56,10 +55,10 @@ export class velto_kfw_level302 extends AutoLevel {
   private rub(at: Point, step: number): void {
     if (!this.hits(at)) return;
     this.rubbed += step;
-    if (this.rubbed > ENOUGH) this.autoSolve();
+    if (this.rubbed > ENOUGH) this.solve();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.mask.node.active = false;
     this.onBtn({ target: this.area }, 2);

@@ -13,7 +13,6 @@ export class velto_kfw_level303 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.hide(1);
     this.bookSprite.forEach((sprite, i) => {
       this.setUpTouch(sprite.node, i);

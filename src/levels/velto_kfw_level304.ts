@@ -15,17 +15,16 @@ export class velto_kfw_level304 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     const { node: balloon } = this.bookSprite;
     onStretch(balloon, balloon, [0.5, 2], () => !this.isEnd);
     onLift(balloon, () => {
       if (this.isEnd) return;
-      if (balloon.scale >= 1.5) this.autoSolve();
+      if (balloon.scale >= 1.5) this.solve();
       else this.onBtn({ target: balloon }, 1);
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.bookSprite.look = this.bookSpriteFrame[1];
     this.sound(this.boomAudio);
     this.bookSprite.node.run(fadeOut(0.5));

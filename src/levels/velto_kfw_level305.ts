@@ -5,22 +5,20 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import type { Answer } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { group, level, okKey, tap, text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level305 extends HeldLevel {
+export class velto_kfw_level305 extends AutoLevel {
   countLabel = part(Label, 'count');
   ballNode = node('ballRoot');
   countNum = 0;
   ballInitPos: Point[] = [];
   protected override readonly rightId = 9;
   protected override readonly pause = 1.5;
-  protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
-    super.onLoad();
     for (const ball of this.ballNode.children) {
       this.ballInitPos.push(ball.position);
       this.setUpTouch(ball);
@@ -57,7 +55,7 @@ export class velto_kfw_level305 extends HeldLevel {
     } else super.onBtn(event, id);
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     this.playRightAction();
   }
   protected override wrong(): void {
@@ -88,5 +86,5 @@ export default level(
     text('count', [-130, -352], '移动步数：0'),
     okKey([190, -350], [240, 96], tap('onBtn', 1)),
   ],
-  { tick: { by: 'ballRoot', at: [25, -74] } },
+  { tick: { by: 'ballRoot', at: [25, -74] }, hold: { gesture: 'HANDSTAND' } },
 );

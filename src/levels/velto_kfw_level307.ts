@@ -6,7 +6,7 @@ export class velto_kfw_level307 extends ChoiceLevel {
   answerNode = node('answer');
   redCircle = node();
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.answerNode }, 2);
   }
   protected override right(): void {

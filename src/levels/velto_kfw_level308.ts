@@ -12,7 +12,6 @@ export class velto_kfw_level308 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     const { okBtnNode } = this;
     const home = okBtnNode.position;
     let back = false;

@@ -21,7 +21,6 @@ export class velto_kfw_level309 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.cloudNode, 1);
     this.setUpTouch(this.sunNode, 2);
     this.setUpTouch(this.dryPlaceNode, 3);
@@ -35,7 +34,7 @@ export class velto_kfw_level309 extends AutoLevel {
       moved: () => {
         if (mode === 3 || ![this.mountainNode, this.crater].some((part) => isOn(item, part))) return;
         this.isMoving = false;
-        if (mode === 2) this.autoSolve();
+        if (mode === 2) this.solve();
         else {
           back = true;
           this.onBtn({ target: item }, 1);

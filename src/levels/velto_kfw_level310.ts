@@ -16,7 +16,6 @@ export class velto_kfw_level310 extends AutoLevel {
   protected override readonly pause = 1.1;
 
   override onLoad(): void {
-    super.onLoad();
     const { brickNode } = this;
     const home = brickNode.position;
     carry(this, brickNode, {

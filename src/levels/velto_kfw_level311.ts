@@ -15,7 +15,6 @@ export class velto_kfw_level311 extends AutoLevel {
   private landed = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.itemArrayNode[0], 1);
     this.setUpTouch(this.itemArrayNode[1], 3);
   }
@@ -63,7 +62,7 @@ export class velto_kfw_level311 extends AutoLevel {
     super.onBtn(event, id);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.ballAnimation(0);
     this.ballAnimation(1);
   }

@@ -11,12 +11,11 @@ export class velto_kfw_level312 extends AutoLevel {
   protected override readonly pause = 1.2;
 
   override onLoad(): void {
-    super.onLoad();
     this.bookSprite.look = this.bookSpriteFrame[0];
     onApart(this, this.bookSprite.node);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.bookSprite.node }, 2);
   }

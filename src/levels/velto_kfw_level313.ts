@@ -13,7 +13,6 @@ export class velto_kfw_level313 extends AutoLevel {
   itemArrayNode = nodes('chest');
 
   override onLoad(): void {
-    super.onLoad();
     this.itemArrayNode.forEach((glass, i) => {
       this.setUpTouch(glass, i + 1);
     });
@@ -34,7 +33,7 @@ export class velto_kfw_level313 extends AutoLevel {
     this.playBtnSound();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.reveal(this.itemArrayNode[1]);
     this.onBtn({ target: this.itemArrayNode[1].parent as Node }, 2);
   }

@@ -24,7 +24,6 @@ export class velto_kfw_level314 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.bottleCap);
   }
 
@@ -39,7 +38,7 @@ export class velto_kfw_level314 extends AutoLevel {
       path += Math.hypot(delta.x, delta.y);
       if (path <= 1) return;
       rubbed += path;
-      if (rubbed > ENOUGH) this.autoSolve();
+      if (rubbed > ENOUGH) this.solve();
       else this.mask.addCircle(location);
     });
     onLift(cap, () => {
@@ -67,7 +66,7 @@ export class velto_kfw_level314 extends AutoLevel {
     }
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.mask.node.active = false;
     this.onBtn({}, 9);
   }

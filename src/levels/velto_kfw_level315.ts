@@ -2,18 +2,15 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { GREEN, level, thing } from './forms/scene.ts';
 
-export class velto_kfw_level315 extends StirredLevel {
+export class velto_kfw_level315 extends AutoLevel {
   circleNode = node();
   rectangleNode = node();
-  protected readonly gesture = 'HANDSTAND';
-  protected override readonly wait = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.circleNode);
     this.setUpTouch(this.rectangleNode);
   }
@@ -44,4 +41,5 @@ export default level(
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
   ],
+  { hold: { gesture: 'HANDSTAND' } },
 );

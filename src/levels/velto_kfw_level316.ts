@@ -13,7 +13,6 @@ export class velto_kfw_level316 extends AutoLevel {
   grilSpriteFrameArray: Look[] = ['woman', 'woman-bald'];
 
   override onLoad(): void {
-    super.onLoad();
     onSwipe(
       this.grilSpriteArray[1].node.parent as Node,
       () => this.reloading(),
@@ -33,7 +32,7 @@ export class velto_kfw_level316 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.reloading();
   }
 }

@@ -1,17 +1,16 @@
 import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level317 extends StirredLevel {
+export class velto_kfw_level317 extends AutoLevel {
   rightGril = node();
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
-  protected override stir(): void {
+  protected override right(): void {
     this.rightGril.active = true;
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -71,5 +70,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, -400] },
+  { tick: [0, -400], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

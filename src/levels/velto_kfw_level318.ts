@@ -1,21 +1,18 @@
 import { node } from '../engine/bindings.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { phone } from './forms/props.ts';
 import { level, tap, text } from './forms/scene.ts';
 
-export class velto_kfw_level318 extends StirredLevel {
+export class velto_kfw_level318 extends AutoLevel {
   homeBtnNode = node();
   blackNode = node();
   isHolding = false;
   isRuning = false;
   timer1 = 0;
-  protected readonly gesture = 'FRONT';
-  protected override readonly seconds = 0.5;
   protected override readonly crossAt = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     const { homeBtnNode } = this;
     const hold = () => {
       this.isHolding = !this.isRuning;
@@ -38,6 +35,10 @@ export class velto_kfw_level318 extends StirredLevel {
     if (this.isRuning) this.playBtnSound();
     this.blackNode.active = !this.isRuning;
   }
+
+  protected override right(): void {
+    this.after(1, () => this.playRightAction());
+  }
 }
 
 export default level(
@@ -49,4 +50,5 @@ export default level(
     praise: '手机躺下了，你的眼睛也歇歇。',
   },
   phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
+  { hold: { gesture: 'FRONT', seconds: 0.5 } },
 );

@@ -17,7 +17,6 @@ export class velto_kfw_level322 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.circleNode);
     const { width } = this.rectangleNode;
     const half = screen.stage / 2;

@@ -14,7 +14,6 @@ export class velto_kfw_level324 extends AutoLevel {
   tigerNode = node();
 
   override onLoad(): void {
-    super.onLoad();
     const { meatNode: meat, tigerNode: wolf } = this;
     carry(this, meat, {
       step: along('x'),

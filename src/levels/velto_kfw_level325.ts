@@ -24,7 +24,6 @@ export class velto_kfw_level325 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.photoPos = this.sunNode.position;
     this.setUpTouch(this.sunNode);
     cross(this.duckNode, 2);

@@ -17,7 +17,6 @@ export class velto_kfw_level326 extends AutoLevel {
   bgNode = node('night');
 
   override onLoad(): void {
-    super.onLoad();
     this.bgNode.width = screen.width;
     this.bgNode.height = screen.height;
     this.setUpTouch(this.meatNode);
@@ -44,7 +43,7 @@ export class velto_kfw_level326 extends AutoLevel {
     this.tigerNode.run(sequence(delay(0.3), fadeIn(0.2)));
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.fall();
     this.onBtn({ target: this.tigerNode }, 2);

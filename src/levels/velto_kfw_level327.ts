@@ -12,7 +12,6 @@ export class velto_kfw_level327 extends AutoLevel {
   duckNode = node();
 
   override onLoad(): void {
-    super.onLoad();
     const { titleNode: title, duckNode: duck } = this;
     carry(this, title, {
       step: along('y', within(-400, 400)),
@@ -23,7 +22,7 @@ export class velto_kfw_level327 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.duckNode }, 2);
   }

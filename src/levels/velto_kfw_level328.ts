@@ -1,7 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
-import { createResult } from './forms/solver.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level328 extends RunningLight {
@@ -12,12 +11,7 @@ export class velto_kfw_level328 extends RunningLight {
   override targetIndex = 4;
   override timeDurations = [0.1, 0.3, 0.3, 0.3, 0.3];
 
-  override onLoad(): void {
-    super.onLoad();
-    createResult({ parentNode: this.node, fn: () => this.autoSolve() });
-  }
-
-  private autoSolve(): void {
+  override solve(): void {
     this.relook(this.bulbGroup[this.targetIndex], this.onState);
     this.playRightAction();
   }

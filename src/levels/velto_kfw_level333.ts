@@ -29,7 +29,7 @@ export class velto_kfw_level333 extends WearLevel {
         if (this.isEnd) return;
         if (isOn(one, this.pointNode)) {
           one.active = false;
-          this.autoSolve();
+          this.solve();
         } else one.run(moveTo(0.2, home.x, home.y));
       },
     });

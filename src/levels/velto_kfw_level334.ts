@@ -17,7 +17,6 @@ export class velto_kfw_level334 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.bookNode);
   }
 
@@ -35,7 +34,7 @@ export class velto_kfw_level334 extends AutoLevel {
     onLift(card, () => this.onBtn({ target: card }, 2));
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.picture.scale = 0.5;
     this.caption.string = '圣女果';
     this.isFinsh = true;

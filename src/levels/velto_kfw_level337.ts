@@ -1,23 +1,20 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { thermometer } from './sets/thermometer.ts';
 
 /** A touch only warms it; shaken, the column drops. */
-export class velto_kfw_level337 extends StirredLevel {
+export class velto_kfw_level337 extends AutoLevel {
   face = node();
   private readonly sweat = node();
   rightGril = node('column');
   isRuning = false;
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
   override onLoad(): void {
-    super.onLoad();
     const glass = this.rightGril.parent as Node;
     glass.on('touch-start', () => {
       this.isRuning = !this.isEnd;
@@ -38,10 +35,11 @@ export class velto_kfw_level337 extends StirredLevel {
     if (column.height === 240) this.stop();
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.rightGril.active = false;
     this.sweat.active = false;
     this.relook(this.face, BOY('delighted').look);
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -63,5 +61,5 @@ export default level(
     thing('sweat', [265, 130], 'sweat-droplets', 80),
     thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
   ],
-  { tick: [0, -264] },
+  { tick: [0, -264], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

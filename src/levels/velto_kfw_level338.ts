@@ -1,23 +1,22 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
+import { PostureHold } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level338 extends StirredLevel {
+export class velto_kfw_level338 extends AutoLevel {
+  posture = part(PostureHold, '.');
   rightGril = node('wheel');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
 
   override onLoad(): void {
-    super.onLoad();
     let way = 0;
     const push = (length: number) => {
       this.rightGril.rotation += 0.3 * length;
       way += length;
-      if (way > 250) this.held();
+      if (way > 250) this.solve();
     };
     onMoves(this.rightGril, push, () => !this.isEnd);
   }
@@ -26,8 +25,9 @@ export class velto_kfw_level338 extends StirredLevel {
     if (!this.isEnd && this.posture.isStart) this.rightGril.rotation += 1;
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.rightGril.run(repeatForever(rotateBy(5, 360)));
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -81,5 +81,5 @@ export default level(
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
     thing('cloud', [-365, 285], 'cloud', 260),
   ],
-  { tick: [179, -217] },
+  { tick: [179, -217], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

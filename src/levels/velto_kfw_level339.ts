@@ -13,7 +13,6 @@ export class velto_kfw_level339 extends AutoLevel {
   touchNum = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.circleNode1);
   }
 
@@ -33,10 +32,10 @@ export class velto_kfw_level339 extends AutoLevel {
   private beat(): void {
     this.touchNum++;
     this.clickMusic();
-    if (this.touchNum > 2) this.autoSolve();
+    if (this.touchNum > 2) this.solve();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.circleNode1.active = false;
     this.circleNode2.active = true;

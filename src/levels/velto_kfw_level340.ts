@@ -13,7 +13,6 @@ export class velto_kfw_level340 extends AutoLevel {
   duck = node('sharpener');
 
   override onLoad(): void {
-    super.onLoad();
     for (const item of [this.duckMouth, ...this.otherNode]) this.setUpTouch(item);
   }
 

@@ -17,7 +17,6 @@ export class velto_kfw_level342 extends AutoLevel {
   mountainPos: { pos: Point; isIn: boolean }[] = [];
 
   override onLoad(): void {
-    super.onLoad();
     this.mountainPos = this.mountainNode.map(({ position }) => ({ pos: position, isIn: false }));
     this.setUpTouch(this.sunNode);
   }
@@ -36,7 +35,7 @@ export class velto_kfw_level342 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.mountainPos[1].isIn = true;
     this.onBtn({ target: this.mountainNode[1] }, 2);

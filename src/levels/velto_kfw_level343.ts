@@ -17,13 +17,12 @@ export class velto_kfw_level343 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.sunNode.opacity = 0;
     this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
     this.mountainSprite.look = this.mountainSpriteFrame[0];
     // Whoever takes the key to the door lets it go there.
     onStroke(this.sunNode, ({ x, y }) => {
-      if (Math.hypot(x, y) > 60) this.autoSolve();
+      if (Math.hypot(x, y) > 60) this.solve();
     });
   }
 

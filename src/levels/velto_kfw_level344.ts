@@ -1,20 +1,21 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
-export class velto_kfw_level344 extends StirredLevel {
-  protected readonly gesture = 'HANDSTAND';
-
+export class velto_kfw_level344 extends AutoLevel {
   override onLoad(): void {
-    super.onLoad();
     onUpturn(
       this.node.seek('score1') as Node,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
+  }
+
+  protected override right(): void {
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -57,5 +58,5 @@ export default level(
     praise: '裁判揉揉眼睛：还真是你赢！',
   },
   [...player(1, -175, 'man-lifting-weights', '8', '66'), ...player(2, 175, 'woman-lifting-weights', '1', '88')],
-  { tick: [-175, -369] },
+  { tick: [-175, -369], hold: { gesture: 'HANDSTAND' } },
 );

@@ -1,13 +1,10 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { StirredLevel } from './forms/posture.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
-export class velto_kfw_level345 extends StirredLevel {
-  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
-  protected override readonly wait = 0;
-}
+export class velto_kfw_level345 extends AutoLevel {}
 
 const room = (name: string, x: number, fill: string): NodeData =>
   thing(
@@ -50,4 +47,5 @@ export default level(
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
   ],
+  { hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -8,7 +8,7 @@ export class velto_kfw_level346 extends ChoiceLevel {
   answerNode = node('match');
   redCircle = node();
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.answerNode }, 2);
   }
   protected override right(): void {

@@ -34,7 +34,7 @@ export class velto_kfw_level347 extends AutoLevel {
     this.countNum = 0;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.init();
     for (const id of this.clickArray) this.onBtn({}, id);
   }

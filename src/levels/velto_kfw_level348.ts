@@ -3,23 +3,23 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onWag } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { ShakenLevel, watchPosture } from './forms/posture.ts';
+import { watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { PointLevel } from './forms/touch.ts';
 
-export class velto_kfw_level348 extends ShakenLevel {
+export class velto_kfw_level348 extends PointLevel {
   pigMoney = node();
   pig = node();
   key = node();
   hammer = node();
 
   override onLoad(): void {
-    super.onLoad();
     // Upside down, the pig pours its money out.
-    watchPosture(this, 'HANDSTAND', 0.3, () => this.shaken());
+    watchPosture(this, 'HANDSTAND', 0.3, () => this.solve());
     this.pigMoney.active = false;
     onWag(
       this.pig,
-      () => this.shaken(),
+      () => this.solve(),
       () => this.only1,
     );
     this.decoys(this.pig);
@@ -37,9 +37,12 @@ export class velto_kfw_level348 extends ShakenLevel {
     this.follow(tool, { dropped });
   }
 
-  protected show(): void {
+  override solve(): void {
+    if (!this.only1) return;
+    this.only1 = false;
     this.pig.active = false;
     this.pigMoney.active = true;
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -70,4 +73,5 @@ export default level(
     thing('key', [-190, -310], 'old-key', 170),
     thing('hammer', [190, -310], 'hammer', 170),
   ],
+  { hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

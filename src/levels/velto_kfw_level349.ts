@@ -1,17 +1,18 @@
-import { nodes } from '../engine/bindings.ts';
+import { nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ShakenLevel } from './forms/posture.ts';
+import { PostureHold } from './forms/posture.ts';
 import { group, level, rows, thing } from './forms/scene.ts';
+import { PointLevel } from './forms/touch.ts';
 
 /** A shake turns every head but the real pilot's. */
-export class velto_kfw_level349 extends ShakenLevel {
+export class velto_kfw_level349 extends PointLevel {
+  posture = part(PostureHold, '.');
   pilotGroup = nodes('pilot');
   targetIndex = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.targetIndex = Math.floor(random() * this.pilotGroup.length);
     this.tickBy = this.real;
     for (const pilot of this.pilotGroup) {
@@ -33,8 +34,10 @@ export class velto_kfw_level349 extends ShakenLevel {
     return this.pilotGroup[this.targetIndex];
   }
 
-  protected show(): void {
+  override solve(): void {
+    this.only1 = false;
     for (const pilot of this.pilotGroup) pilot.children[0].active = pilot !== this.real;
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -78,5 +81,5 @@ export default level(
       ],
     }),
   ),
-  { tick: [100, -110, 140] },
+  { tick: [100, -110, 140], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -7,7 +7,7 @@ export class velto_kfw_level371 extends ChoiceLevel {
   item4 = node();
   protected override readonly clicks = false;
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.item4 }, 2);
   }
 }

@@ -46,7 +46,6 @@ export class velto_kfw_level374 extends AutoLevel {
   private readonly sunk = new Set<Node>();
 
   override onLoad(): void {
-    super.onLoad();
     this.waterSprite.look = this.waterSpriteFrame[0];
     const { stone } = this;
     const home = stone.position;

@@ -7,7 +7,7 @@ export class velto_kfw_level376 extends AutoLevel {
   redCircle = node();
   protected override readonly needsFlag = false;
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.answerNode }, 2);
   }
   protected override right(): void {

@@ -13,7 +13,6 @@ export class velto_kfw_level378 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     onLift(this.answerNode, () => this.onBtn({}, 2));
     const last = this.bagArray.length - 1;
     this.bagArray.forEach((item, i) => {
@@ -31,7 +30,7 @@ export class velto_kfw_level378 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const solve = call(() => this.onBtn({}, 2));
     this.bagArray[2].run(sequence(moveBy(0.5, 200, 0), solve));
   }

@@ -1,27 +1,24 @@
 import { clip, node } from '../engine/bindings.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level381 extends StirredLevel {
+export class velto_kfw_level381 extends AutoLevel {
   cup1 = node();
   cup2 = node();
   smashAudio = clip('velto_kfw_smash');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
   protected override readonly pause = 0.7;
 
   override onLoad(): void {
-    super.onLoad();
     onWag(
       this.cup1,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
   }
 
-  protected override reveal(): void {
+  protected override right(): void {
     this.cup1.active = false;
     this.cup2.active = true;
     this.sound(this.smashAudio);
@@ -94,5 +91,5 @@ export default level(
       ]),
     ),
   ],
-  { tick: { by: 'cup2', at: [75, -24] } },
+  { tick: { by: 'cup2', at: [75, -24] }, hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

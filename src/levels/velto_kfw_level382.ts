@@ -1,24 +1,21 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { grill } from './forms/props.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;
 
-export class velto_kfw_level382 extends StirredLevel {
+export class velto_kfw_level382 extends AutoLevel {
   fireNode = nodes('fire');
-  protected readonly gesture = 'ADOWN';
-  protected override readonly seconds = 0.5;
 
   private breath: number[] = [];
   private covered: (() => boolean)[] = [];
 
   override onLoad(): void {
-    super.onLoad();
     this.breath = this.fireNode.map(() => BREATH);
     this.covered = this.fireNode.map(touched);
     this.fireNode.forEach((fire, i) => {
@@ -34,14 +31,15 @@ export class velto_kfw_level382 extends StirredLevel {
       this.breath[i] = Math.min(BREATH, Math.max(0, this.breath[i] + (this.covered[i]() ? -dt : dt)));
       fire.opacity = (255 * this.breath[i]) / BREATH;
     });
-    if (!this.breath.some((left) => left)) this.held();
+    if (!this.breath.some((left) => left)) this.solve();
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.fireNode.forEach((fire, i) => {
       fire.stopAllActions();
       fire.run(sequence(delay(0.1 * i), fadeOut(0.3)));
     });
+    this.after(1, () => this.playRightAction());
   }
 }
 
@@ -61,4 +59,5 @@ export default level(
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
+  { hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -1,30 +1,26 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
-export class velto_kfw_level383 extends StirredLevel {
+export class velto_kfw_level383 extends AutoLevel {
   mouse = node();
   jar = node();
   loot = node();
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-  protected override readonly wait = 0.5;
 
   override onLoad(): void {
-    super.onLoad();
     onWag(
       this.mouse,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     const { loot, jar } = this;
     const { x, y } = this.mouse.toLocal(jar.getWorldPosition());
     loot.active = true;
@@ -37,6 +33,7 @@ export class velto_kfw_level383 extends StirredLevel {
         }),
       ),
     );
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -78,5 +75,5 @@ export default level(
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
   ],
-  { tick: [25, -244] },
+  { tick: [25, -244], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

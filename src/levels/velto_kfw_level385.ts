@@ -16,7 +16,6 @@ export class velto_kfw_level385 extends AutoLevel {
   protected override readonly pause = 0.8;
 
   override onLoad(): void {
-    super.onLoad();
     for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showBy(this, gesture, 0.2, () => this.smash());
     onWag(this.pigSprite.node, () => this.smash());
     onTug(this.pigSprite.node, () => this.smash());

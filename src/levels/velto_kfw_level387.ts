@@ -18,7 +18,6 @@ export class velto_kfw_level387 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     for (const lift of this.bagArray) this.setUpTouch(lift);
   }
 
@@ -51,7 +50,7 @@ export class velto_kfw_level387 extends AutoLevel {
     } else this.playWrongAction(event.target, { x: -50, y: 0 });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const lift = this.bagArray[this.last];
     lift.run(
       sequence(

@@ -20,7 +20,6 @@ export class velto_kfw_level390 extends AutoLevel {
   rightHand = node();
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.sunNode, 2);
     this.setUpTouch(this.leftHand, 1);
     this.setUpTouch(this.rightHand, 3);
@@ -49,7 +48,7 @@ export class velto_kfw_level390 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.mountainNode[0] }, 2);
   }

@@ -13,17 +13,16 @@ export class velto_kfw_level391 extends AutoLevel {
   private held: () => boolean = () => false;
 
   override onLoad(): void {
-    super.onLoad();
     this.held = touched(this.homeBtnNode);
   }
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.held() ? this.timer1 + dt : 0;
-    if (this.timer1 > 1) this.autoSolve();
+    if (this.timer1 > 1) this.solve();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.playBtnSound();
     this.blackNode.active = false;
     this.onBtn({}, 9);

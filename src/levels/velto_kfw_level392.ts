@@ -30,7 +30,6 @@ export class velto_kfw_level392 extends AutoLevel {
   protected override readonly pause = 0.8;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.homeBtnNode);
     manyFingers(this.homeBtnNode);
     this.homeBtnNode.width = screen.width;

@@ -1,24 +1,22 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { counter } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 /** Upside down, every glass holds the same: nothing. */
-export class velto_kfw_level393 extends StirredLevel {
+export class velto_kfw_level393 extends AutoLevel {
   layoutNode = node('glasses');
-  protected readonly gesture = 'HANDSTAND';
   protected override readonly pause = 1.5;
-  protected override readonly wait = 0.5;
 
   override onLoad(): void {
-    super.onLoad();
     for (const glass of this.layoutNode.children) grab(glass, { step: fixed });
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     for (const glass of this.layoutNode.children) glass.children[0].active = false;
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -67,5 +65,5 @@ export default level(
       children: [text('stuck', [0, 0], '杯子已粘牢', 34)],
     }),
   ],
-  { tick: [25, -224] },
+  { tick: [25, -224], hold: { gesture: 'HANDSTAND' } },
 );

@@ -2,35 +2,32 @@ import { scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level394 extends StirredLevel {
+export class velto_kfw_level394 extends AutoLevel {
   chicken = node();
   mouseSprite = part(Sprite, 'egg');
   mouseSpriteFrame: Look[] = ['egg', SHELL];
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-  protected override readonly wait = 0.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.mouseSprite.look = this.mouseSpriteFrame[0];
     onWag(
       this.mouseSprite.node,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.mouseSprite.look = this.mouseSpriteFrame[1];
     this.chicken.scale = 0;
     this.chicken.active = true;
     this.chicken.run(scaleTo(0.2, 1));
     this.clickMusic();
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -68,5 +65,5 @@ export default level(
     thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
-  { tick: [200, -174] },
+  { tick: [200, -174], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

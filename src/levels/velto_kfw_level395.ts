@@ -1,25 +1,22 @@
 import { moveBy, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { group, INK, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
-export class velto_kfw_level395 extends StirredLevel {
+export class velto_kfw_level395 extends AutoLevel {
   face = node();
   mouth = node();
   /** A hand pulled the mouth into a smile. */
   private pulled = false;
-  protected readonly gesture = 'HANDSTAND';
   protected override readonly pause = 1.5;
-  protected override readonly wait = 0.5;
 
   override onLoad(): void {
-    super.onLoad();
     onUpturn(
       this.face,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
     grab(this.mouth, {
@@ -29,13 +26,14 @@ export class velto_kfw_level395 extends StirredLevel {
         // The corners make a smile on their way up, the middle on its way down.
         const corner = Math.abs(this.mouth.toLocal(start).x) > 45;
         this.pulled = (corner ? end.y - start.y : start.y - end.y) > 50;
-        if (this.pulled) this.held();
+        if (this.pulled) this.solve();
       },
     });
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.mouth.run(this.pulled ? scaleTo(0.3, 1, -1) : moveBy(0.4, 0, 150));
+    this.after(0.5, () => this.playRightAction());
   }
 }
 
@@ -76,5 +74,5 @@ export default level(
       { size: [440, 440] },
     ),
   ],
-  { tick: [280, -134] },
+  { tick: [280, -134], hold: { gesture: 'HANDSTAND' } },
 );

@@ -2,29 +2,25 @@ import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
 import { volcano } from './forms/props.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level396 extends StirredLevel {
+export class velto_kfw_level396 extends AutoLevel {
   /** What comes out of the volcano. */
   chicken = node('lava');
   fan = node();
   cone = node();
   boomAudio = clip('velto_kfw_boom');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-  protected override readonly wait = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.fan);
     onWag(
       this.cone,
-      () => this.held(),
+      () => this.solve(),
       () => !this.isEnd,
     );
   }
@@ -43,8 +39,9 @@ export class velto_kfw_level396 extends StirredLevel {
     });
   }
 
-  protected override stir(): void {
+  protected override right(): void {
     this.eggOpenAniamtion();
+    this.playRightAction();
   }
   eggOpenAniamtion(): void {
     this.chicken.active = true;
@@ -67,4 +64,5 @@ export default level(
     thing('fan', [-250, -385], 'folding-hand-fan', 140),
     thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),
   ],
+  { hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

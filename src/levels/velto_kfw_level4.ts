@@ -13,7 +13,7 @@ export class velto_kfw_level4 extends DragLevel {
     return others.every((leaf) => Math.abs(leaf.x - first.x) <= 60);
   }
 
-  protected override solve(): void {
+  override solve(): void {
     for (const leaf of this.leafNode) leaf.run(moveToX(0.2, this.leafNode[0].x));
     super.solve();
   }

@@ -21,8 +21,7 @@ export class velto_kfw_level404 extends AutoLevel {
   isRuning = false;
 
   override onLoad(): void {
-    super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => this.autoSolve());
+    showBy(this, 'SHAKE', 0.2, () => this.solve());
     const { node: squirrel } = this.squirrelSprite;
     this.squirrelSprite.look = this.squirrelSpriteFrame[0];
     carry(this, squirrel, {
@@ -39,7 +38,7 @@ export class velto_kfw_level404 extends AutoLevel {
     carry(this, this.sun, {
       step: onScreen,
       lifted: () => {
-        if (isOn(this.sun, squirrel)) this.autoSolve();
+        if (isOn(this.sun, squirrel)) this.solve();
         this.sun.run(moveTo(0.5, x, y));
       },
     });
@@ -54,7 +53,7 @@ export class velto_kfw_level404 extends AutoLevel {
         repeat(3, scaleTo(0.05, 0.95), scaleTo(0.05, 1)),
         call(() => {
           this.isRuning = false;
-          if (++this.rockNum >= 3) this.autoSolve();
+          if (++this.rockNum >= 3) this.solve();
         }),
       ),
     );

@@ -20,7 +20,7 @@ export class velto_kfw_level406 extends CoverLevel {
         call((child) => {
           child.active = false;
           this.flying--;
-          if (!this.flying && this.mountainPos.every(({ isIn }) => isIn)) this.autoSolve();
+          if (!this.flying && this.mountainPos.every(({ isIn }) => isIn)) this.solve();
         }),
       ),
     );

@@ -27,7 +27,6 @@ export class velto_kfw_level407 extends AutoLevel {
   private sinceGreen = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
-    super.onLoad();
     this.show(0);
   }
 
@@ -57,9 +56,9 @@ export class velto_kfw_level407 extends AutoLevel {
     if (this.timer1 < 0) this.show((this.curIndex + 1) % this.timeDurations.length);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.show(this.targetIndex);
-    super.autoSolve();
+    super.solve();
   }
   protected override wrong(): void {
     this.playWrongAction(this.chameleonSprite.node);

@@ -26,7 +26,6 @@ export class velto_kfw_level408 extends AutoLevel {
   protected override readonly crossAt = { x: 25, y: -300 };
 
   override onLoad(): void {
-    super.onLoad();
     const { mountainNode: mouse } = this;
     const { y } = mouse;
     const out = (screen.stage + mouse.width) / 2;

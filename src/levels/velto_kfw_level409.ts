@@ -58,11 +58,11 @@ export class velto_kfw_level409 extends CardsLevel {
     return this.currentArrar.every((face) => face !== 0);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.currentArrar.forEach((face, i) => {
       if (!face) this.flip(i, this.nowArrar[i]);
     });
-    super.autoSolve();
+    super.solve();
   }
 
   /** The last pair has its ticks already. */

@@ -30,7 +30,6 @@ export class velto_kfw_level413 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     const [plate] = this.bagArray;
     carry(this, plate, {
       step: ({ x, y, width }, by) => ({ x: Math.abs(x + by.x) + width / 2 > screen.stage / 2 ? x : x + by.x, y }),
@@ -86,9 +85,9 @@ export class velto_kfw_level413 extends AutoLevel {
     this.productFn();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     for (const piece of this.bagArray) piece.active = true;
-    super.autoSolve();
+    super.solve();
   }
 
   protected override right(): void {

@@ -4,26 +4,24 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { within } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** A bottle that leans so far falls over. */
 const FALLING = 40;
 
-export class velto_kfw_level416 extends HeldLevel {
+export class velto_kfw_level416 extends AutoLevel {
   bird = node();
   water1 = node();
   water2 = node();
   stone = node();
-  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
 
   override onLoad(): void {
-    super.onLoad();
     lure(this, this.stone, within());
     this.tip(this.water1);
   }
@@ -32,7 +30,7 @@ export class velto_kfw_level416 extends HeldLevel {
     onTwist(
       bottle,
       () => {
-        if (Math.abs(bottle.rotation) > FALLING) this.held();
+        if (Math.abs(bottle.rotation) > FALLING) this.solve();
       },
       () => !this.isEnd,
     );
@@ -46,7 +44,7 @@ export class velto_kfw_level416 extends HeldLevel {
     if (target === this.stone) this.say(this.bird, '就一块？填到明年呀！');
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     this.eggsAnimation();
   }
   eggsAnimation(): void {
@@ -95,5 +93,5 @@ export default level(
     thing('bird', [170, -130], 'own/crow', 240),
     thing('stone', [325, -202], 'rock', 86),
   ],
-  { tick: [100, -124] },
+  { tick: [100, -124], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

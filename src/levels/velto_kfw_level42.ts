@@ -17,7 +17,7 @@ export class velto_kfw_level42 extends DragLevel {
     return this.textNode.y >= this.posNode.y || this.lift.y > LIFT_Y + 50;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.textNode.y = this.posNode.y;
     this.lift.run(moveToY(0.2, LIFT_Y + 70));
     super.solve();

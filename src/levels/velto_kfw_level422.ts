@@ -15,7 +15,6 @@ export class velto_kfw_level422 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     const { eye } = this;
     const face = eye.parent as Node;
     this.covered = touched(eye);

@@ -18,15 +18,15 @@ export class velto_kfw_level423 extends DropLevel {
     if (besides || Math.abs(eraser.y - board.y) >= eraser.height / 2 + board.height / 8) return;
     if (++board.opacity < 255) return;
     this.isMoving = false;
-    this.autoSolve();
+    this.solve();
   }
 
   /** The sponge stays where it was put down. */
   protected override released(): void {}
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.thing('blackboard').opacity = 255;
-    super.autoSolve();
+    super.solve();
     this.slideHome(this.index('eraser'));
   }
 }

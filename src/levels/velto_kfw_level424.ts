@@ -10,7 +10,6 @@ export class velto_kfw_level424 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     const [cover] = this.bagArray;
     carry(this, cover, {
       step: within(-400, 400),
@@ -21,7 +20,7 @@ export class velto_kfw_level424 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.bagArray[0].run(
       sequence(
         moveByY(0.5, 200),

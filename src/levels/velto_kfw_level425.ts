@@ -17,7 +17,6 @@ export class velto_kfw_level425 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.tree);
     onLift(this.apple, () => this.onBtn({ target: this.apple }, 2));
   }
@@ -51,7 +50,7 @@ export class velto_kfw_level425 extends AutoLevel {
     if (this.timer1 > 0.5) this.clickNum = 0;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.apple.active = true;
     this.onBtn({ target: this.apple }, 2);
   }

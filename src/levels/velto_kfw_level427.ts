@@ -40,7 +40,7 @@ export class velto_kfw_level427 extends CoverLevel {
       raise: false,
       lifted: () => {
         if (this.isEnd) return;
-        if (isOn(rocket, this.sunNode)) this.autoSolve();
+        if (isOn(rocket, this.sunNode)) this.solve();
         else rocket.run(moveTo(0.2, x, y));
       },
     });

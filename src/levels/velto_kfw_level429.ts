@@ -28,7 +28,6 @@ export class velto_kfw_level429 extends AutoLevel {
   private still = () => {};
 
   override onLoad(): void {
-    super.onLoad();
     const { racket } = this;
     const { node: ball } = this.ballRigidBody;
     const along = within();

@@ -24,7 +24,6 @@ export class velto_kfw_level432 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     const [pump, balloon] = this.bookNode;
     manyFingers(balloon);
     balloon.on('touch-start', () => {
@@ -85,11 +84,11 @@ export class velto_kfw_level432 extends AutoLevel {
     );
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.flat.active = false;
     this.blown.active = true;
     this.blown.scaleX = 1.1;
-    super.autoSolve();
+    super.solve();
   }
 }
 

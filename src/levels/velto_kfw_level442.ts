@@ -39,7 +39,7 @@ export class velto_kfw_level442 extends DropLevel {
     super.onBtn(event, this.finshNum ? 1 : this.rightId);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.index('bin')));
     this.onBtn({});
   }

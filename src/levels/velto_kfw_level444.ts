@@ -33,7 +33,7 @@ export class velto_kfw_level444 extends DropLevel {
     if (i && hits.length) this.onBtn({ target: item }, 1);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.thing('nose').x -= 65;
     this.onBtn({}, 9);
   }

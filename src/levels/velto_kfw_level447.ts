@@ -49,7 +49,6 @@ export class velto_kfw_level447 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.slots = this.bagArray.map(({ position }) => position);
     for (const tile of this.bagArray) this.setUpTouch(tile);
   }
@@ -104,10 +103,10 @@ export class velto_kfw_level447 extends AutoLevel {
     [b.position, i.position] = this.isChange ? [this.slots[1], this.slots[0]] : this.slots;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isChange = true;
     this.settle();
-    super.autoSolve();
+    super.solve();
   }
   protected override right(): void {
     this.openAnim();

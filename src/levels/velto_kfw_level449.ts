@@ -41,7 +41,6 @@ export class velto_kfw_level449 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     manyFingers(this.node);
     this.btnContent.children.forEach((button, i) => {
       this.setUpTouch(button, i + 1);

@@ -24,7 +24,7 @@ export class velto_kfw_level450 extends VainLevel {
   override onLoad(): void {
     super.onLoad();
     watchPosture(this, 'SHAKE', 0.5, () => {
-      if (!this.isEnd) this.autoSolve();
+      if (!this.isEnd) this.solve();
     });
   }
 
@@ -46,9 +46,9 @@ export class velto_kfw_level450 extends VainLevel {
     this.relook(clothes.child(0), drops < DROPS.length ? wet(drops) : this.clothesSpriteFrame);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.dry(this.thing('clothes'));
-    super.autoSolve();
+    super.solve();
   }
 }
 

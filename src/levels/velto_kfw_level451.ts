@@ -39,7 +39,6 @@ export class velto_kfw_level451 extends AutoLevel {
   eggsNum = 0;
 
   override onLoad(): void {
-    super.onLoad();
     const { node: hen } = this.hen;
     /** Eggs of this swing, and the next one. */
     let due = 1;

@@ -37,7 +37,6 @@ export class velto_kfw_level452 extends AutoLevel {
   isClick = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.hen.x = -(screen.width + this.hen.width) / 2;
     this.setUpTouch(this.chick);
   }
@@ -68,7 +67,7 @@ export class velto_kfw_level452 extends AutoLevel {
     this.half = isSecond ? Number.NEGATIVE_INFINITY : this.timer;
     if (!isSecond) return;
     this.relook(this.chick, this.chickenSprirteFrame[this.finshNum++]);
-    if (this.finshNum === this.chickenSprirteFrame.length) this.autoSolve();
+    if (this.finshNum === this.chickenSprirteFrame.length) this.solve();
   }
 
   protected override right(): void {

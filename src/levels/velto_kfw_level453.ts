@@ -48,7 +48,6 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     const { cloud, destination: craft } = this;
     // The cliff is at the edge of every screen.
     this.bg.x = (screen.stage - DESIGN.width) / 2;
@@ -135,7 +134,7 @@ export class velto_kfw_level453 extends AutoLevel {
     this.onBtn({}, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.finish(true);
   }
   override init(): void {

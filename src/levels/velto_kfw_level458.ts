@@ -26,7 +26,6 @@ export class velto_kfw_level458 extends AutoLevel {
   private held = () => false;
 
   override onLoad(): void {
-    super.onLoad();
     this.held = touched(this.touchNode);
     grab(this.car, { step: fixed, live: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;

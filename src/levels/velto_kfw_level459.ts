@@ -65,7 +65,7 @@ export class velto_kfw_level459 extends VainLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({}, 9);
   }
   protected override right(): void {

@@ -2,17 +2,15 @@ import { rotateTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { BLUE, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** On its right side the phone stands the arrows up. */
-export class velto_kfw_level46 extends PostureLevel {
-  gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
-  protected override seconds = 0.6;
+export class velto_kfw_level46 extends OptionLevel {
+  rightId = 0;
   arrows = nodes('arrow');
 
   override onLoad(): void {
-    super.onLoad();
     for (const arrow of this.arrows) {
       onTwist(
         arrow,
@@ -70,5 +68,5 @@ export default optionLevel(
     praise: '站直了！躺平的日子，到此为止。',
   },
   [arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
-  { tick: [0, -260] },
+  { tick: [0, -260], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

@@ -5,13 +5,13 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
-export class velto_kfw_level460 extends HeldLevel {
+export class velto_kfw_level460 extends AutoLevel {
   /** What pushes, the sheep, and how far it can be pushed. */
   bagArray = [node('dog'), node('sheep'), node('gate')];
   sheepSprite = part(Sprite, 'sheep');
@@ -27,13 +27,11 @@ export class velto_kfw_level460 extends HeldLevel {
   isIn = false;
   isRuning = false;
   isOne = false;
-  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
   private walking = false;
   private frame = 0;
 
   override onLoad(): void {
-    super.onLoad();
     const [dog, sheep] = this.bagArray;
     const home = dog.position;
     this.sheepInitPos = sheep.position;
@@ -88,7 +86,7 @@ export class velto_kfw_level460 extends HeldLevel {
     );
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     const [, sheep] = this.bagArray;
     sheep.stopAllActions();
     sheep.scaleX = 1;
@@ -128,5 +126,5 @@ export default level(
     thing('sheep', [-90, -90], 'ewe', 170, { click: tap('clickMusic') }),
     thing('dog', [-200, -300], { draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }, 150),
   ],
-  { tick: [-60, 170] },
+  { tick: [-60, 170], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

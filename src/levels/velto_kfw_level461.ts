@@ -1,16 +1,14 @@
-import { dropLevel } from './forms/drop.ts';
+import { dropLevel, VainLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
-export class velto_kfw_level461 extends VainHeldLevel {
+export class velto_kfw_level461 extends VainLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'] };
-  protected readonly gesture = 'SHAKE';
 
-  protected eggOpenAniamtion(): void {
+  protected override right(): void {
     const [upright, slipped] = this.thing('man').children;
     upright.active = false;
     slipped.active = true;
@@ -80,5 +78,5 @@ export default dropLevel(
       { click: tap('clickMusic', 1) },
     ),
   ],
-  { tick: [300, 76] },
+  { tick: [300, 76], hold: { gesture: 'SHAKE' } },
 );

@@ -1,17 +1,15 @@
 import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { dropLevel } from './forms/drop.ts';
+import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
-import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
 /** What is down a well falls out when the well is upside down. */
-export class velto_kfw_level462 extends VainHeldLevel {
+export class velto_kfw_level462 extends VainLevel {
   protected override readonly slides = true;
   protected override readonly clicks = 'judged';
   protected readonly rule = { drag: ['fishingPole', 'ladder', 'hook'], onto: ['shaft'] };
-  protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
     super.onLoad();
@@ -22,7 +20,7 @@ export class velto_kfw_level462 extends VainHeldLevel {
     );
   }
 
-  protected eggOpenAniamtion(): void {
+  protected override right(): void {
     const ball = this.thing('shaft').child(0) as Node;
     ball.active = true;
     ball.opacity = 0;
@@ -86,5 +84,5 @@ export default dropLevel(
     },
   ],
   [meadow(-105)],
-  { tick: [260, 16] },
+  { tick: [260, 16], hold: { gesture: 'HANDSTAND' } },
 );

@@ -1,9 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
-import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/pairs.ts';
 
@@ -17,12 +15,6 @@ export class velto_kfw_level463 extends CardsLevel {
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  private posture!: PostureHold;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.posture = watchPosture(this, 'ADOWN', 0.5, () => this.onBtn({}, 9));
-  }
 
   override init(): void {
     if (this.isEnd) return;
@@ -64,12 +56,7 @@ export class velto_kfw_level463 extends CardsLevel {
     this.after(0.5, () => this.init());
   }
 
-  protected override autoSolve(): void {
-    this.posture.isStart = true;
-  }
   protected override right(): void {
-    host.vibrate();
-    this.posture.stop();
     for (const [i, card] of this.cards.entries()) {
       card.stopAllActions();
       card.scale = 1;
@@ -96,4 +83,5 @@ export default level(
     ),
     hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
   ],
+  { hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -1,28 +1,12 @@
 import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { host } from './forms/host.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** Upside down, the frog is above the tree. */
 export class velto_kfw_level464 extends FrogLevel {
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
-  private posture!: PostureHold;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.onBtn({}, 9));
-  }
-
-  protected override autoSolve(): void {
-    this.posture.isStart = true;
-  }
   protected override right(): void {
-    host.vibrate();
-    this.posture.stop();
-    this.eggOpenAniamtion();
-  }
-  eggOpenAniamtion(): void {
     const { frog, tree } = this;
     frog.run(
       sequence(
@@ -42,5 +26,5 @@ export default frogLevel(
     praise: '青蛙：这不是跳高，这是蹦极。',
   },
   undefined,
-  [150, 6],
+  { tick: { by: 'frog', at: [150, 6] }, hold: { gesture: 'HANDSTAND' } },
 );

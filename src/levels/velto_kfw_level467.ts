@@ -47,7 +47,6 @@ export class velto_kfw_level467 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
@@ -149,7 +148,7 @@ export class velto_kfw_level467 extends AutoLevel {
     return (branch.get(Collider) as Collider).meets(bird.get(Collider) as Collider);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.bird }, 2);
   }
 }

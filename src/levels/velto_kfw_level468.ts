@@ -38,7 +38,6 @@ export class velto_kfw_level468 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.init();
   }
 

@@ -1,20 +1,22 @@
 import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { PostureConfirm } from './forms/posture.ts';
+import { host } from './forms/host.ts';
+import { ConfirmLevel } from './forms/options.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
-export class velto_kfw_level47 extends PostureConfirm {
+export class velto_kfw_level47 extends ConfirmLevel {
   dartNode = node();
   balloonNode = node();
   startPosNode = node();
   middlePosNode = node();
   endPosNode = node();
-  gesture = 'HANDSTAND' as const;
+  private posture!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
+    this.posture = watchPosture(this, 'HANDSTAND');
     onSwipe(
       this.dartNode,
       (way) => {
@@ -26,7 +28,7 @@ export class velto_kfw_level47 extends PostureConfirm {
   }
 
   dartAction(): void {
-    const right = this.answered();
+    const right = this.posture.isStart;
     if (right) this.only1 = false;
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];
@@ -41,6 +43,11 @@ export class velto_kfw_level47 extends PostureConfirm {
         ),
       ),
     );
+  }
+
+  override solve(): void {
+    host.vibrate();
+    super.solve();
   }
 
   /** A tap on the balloon. */

@@ -37,7 +37,6 @@ export class velto_kfw_level476 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.touchNode);
     this.water.run(
       repeatForever(
@@ -65,10 +64,10 @@ export class velto_kfw_level476 extends AutoLevel {
     this.faucet.active = false;
     this.bigWater.active = true;
     this.bigWater.run(repeatForever(spawn(scaleTo(0.1, 1.05), fadeIn(0.1)), spawn(scaleTo(0.1, 1), fadeTo(0.1, 200))));
-    this.after(0.5, () => this.autoSolve());
+    this.after(0.5, () => this.solve());
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.backetSprite.look = this.backetSpriteFrame;
     this.onBtn({}, 2);
   }

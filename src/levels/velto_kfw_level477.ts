@@ -19,16 +19,16 @@ export class velto_kfw_level477 extends VainLevel {
     super.onLoad();
     // The mask can be pulled off, too.
     onStroke(this.dogSprite.node, ({ x, y }) => {
-      if (!this.isEnd && Math.hypot(x, y) > 120) this.autoSolve();
+      if (!this.isEnd && Math.hypot(x, y) > 120) this.solve();
     });
   }
 
   clickBtn(): void {
     this.clickMusic();
-    if (!this.isEnd && ++this.clickNum === 3) this.autoSolve();
+    if (!this.isEnd && ++this.clickNum === 3) this.solve();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.dogSprite.look = this.dogSpriteFrame;
     this.isFinsh = true;
     this.onBtn({ target: this.dogSprite.node }, 2);

@@ -22,7 +22,6 @@ export class velto_kfw_level478 extends AutoLevel {
   protected override readonly crossAt = { x: 48, y: -111 };
 
   override onLoad(): void {
-    super.onLoad();
     this.neckMaxH = this.head.y;
     this.neckMinH = this.neck.y + this.neck.height / 7;
     this.setUpTouch(this.head);
@@ -53,7 +52,7 @@ export class velto_kfw_level478 extends AutoLevel {
     super.right();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.bend(this.neckMinH);
     this.onBtn({ target: this.head }, 2);
   }

@@ -4,20 +4,20 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { host } from './forms/host.ts';
+import { OptionLevel } from './forms/options.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Upside down, the third is the cleverest: the phone, or his card. */
-export class velto_kfw_level48 extends PostureLevel {
-  gesture = 'HANDSTAND' as const;
-  /** Turning the phone isn't the answer yet. */
-  protected override seconds = Number.POSITIVE_INFINITY;
-  override rightId = 3;
+export class velto_kfw_level48 extends OptionLevel {
+  rightId = 3;
   cards = nodes('btn');
   private readonly turned = new Set<Node>();
+  private posture!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
+    this.posture = watchPosture(this, 'HANDSTAND');
     for (const card of this.cards) {
       onUpturn(
         card,
@@ -31,6 +31,11 @@ export class velto_kfw_level48 extends PostureLevel {
     const upsideDown = this.posture.isStart || this.turned.has(event.target);
     if (upsideDown || !sameData(data, this.rightId)) super.onBtn(event, data);
     else if (this.only1) this.miss(2);
+  }
+
+  override solve(): void {
+    host.vibrate();
+    super.solve();
   }
 }
 

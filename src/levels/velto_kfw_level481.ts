@@ -11,7 +11,6 @@ export class velto_kfw_level481 extends AutoLevel {
   bagArray = nodes('item');
 
   override onLoad(): void {
-    super.onLoad();
     const [goal, mermaid, water] = this.bagArray;
     const homes = this.bagArray.map((item) => item.position);
     // The water has no edge in sight, wherever it is drawn.

@@ -56,7 +56,7 @@ export class velto_kfw_level482 extends MixLevel {
     super.onBtn(event, id);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     for (const fire of this.bagArray.slice(1)) fire.active = false;
     this.onBtn({ target: this.thing('fire1') }, 2);
   }

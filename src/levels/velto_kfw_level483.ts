@@ -78,7 +78,7 @@ export class velto_kfw_level483 extends DropLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.dogSprite.look = this.dogSpriteFrame;
     this.shitNode.active = true;
     this.onBtn({ target: this.ring }, 9);

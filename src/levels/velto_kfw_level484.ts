@@ -45,7 +45,7 @@ export class velto_kfw_level484 extends MixLevel {
     if (item.name === 'hammer') this.checkHole();
     else {
       this.isMoving = false;
-      this.autoSolve();
+      this.solve();
     }
   }
   protected override released({ item, i, tap }: Release): void {

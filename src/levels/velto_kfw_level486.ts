@@ -36,10 +36,10 @@ export class velto_kfw_level486 extends DropLevel {
     this.initPos[i] = this.initPos[this.frames[i]];
     this.slideHome(i);
     this.finshNum--;
-    if (!this.finshNum) this.after(0.2, () => super.autoSolve());
+    if (!this.finshNum) this.after(0.2, () => super.solve());
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.settle(i);
   }
 }

@@ -31,10 +31,10 @@ export class velto_kfw_level487 extends MixLevel {
     [numArr[spots[i]], numArr[spots[other]]] = [numArr[spots[other]], numArr[spots[i]]];
     [spots[i], spots[other]] = [spots[other], spots[i]];
     this.slideHome(other);
-    if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.autoSolve());
+    if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.solve());
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.swap(0, this.spots.indexOf(3));
     this.slideHome(0);
     this.swap(1, this.spots.indexOf(4));

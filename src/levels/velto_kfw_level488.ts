@@ -41,7 +41,7 @@ export class velto_kfw_level488 extends DropLevel {
       sequence(
         moveByX(0.3, step),
         call(() => {
-          if (!this.finshNum && !this.isFinsh) super.autoSolve();
+          if (!this.finshNum && !this.isFinsh) super.solve();
         }),
       ),
     );
@@ -53,7 +53,7 @@ export class velto_kfw_level488 extends DropLevel {
     this.ballonLabel.string = `${Math.floor(this.shown)}%`;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.fill(i);
   }
 }

@@ -1,17 +1,15 @@
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** The road lies under the player's feet. */
-export class velto_kfw_level49 extends PostureLevel {
-  gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
-  protected override seconds = 0.6;
+export class velto_kfw_level49 extends OptionLevel {
+  rightId = 0;
   arrow = node();
 
   override onLoad(): void {
-    super.onLoad();
     const { arrow } = this;
     onTwist(
       arrow,
@@ -53,5 +51,5 @@ export default optionLevel(
       { click: tap('onBtn', 2) },
     ),
   ],
-  { tick: [200, 180] },
+  { tick: [200, 180], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

@@ -18,7 +18,6 @@ export class velto_kfw_level493 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.ship);
     [this.man, this.woman].forEach((target, i) => {
       onStroke(target, ({ x, y }) => {

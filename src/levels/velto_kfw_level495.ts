@@ -27,7 +27,6 @@ export class velto_kfw_level495 extends AutoLevel {
   private readonly homes = new Map<Node, Point>();
 
   override onLoad(): void {
-    super.onLoad();
     [...this.moveArry, this.trabecula].forEach((control, i) => {
       this.setUpTouch(control, i);
     });
@@ -62,7 +61,7 @@ export class velto_kfw_level495 extends AutoLevel {
     if (this.isCheck || this.isEnd) return;
     this.playBtnSound();
     this.isCheck = tag === 2 || tag === 3;
-    if (tag === 2) this.autoSolve();
+    if (tag === 2) this.solve();
     if (tag !== 3) return;
     const { x, y } = this.node.toLocal(at);
     this.playWrongAction(this.node, { x: x + 30, y: y - 50 });

@@ -19,7 +19,6 @@ export class velto_kfw_level496 extends AutoLevel {
   plankPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     this.contentNode.width = screen.width;
     this.contentNode.height = (screen.height / 1344) * 930;
     this.contentNode.on('touch-start', () => this.poke());

@@ -26,7 +26,6 @@ export class velto_kfw_level497 extends AutoLevel {
   isCheck = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.snailPos = this.snailNode.position;
     this.plankPos = this.plankNode.position;
     this.contentNode.width = screen.width;

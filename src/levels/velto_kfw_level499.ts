@@ -27,7 +27,6 @@ export class velto_kfw_level499 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.hold = watchPosture(this, 'HANDSTAND');
     this.treeSprite.look = this.treeSpriteFrame[0];
     this.weatherSprite.look = this.weatherSpriteFrame[0];

@@ -1,19 +1,19 @@
-import { node, nodes } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
+import { PostureHold } from './forms/posture.ts';
 import { hidden, INK, option, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** A bat sleeps with its head down; day or night doesn't matter. */
-export class velto_kfw_level50 extends PostureLevel {
-  gesture = 'HANDSTAND' as const;
-  protected override seconds = 1;
+export class velto_kfw_level50 extends OptionLevel {
+  posture = part(PostureHold, '.');
+  rightId = 0;
   bat = node();
   eyeNode = nodes('eye');
   sunNode = node();
   moonNode = node();
 
   override onLoad(): void {
-    super.onLoad();
     onUpturn(
       this.bat,
       () => this.solve(),
@@ -21,7 +21,7 @@ export class velto_kfw_level50 extends PostureLevel {
     );
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.setEye(1);
     super.solve();
   }
@@ -84,5 +84,5 @@ export default optionLevel(
     help(2, 'musical-notes'),
     help(3, 'glass-of-milk'),
   ],
-  { tick: [270, 290] },
+  { tick: [270, 290], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -25,7 +25,7 @@ export class velto_kfw_level509 extends DoorLevel {
     this.women.active = true;
     this.manSprite.look = this.manSpriteFrame;
     this.doorSprite.look = this.doorSpriteFrame;
-    this.autoSolve();
+    this.solve();
   }
 }
 

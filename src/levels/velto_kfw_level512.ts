@@ -24,7 +24,6 @@ export class velto_kfw_level512 extends AutoLevel {
   };
 
   override onLoad(): void {
-    super.onLoad();
     const { node: girl } = this.girlSprite;
     girl.on('touch-start', () => {
       this.isMoving = !this.isEnd;
@@ -51,7 +50,7 @@ export class velto_kfw_level512 extends AutoLevel {
     if (!this.isMoving) super.onBtn(event, id);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.unmask();
     this.onBtn({ target: this.girlSprite.node }, 2);
   }

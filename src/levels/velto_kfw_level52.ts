@@ -1,26 +1,24 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
+import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
-export class velto_kfw_level52 extends PostureLevel {
-  gesture = 'ADOWN' as const;
-  protected override seconds = 0.8;
+export class velto_kfw_level52 extends OptionLevel {
+  rightId = 0;
   lightNode = node();
   solarPanel = node();
   private covered = () => false;
   private dark = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.covered = touched(this.solarPanel);
   }
 
   protected override tick(dt: number): void {
     this.dark = this.covered() ? this.dark + dt : 0;
-    if (this.only1 && this.dark > this.seconds) this.solve();
+    if (this.only1 && this.dark > 0.8) this.solve();
   }
 
   override playRightAction(): void {
@@ -79,5 +77,5 @@ export default optionLevel(
       330,
     ),
   ],
-  { tick: [10, -190] },
+  { tick: [10, -190], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

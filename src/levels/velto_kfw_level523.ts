@@ -12,7 +12,6 @@ export class velto_kfw_level523 extends AutoLevel {
   holdArr = [1, 1, 1, 1, 1];
 
   override onLoad(): void {
-    super.onLoad();
     this.bagArray.forEach((finger, i) => {
       onStroke(finger, (way) => this.bend(i, way));
     });
@@ -25,7 +24,7 @@ export class velto_kfw_level523 extends AutoLevel {
     this.holdArr[i] = Number(y > 0);
     this.bagArray[i].opacity = 255 * this.holdArr[i];
     const up = this.holdArr.join('');
-    if (up === '00011') this.autoSolve();
+    if (up === '00011') this.solve();
     if (up === '00000') this.onBtn({}, 2);
   }
 

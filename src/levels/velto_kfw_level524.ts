@@ -16,7 +16,7 @@ export class velto_kfw_level524 extends MixLevel {
     soft.look = this.sunSpriteFrame;
     this.clickMusic();
     this.isMoving = false;
-    this.autoSolve();
+    this.solve();
   }
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);

@@ -18,7 +18,6 @@ export class velto_kfw_level525 extends SpotsLevel {
   protected override readonly pause = 1;
 
   override onLoad(): void {
-    super.onLoad();
     onLift(this.cloud, () => this.rain());
   }
 

@@ -20,7 +20,7 @@ export class velto_kfw_level526 extends FindLevel {
       if (!this.isEnd) this.say(this.grandpa, '生日？我哪记得住！');
     });
     // The door may be pulled as well as tapped.
-    onLift(this.redCircle, () => this.autoSolve());
+    onLift(this.redCircle, () => this.solve());
   }
 
   protected override right(): void {

@@ -14,7 +14,6 @@ export class velto_kfw_level527 extends AutoLevel {
   cups = nodes('item');
 
   override onLoad(): void {
-    super.onLoad();
     showBy(this, 'HANDSTAND', 0.3, () => {
       if (!this.isEnd) this.diceRun();
     });
@@ -35,7 +34,7 @@ export class velto_kfw_level527 extends AutoLevel {
       lifted: () => {
         if (this.isEnd) return;
         const bare = cup.y > y + 90;
-        if (bare && !i) super.autoSolve();
+        if (bare && !i) super.solve();
         else {
           this.onBtn({ target: cup }, 1);
           cup.run(moveTo(0.3, x, y));
@@ -52,12 +51,12 @@ export class velto_kfw_level527 extends AutoLevel {
     diceNode.run(
       sequence(
         spawn(fadeIn(0.1), moveByY(0.3, 200)),
-        call(() => super.autoSolve()),
+        call(() => super.solve()),
       ),
     );
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.diceRun();
   }
 }

@@ -31,7 +31,6 @@ export class velto_kfw_level528 extends AutoLevel {
   manPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     this.manPos = this.manSprite.node.position;
     this.init();
     const { node: woman } = this.womanSprite;
@@ -41,7 +40,7 @@ export class velto_kfw_level528 extends AutoLevel {
       if (Math.hypot(way.x, way.y) <= 1) this.manBtn();
       else if (way.y > 10) {
         this.womanSprite.look = this.womanSpriteFrame[1];
-        this.autoSolve();
+        this.solve();
       }
     });
   }

@@ -1,15 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level53 extends PostureLevel {
-  gesture = 'SHAKE' as const;
-  protected override seconds = 0.2;
+export class velto_kfw_level53 extends OptionLevel {
+  rightId = 0;
   earth = node();
 
   override onLoad(): void {
-    super.onLoad();
     onWag(
       this.earth,
       () => this.solve(),
@@ -27,5 +25,5 @@ export default optionLevel(
     praise: '地球：别晃了，我的大洋都洒了！',
   },
   [thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) })],
-  { tick: [250, -260] },
+  { tick: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

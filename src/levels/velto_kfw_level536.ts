@@ -15,7 +15,6 @@ export class velto_kfw_level536 extends AutoLevel {
   foods = nodes('food');
 
   override onLoad(): void {
-    super.onLoad();
     for (const food of this.foods) this.setUpTouch(food);
     const [hidden, cover] = this.bagArray;
     const home = cover.position;
@@ -24,7 +23,7 @@ export class velto_kfw_level536 extends AutoLevel {
       step: within(),
       moved: () => {
         if (!isOff(cover, hidden)) return false;
-        this.autoSolve();
+        this.solve();
         return true;
       },
       lifted: (tap) => {
@@ -46,7 +45,7 @@ export class velto_kfw_level536 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const [hidden, cover] = this.bagArray;
     this.isFinsh = true;
     cover.active = false;

@@ -10,7 +10,6 @@ export class velto_kfw_level537 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     for (const item of this.bagArray) swellWith(item, [item], () => !this.isEnd);
   }
 }

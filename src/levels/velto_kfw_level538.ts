@@ -13,7 +13,6 @@ export class velto_kfw_level538 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     for (const item of this.bagArray) this.setUpTouch(item);
   }
 
@@ -25,7 +24,7 @@ export class velto_kfw_level538 extends AutoLevel {
       moved: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;
-        this.autoSolve();
+        this.solve();
         return true;
       },
       lifted: (tap) => {

@@ -23,7 +23,7 @@ export class velto_kfw_level542 extends DropLevel {
       this.isStart = false;
       this.isMoving = false;
       this.relook(stone, this.sunSpriteFrame);
-      this.autoSolve();
+      this.solve();
     });
   }
 

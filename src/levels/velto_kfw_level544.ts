@@ -14,7 +14,8 @@ export class velto_kfw_level544 extends FindLevel {
 
   /** The game's own skip key will do. */
   override onEnable(): void {
-    host.skip = () => this.autoSolve();
+    super.onEnable();
+    host.skip = () => this.solve();
   }
   override onDisable(): void {
     host.skip = null;

@@ -32,13 +32,13 @@ export class velto_kfw_level547 extends DropLevel {
 
   protected override released({ item, i, tap, path, hits }: Release): void {
     const { x, width } = this.mouse;
-    if (Math.abs(x) + width / 2 <= screen.width / 2) this.autoSolve();
+    if (Math.abs(x) + width / 2 <= screen.width / 2) this.solve();
     else if (!tap && !hits.length) this.clickMusic();
     else if (item !== this.mouse) this.onBtn({ target: item }, 1);
     if (item !== this.mouse) this.sendHome(i, path);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.catSprite.look = this.catSpriteFrame;
     this.onBtn({ target: this.catSprite.node }, 2);

@@ -19,7 +19,6 @@ export class velto_kfw_level548 extends AutoLevel {
   protected override readonly crossAt = { x: 0, y: -80 };
 
   override onLoad(): void {
-    super.onLoad();
     const { dealer } = this;
     const { x, y } = dealer;
     swellWith(dealer, [dealer], () => !this.isEnd);
@@ -27,7 +26,7 @@ export class velto_kfw_level548 extends AutoLevel {
       step: overSides,
       moved: (finger) => {
         if (!atSide(dealer, finger)) return false;
-        this.autoSolve();
+        this.solve();
         dealer.active = false;
         return true;
       },

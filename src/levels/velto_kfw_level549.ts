@@ -24,7 +24,6 @@ export class velto_kfw_level549 extends AutoLevel {
   carPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     this.carPos = this.car.position;
     const still = () => !this.isEnd && !this.isRuning;
     swellWith(this.cloud, [this.cloud], still);

@@ -1,26 +1,24 @@
 import { call, fadeTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Two fingers tip it, too; so far to the right. */
 const POURS = 25;
 
-export class velto_kfw_level550 extends HeldLevel {
+export class velto_kfw_level550 extends AutoLevel {
   wanter = node();
   flower = node();
   can = node('item4');
-  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
 
   override onLoad(): void {
-    super.onLoad();
     const live = () => !this.isEnd;
-    onTwist(this.can, () => this.can.rotation > POURS && this.held(), live, false);
+    onTwist(this.can, () => this.can.rotation > POURS && this.solve(), live, false);
     onLift(this.can, () => {
       if (live()) this.can.run(rotateTo(0.2, 0));
     });
@@ -29,7 +27,7 @@ export class velto_kfw_level550 extends HeldLevel {
     });
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     const flash = [255, 150, 255, 150].map((opacity) => fadeTo(0.2, opacity));
     this.wanter.run(
       sequence(
@@ -63,5 +61,5 @@ export default level(
     thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
   ],
-  { tick: [191, 224] },
+  { tick: [191, 224], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -21,7 +21,6 @@ export class velto_kfw_level551 extends AutoLevel {
   protected override readonly pause = 1.2;
 
   override onLoad(): void {
-    super.onLoad();
     this.basketballPos = this.basketball.position;
     const hold = () => {
       if (!this.isEnd && !this.isRuning) this.isMoving = true;

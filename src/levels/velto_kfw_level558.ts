@@ -15,7 +15,7 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.redCircle }, 2);
   }
   protected override right(target: Node = this.redCircle): void {

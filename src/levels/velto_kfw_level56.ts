@@ -2,19 +2,17 @@ import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { OptionLevel } from './forms/options.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Shaken dizzy, they see stars. */
-export class velto_kfw_level56 extends PostureLevel {
-  gesture = 'SHAKE' as const;
-  protected override seconds = 0.2;
+export class velto_kfw_level56 extends OptionLevel {
+  rightId = 0;
   dizzyNode = nodes('dizzy');
   starNode = nodes('stars');
   kids = nodes('btn');
 
   override onLoad(): void {
-    super.onLoad();
     for (const kid of this.kids) {
       onWag(
         kid,
@@ -76,5 +74,5 @@ export default optionLevel(
     thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
     dizzy(i, stars),
   ]),
-  { tick: [0, -230] },
+  { tick: [0, -230], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

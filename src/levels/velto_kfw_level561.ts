@@ -17,7 +17,7 @@ export class velto_kfw_level561 extends DropLevel {
       item,
       item,
       255,
-      () => this.autoSolve(),
+      () => this.solve(),
       () => this.isMoving && !this.isEnd,
     );
   }
@@ -27,7 +27,7 @@ export class velto_kfw_level561 extends DropLevel {
     else this.clickMusic();
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.isMoving = false;
     this.thing('mark').opacity = 255;

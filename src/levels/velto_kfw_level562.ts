@@ -44,7 +44,7 @@ export class velto_kfw_level562 extends DropLevel {
     return true;
   }
   protected override left(): void {
-    this.autoSolve();
+    this.solve();
   }
 
   /** The light won't stay off. */

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { shelf } from './forms/places.ts';
-import { UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
@@ -28,5 +28,5 @@ export default level(
     box('box', 3, 2),
     thing('dice', [spots[3][0], spots[3][1] + 50], 'teddy-bear', 150, { opacity: 0 }),
   ],
-  { tick: [265, -204] },
+  { tick: [265, -204], hold: { gesture: 'HANDSTAND' } },
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level567 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/red-envelope-open';
@@ -27,5 +27,5 @@ export default level(
     envelope('item6', 5, 1),
     thing('dice', [spots[4][0], spots[4][1] + 30], 'yen-banknote', 150, { opacity: 0 }),
   ],
-  { tick: [25, -254] },
+  { tick: [25, -254], hold: { gesture: 'HANDSTAND' } },
 );

@@ -5,9 +5,7 @@ import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level568 extends AutoLevel {
@@ -19,12 +17,9 @@ export class velto_kfw_level568 extends AutoLevel {
   /** A lost try is being shown. */
   isInit = false;
   protected override readonly rightId = 9;
-  private posture!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
     manyFingers(this.node);
-    this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {
@@ -45,7 +40,7 @@ export class velto_kfw_level568 extends AutoLevel {
     this.hongbao1.opacity = down ? 0 : 255;
   }
 
-  private tilt(): void {
+  override solve(): void {
     if (this.isInit) return;
     this.isFinsh = this.isMoving;
     this.onBtn({}, this.rightId);
@@ -54,8 +49,6 @@ export class velto_kfw_level568 extends AutoLevel {
   protected override right(): void {
     const { wanter: money } = this;
     this.said.string = '哎哟，露馅了！';
-    host.vibrate();
-    this.posture.stop();
     money.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
@@ -80,11 +73,6 @@ export class velto_kfw_level568 extends AutoLevel {
     this.isInit = false;
     this.press(false);
     this.hongbao1.position = this.hongbaoPos;
-  }
-
-  protected override autoSolve(): void {
-    this.isMoving = true;
-    this.tilt();
   }
 }
 
@@ -119,5 +107,5 @@ export default level(
     ),
     thing('hongbao1', [-130, -130], 'purse', 330),
   ],
-  { tick: { by: 'wanter', at: [80, -74] } },
+  { tick: { by: 'wanter', at: [80, -74] }, hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -1,22 +1,27 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { HeldLevel } from './forms/posture.ts';
+import { host } from './forms/host.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];
 
-export class velto_kfw_level569 extends HeldLevel {
+export class velto_kfw_level569 extends AutoLevel {
   diceNode = node();
   /** The toy is on its way to the neck, or stuck in it. */
   isRuning = false;
   /** The phone stands on its head: as soon as the toy is small enough, it is out. */
   private turned = false;
-  protected readonly gesture = 'HANDSTAND';
+  private posture!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
+    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => {
+      this.posture.isStart = true;
+      this.turned = true;
+    });
     const { diceNode: toy } = this;
     toy.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
@@ -36,11 +41,6 @@ export class velto_kfw_level569 extends HeldLevel {
     );
   }
 
-  protected override held(): void {
-    this.posture.isStart = true;
-    this.turned = true;
-  }
-
   protected override tick(): void {
     const falls = this.posture.isStart;
     this.turned &&= falls;
@@ -50,11 +50,9 @@ export class velto_kfw_level569 extends HeldLevel {
     this.diceNode.run(moveTo(0.3, -3, falls ? NECK : FLOOR));
   }
 
-  protected override autoSolve(): void {
-    this.posture.isStart = !this.posture.isStart;
-  }
-
-  protected reveal(): void {
+  protected override right(): void {
+    host.vibrate();
+    this.posture.stop();
     this.diceNode.run(
       sequence(
         moveTo(0.3, -3, OUT),

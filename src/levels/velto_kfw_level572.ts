@@ -20,7 +20,6 @@ export class velto_kfw_level572 extends AutoLevel {
   isInit = false;
 
   override onLoad(): void {
-    super.onLoad();
     const { goBtn: button } = this;
     button.on('touch-start', () => {
       if (this.isEnd || this.isInit) return;

@@ -28,7 +28,6 @@ export class velto_kfw_level573 extends AutoLevel {
   private homes: Point[] = [];
 
   override onLoad(): void {
-    super.onLoad();
     const both = [this.woman.node, this.trabecula.node];
     this.homes = both.map(({ position }) => position);
     for (const control of [...this.moveArry, this.trabecula.node]) this.setUpTouch(control);
@@ -96,7 +95,7 @@ export class velto_kfw_level573 extends AutoLevel {
       this.isInit = true;
       this.held = null;
       this.playWrongAction(this.node, { x: x + 30, y: y - 50 });
-    } else if (tag === 2 && who === this.woman.node) this.autoSolve();
+    } else if (tag === 2 && who === this.woman.node) this.solve();
   }
 
   override init(): void {

@@ -42,7 +42,6 @@ export class velto_kfw_level574 extends AutoLevel {
   private homes: Point[] = [];
 
   override onLoad(): void {
-    super.onLoad();
     this.homes = [this.woman, this.trabecula, this.titleNode].map(({ position }) => position);
     for (const control of [...this.moveArry, this.titleNode]) this.setUpTouch(control);
     onContact(this.woman, () => this.hit());

@@ -21,7 +21,6 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     lure(this, this.curtain, within());
   }
 

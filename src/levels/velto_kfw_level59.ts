@@ -1,19 +1,17 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { OptionLevel } from './forms/options.ts';
 import { floor, shelf } from './forms/places.ts';
-import { PostureLevel } from './forms/posture.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** Upside down, the full one pours out. */
-export class velto_kfw_level59 extends PostureLevel {
-  gesture = 'HANDSTAND' as const;
-  protected override seconds = 1;
+export class velto_kfw_level59 extends OptionLevel {
+  rightId = 0;
   waterNode = node();
   buckets = nodes('bucket');
 
   override onLoad(): void {
-    super.onLoad();
     this.buckets.forEach((bucket, i) => {
       const upturned = () => {
         if (i === FULL) this.pour(bucket);
@@ -65,5 +63,5 @@ export default optionLevel(
     shelf(0, 28),
     ...places.map((at, i) => thing(`bucket${i + 1}`, at, 'bucket', 200, { click: tap('onBtn', i + 1) })),
   ],
-  { tick: [140, -75] },
+  { tick: [140, -75], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -1,8 +1,8 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { shelf } from './forms/places.ts';
-import { UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
   /** The box with its lid hanging open. */
@@ -16,10 +16,10 @@ export class velto_kfw_level592 extends UpturnedLevel {
   };
   protected override readonly rise = 200;
 
-  protected override reveal(): void {
+  protected override right(): void {
     const { node: box } = this.boxSprite;
     [box.width, box.height, box.anchorX] = [243, 253, 0.4];
-    super.reveal();
+    super.right();
   }
 }
 
@@ -55,5 +55,5 @@ export default level(
       { opacity: 0 },
     ),
   ],
-  { tick: [-65, -284] },
+  { tick: [-65, -284], hold: { gesture: 'HANDSTAND' } },
 );

@@ -24,7 +24,7 @@ export class velto_kfw_level593 extends MixLevel {
   protected override readonly rightId = 2;
 
   protected override released({ item, i, tap, hits }: Release): void {
-    if (hits.length === 2) this.autoSolve();
+    if (hits.length === 2) this.solve();
     if (tap) this.onBtn({ target: item }, i);
     else this.clickMusic();
   }

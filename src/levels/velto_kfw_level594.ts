@@ -1,20 +1,18 @@
 import { nodes } from '../engine/bindings.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level594 extends HeldLevel {
+export class velto_kfw_level594 extends AutoLevel {
   bagArray = nodes('pig');
-  protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
 
   override onLoad(): void {
-    super.onLoad();
-    onWag(this.bagArray[0], () => this.held());
+    onWag(this.bagArray[0], () => this.solve());
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     const [asleep, awake] = this.bagArray;
     asleep.active = false;
     awake.active = true;
@@ -39,5 +37,5 @@ export default level(
     counter(-100, '#a9cdec'),
     thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
-  { tick: [265, 6] },
+  { tick: [265, 6], hold: { gesture: 'SHAKE' } },
 );

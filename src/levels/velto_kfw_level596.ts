@@ -19,7 +19,7 @@ export class velto_kfw_level596 extends DropLevel {
         item,
         item.child(0) as Node,
         0,
-        () => this.autoSolve(),
+        () => this.solve(),
         () => this.isMoving && !this.isEnd,
       );
   }

@@ -17,7 +17,7 @@ export class velto_kfw_level597 extends DropLevel {
       item,
       face,
       0,
-      () => this.autoSolve(),
+      () => this.solve(),
       () => this.isMoving && !this.isEnd,
     );
   }

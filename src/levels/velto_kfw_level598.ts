@@ -24,14 +24,14 @@ export class velto_kfw_level598 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.warmed() ? this.timer1 + dt : 0;
-    if (this.timer1 >= 1.5) this.autoSolve();
+    if (this.timer1 >= 1.5) this.solve();
   }
 
   protected override released({ item }: Release): void {
     this.onBtn({ target: item }, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const [, bulb] = this.bagArray;
     const { glow } = this;
     this.isFinsh = true;

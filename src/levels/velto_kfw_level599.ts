@@ -32,7 +32,6 @@ export class velto_kfw_level599 extends AutoLevel {
   rabbitPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     const [hurdle] = this.handrailArray;
     this.rabbitPos = this.trophySprite.node.position;
     swellWith(hurdle, [hurdle], () => !this.isEnd);

@@ -38,7 +38,7 @@ export class velto_kfw_level604 extends DropLevel {
     return this.bagArray[i].name === 'torn' && !this.finshArr.includes(0);
   }
   protected override left(): void {
-    this.autoSolve();
+    this.solve();
   }
 
   protected override released({ i, path }: Release): void {

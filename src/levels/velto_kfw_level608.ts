@@ -22,7 +22,6 @@ export class velto_kfw_level608 extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.inputNode.maxLength = 200;
     this.inputNode.label.look = { text: '', size: 17, width: 415 };
     this.setUpTouch(this.pic);

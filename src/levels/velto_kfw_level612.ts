@@ -2,16 +2,16 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { UpturnedLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level612 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
   protected override readonly rise = 50;
   private readonly gap = node('place');
 
-  protected override reveal(): void {
-    super.reveal();
+  protected override right(): void {
+    super.right();
     const { x, y } = this.gap;
     this.after(0.5, () => this.diceNode.run(moveTo(0.4, x, y)));
   }
@@ -36,5 +36,5 @@ export default level(
     thing('box', [-25.5, -63.8], 'package', 300),
     thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
   ],
-  { tick: [25, -138] },
+  { tick: [25, -138], hold: { gesture: 'HANDSTAND' } },
 );

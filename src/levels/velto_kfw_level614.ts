@@ -67,7 +67,7 @@ export class velto_kfw_level614 extends DropLevel {
     return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);
   }
   checkFinsh(): void {
-    if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.autoSolve();
+    if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
   }
 }
 

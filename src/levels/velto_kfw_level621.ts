@@ -17,7 +17,6 @@ export class velto_kfw_level621 extends AutoLevel {
   private posture!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
     this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.diceRun());
     for (const box of this.boxes) swellWith(box, [box]);
   }

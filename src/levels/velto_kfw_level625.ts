@@ -15,7 +15,6 @@ export class velto_kfw_level625 extends AutoLevel {
   answer = 40;
 
   override onLoad(): void {
-    super.onLoad();
     const { stone } = this;
     swellWith(stone, [stone], () => !this.isEnd);
     carry(this, stone, {

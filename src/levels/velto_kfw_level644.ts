@@ -24,7 +24,6 @@ export class velto_kfw_level644 extends AutoLevel {
   snailPos = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     this.snailPos = this.snail.position;
   }
 

@@ -22,7 +22,7 @@ export class velto_kfw_level646 extends DropLevel {
     this.onBtn({ target: digit }, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.turn(this.thing('digit'));
   }
 }

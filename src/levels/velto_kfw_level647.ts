@@ -33,13 +33,13 @@ export class velto_kfw_level647 extends DropLevel {
 
   protected override released({ item, tap, start, end }: Release): void {
     this.clickMusic();
-    if (end.y - start.y >= 20 || start.x - end.x >= 20) this.autoSolve();
+    if (end.y - start.y >= 20 || start.x - end.x >= 20) this.solve();
     else if (tap) this.onBtn({ target: item.parent as Node }, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.thing('hand').run(rotateTo(0.2, 0));
-    super.autoSolve();
+    super.solve();
   }
 
   protected override right(): void {

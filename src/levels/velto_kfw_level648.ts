@@ -1,29 +1,27 @@
 import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { HeldLevel } from './forms/posture.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onRub } from './forms/rub.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
-export class velto_kfw_level648 extends HeldLevel {
+export class velto_kfw_level648 extends AutoLevel {
   bagArray = nodes('die');
   readonly diceSpriteFrame = pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]);
-  protected readonly gesture = 'SHAKE';
 
   override onLoad(): void {
-    super.onLoad();
     // The dice can be shaken or thrown by hand.
     for (const die of this.bagArray) {
       onRub(
         die,
-        () => this.held(),
+        () => this.solve(),
         () => !this.isEnd,
         80,
       );
     }
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     for (const die of this.bagArray) {
       this.relook(die, this.diceSpriteFrame);
       die.run(rotateBy(0.3, 720));
@@ -60,5 +58,5 @@ export default level(
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
   ],
-  { tick: [230, -174] },
+  { tick: [230, -174], hold: { gesture: 'SHAKE' } },
 );

@@ -2,24 +2,22 @@ import { delay, moveBy, moveTo, repeatForever, sequence } from '../engine/action
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { HeldLevel } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
 const EYES = 95;
 
 /** Upside down, tears run back where they came from. */
-export class velto_kfw_level649 extends HeldLevel {
+export class velto_kfw_level649 extends AutoLevel {
   bottle = node();
   tears = nodes('tear');
   boxSprite = part(Sprite, 'baby');
   boxSpriteFrame = 'baby';
-  protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
-    super.onLoad();
     lure(this, this.bottle, onScreen);
     const baby = this.boxSprite.node;
     onStroke(baby, () => {
@@ -30,7 +28,7 @@ export class velto_kfw_level649 extends HeldLevel {
     });
   }
 
-  protected reveal(): void {
+  protected override right(): void {
     for (const tear of this.tears) {
       tear.stopAllActions();
       tear.run(moveTo(0.5, tear.x, EYES));
@@ -57,5 +55,5 @@ export default level(
     ...[-66, 66, -58].map((x, i) => thing(`tear${i + 1}`, [x, EYES], 'droplet', 64)),
     thing('bottle', [220, -250], 'baby-bottle', 190),
   ],
-  { tick: { by: 'baby', at: [60, -214] } },
+  { tick: { by: 'baby', at: [60, -214] }, hold: { gesture: 'HANDSTAND' } },
 );

@@ -18,7 +18,7 @@ export class velto_kfw_level65 extends ConfirmLevel {
   smashAudio = clip('velto_kfw_smash');
 
   /** One blow breaks the whole dozen. */
-  protected override solve(): void {
+  override solve(): void {
     this.sound(this.smashAudio);
     this.relook(this.eggs, dozen('own/egg-broken'));
     super.solve();

@@ -24,7 +24,6 @@ export class velto_kfw_level651 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.maskNode.width = screen.width;
     this.maskNode.height = (800 * screen.height) / DESIGN.height;
     this.after(1, () => this.every(this.intervalTime, () => this.launch()));
@@ -51,7 +50,7 @@ export class velto_kfw_level651 extends AutoLevel {
     this.finshNum += Number(data);
     this.appleNum.string = `已接：${this.finshNum}个`;
     this.clickMusic();
-    if (this.finshNum >= 5) this.autoSolve();
+    if (this.finshNum >= 5) this.solve();
   }
 }
 

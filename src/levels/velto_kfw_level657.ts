@@ -16,7 +16,6 @@ export class velto_kfw_level657 extends AutoLevel {
   answer = 5;
 
   override onLoad(): void {
-    super.onLoad();
     const { questionNode: photo, handNode: cake } = this;
     const { y } = photo;
     carry(this, photo, {

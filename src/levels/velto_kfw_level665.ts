@@ -20,7 +20,6 @@ export class velto_kfw_level665 extends AutoLevel {
   finshArr = VIEW;
 
   override onLoad(): void {
-    super.onLoad();
     this.finshArr.forEach((_, i) => {
       const cell = this.itemLayout.addChild(clone(this.itemNode));
       cell.name = `cell${i}`;

@@ -9,11 +9,10 @@ export class velto_kfw_level667 extends SpotsLevel {
   protected override readonly all = 9;
 
   override onLoad(): void {
-    super.onLoad();
     onLift(this.pic, () => this.clickMusic());
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.redCircle }, 2);
   }

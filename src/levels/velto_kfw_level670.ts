@@ -50,7 +50,7 @@ export class velto_kfw_level670 extends TrialLevel {
     this.onBtn({ target: eater }, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.bagArray[1] }, 2);
   }

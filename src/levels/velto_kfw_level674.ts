@@ -24,7 +24,7 @@ export class velto_kfw_level674 extends DropLevel {
     if (fills) {
       this.finshArr[i]++;
       this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
-      if (this.finshArr.every((step) => step === 2)) this.autoSolve();
+      if (this.finshArr.every((step) => step === 2)) this.solve();
     } else if (place) this.onBtn({ target: item }, i);
     const wait = place && place !== 'tub' && path > 1;
     this.after(wait ? 0.5 : 0, () => this.slideHome(i));

@@ -15,7 +15,6 @@ export class velto_kfw_level676 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     swellWith(this.wallet, [this.wallet], () => !this.isEnd && !this.isRuning);
   }
 
@@ -47,7 +46,7 @@ export class velto_kfw_level676 extends AutoLevel {
       note.scale = 0;
       note.run(sequence(delay(0.1), spawn(jumpBy(0.2, 100 * way, 30, 100), scaleTo(0.1, 1))));
     }
-    this.after(0.3, () => this.autoSolve());
+    this.after(0.3, () => this.solve());
   }
 }
 

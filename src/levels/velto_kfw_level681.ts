@@ -63,7 +63,7 @@ export class velto_kfw_level681 extends DropLevel {
     apple.active = false;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.shake.isStart = true;
   }
 

@@ -1,24 +1,12 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { host } from './forms/host.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, key, level, tap, text, thing } from './forms/scene.ts';
 
 /** The count leaves out the six, but a nine is one when the phone stands on its head. */
 export class velto_kfw_level682 extends AutoLevel {
   textLabel = part(Label, 'number');
   finshNum = 0;
-  private hold!: PostureHold;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.hold = watchPosture(this, 'HANDSTAND', 0.3, () => {
-      if (this.finshNum !== 9) return;
-      this.isFinsh = true;
-      this.onBtn({}, 2);
-    });
-  }
 
   clickBtn(_event: unknown, data: string): void {
     if (this.isEnd) return;
@@ -29,14 +17,8 @@ export class velto_kfw_level682 extends AutoLevel {
     this.textLabel.string = String(this.finshNum);
   }
 
-  protected override autoSolve(): void {
-    this.hold.isStart = true;
-  }
-
-  protected override right(): void {
-    this.hold.stop();
-    host.vibrate();
-    this.playRightAction();
+  override solve(): void {
+    if (this.finshNum === 9) super.solve();
   }
 }
 
@@ -56,5 +38,5 @@ export default level(
     key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
     key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
   ],
-  { tick: [-46, -141] },
+  { tick: [-46, -141], hold: { gesture: 'HANDSTAND' } },
 );

@@ -21,7 +21,6 @@ export class velto_kfw_level683 extends AutoLevel {
   private side!: PostureHold;
 
   override onLoad(): void {
-    super.onLoad();
     this.side = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
     this.rocketPos = this.rocket.position;
   }
@@ -61,7 +60,7 @@ export class velto_kfw_level683 extends AutoLevel {
     if (!this.isInit) super.onBtn(event, id);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.side.isStart = true;
   }
 

@@ -46,7 +46,7 @@ export class velto_kfw_level686 extends TrialLevel {
     }
     if (!this.finshArr.includes(0)) {
       food.active = false;
-      this.autoSolve();
+      this.solve();
       return;
     }
     if (again) this.onBtn({ target: food }, 0);

@@ -48,7 +48,7 @@ export class velto_kfw_level688 extends DropLevel {
     rabbit.active = false;
     (box.child(1) as Node).active = false;
     this.relook(box.child(0), this.boxSpriteFrame);
-    this.autoSolve();
+    this.solve();
   }
 
   override init(): void {

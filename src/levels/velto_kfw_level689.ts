@@ -21,7 +21,6 @@ export class velto_kfw_level689 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     this.mousePos = this.mouse.position;
   }
 

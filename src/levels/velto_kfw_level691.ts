@@ -14,7 +14,7 @@ export class velto_kfw_level691 extends MixLevel {
     }
     this.bagArray[Math.min(i, other)].active = false;
     this.sound(this.rightAudio);
-    if (this.remaining === 1) this.autoSolve();
+    if (this.remaining === 1) this.solve();
   }
 
   protected override right(): void {

@@ -73,7 +73,7 @@ export class velto_kfw_level693 extends DropLevel {
     this.lifted.add(i);
     if (this.lifted.size === 3) this.showBall(item);
     this.lift(item);
-    if (this.lifted.size === 3) this.autoSolve();
+    if (this.lifted.size === 3) this.solve();
   }
 
   /** While he watches, the ball is always under another cup. */

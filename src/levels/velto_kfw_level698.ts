@@ -35,7 +35,6 @@ export class velto_kfw_level698 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     for (const item of this.bagArray) item.run(repeatForever(scaleTo(0.2, 1.2), scaleTo(0.2, 1)));
   }
 

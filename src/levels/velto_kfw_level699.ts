@@ -72,7 +72,7 @@ export class velto_kfw_level699 extends DropLevel {
     if (item.name === 'spider') {
       if (place !== 'boy' || !this.isStart) return;
       item.active = false;
-      this.autoSolve();
+      this.solve();
     } else if (place) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);

@@ -9,7 +9,7 @@ export class velto_kfw_level700 extends DropLevel {
   protected readonly rule = { drag: ['item1'], onto: ['item11'] };
 
   protected override released({ i, hits, start, end }: Release): void {
-    if (i === 0 && hits.length) this.autoSolve();
+    if (i === 0 && hits.length) this.solve();
     else if (i > 0 && i < this.index('item11')) this.swipe(i - 1, end.x - start.x, end.y - start.y);
     this.clickMusic();
   }

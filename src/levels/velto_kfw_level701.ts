@@ -21,7 +21,6 @@ export class velto_kfw_level701 extends AutoLevel {
   private left = 9;
 
   override onLoad(): void {
-    super.onLoad();
     this.cards.forEach((card, i) => {
       onStroke(card, ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
     });
@@ -81,7 +80,7 @@ export class velto_kfw_level701 extends AutoLevel {
       this.turned[CENTRE] = true;
       this.show(CENTRE);
     }
-    if (this.left === 0) this.autoSolve();
+    if (this.left === 0) this.solve();
   }
 
   private split(): void {

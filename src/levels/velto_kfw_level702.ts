@@ -26,7 +26,7 @@ export class velto_kfw_level702 extends DropLevel {
     this.clear(place - 5);
     this.nowArr[place - 5] = i;
     this.bagArray[i].position = this.initPos[place].pos;
-    if (this.checkFinsh()) this.autoSolve();
+    if (this.checkFinsh()) this.solve();
   }
 
   private clear(place: number): void {

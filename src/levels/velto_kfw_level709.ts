@@ -20,7 +20,6 @@ export class velto_kfw_level709 extends AutoLevel {
   answer = 9;
 
   override onLoad(): void {
-    super.onLoad();
     const { pencil, sheet, paper } = this;
     this.hold(sheet, fixed);
     for (const tool of this.tools) this.hold(tool);

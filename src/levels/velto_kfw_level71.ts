@@ -23,7 +23,7 @@ export class velto_kfw_level71 extends ConfirmLevel {
     grab(this.keyBtn, { live: () => this.open, let: () => this.unlock() });
   }
 
-  protected override get open(): boolean {
+  override get open(): boolean {
     return this.only1 && this.only3;
   }
   protected override get free(): boolean {

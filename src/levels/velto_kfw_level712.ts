@@ -12,7 +12,6 @@ export class velto_kfw_level712 extends AutoLevel {
   answer = 7;
 
   override onLoad(): void {
-    super.onLoad();
     showBy(this, 'SHAKE', 0.3, () => this.downFn());
   }
 

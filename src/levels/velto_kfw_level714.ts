@@ -9,7 +9,6 @@ export class velto_kfw_level714 extends SpotsLevel {
   redCircle = node();
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.pic);
   }
 
@@ -21,7 +20,7 @@ export class velto_kfw_level714 extends SpotsLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.redCircle }, 2);
   }

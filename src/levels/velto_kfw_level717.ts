@@ -45,7 +45,7 @@ export class velto_kfw_level717 extends DropLevel {
     }
     this.relook(item, this.monkeySpriteFrame);
     this.car.stopAllActions();
-    this.autoSolve();
+    this.solve();
   }
 }
 

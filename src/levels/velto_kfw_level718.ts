@@ -32,7 +32,7 @@ export class velto_kfw_level718 extends AutoLevel {
     super.onBtn(event, this.countNum === 11 ? id : 0);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.write(11);
     this.onBtn({}, 2);
   }

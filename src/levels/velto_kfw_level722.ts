@@ -22,7 +22,6 @@ export class velto_kfw_level722 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     swellWith(this.robot, [this.robot], () => !this.isEnd && !this.isRuning);
     onStroke(this.robot, ({ x }) => {
       if (this.isEnd || this.isRuning) return;

@@ -23,7 +23,6 @@ export class velto_kfw_level723 extends AutoLevel {
   protected override readonly rightId = 0;
 
   override onLoad(): void {
-    super.onLoad();
     const { moon } = this;
     swellWith(moon, [moon], () => !this.isEnd);
     carry(this, moon, {
@@ -31,7 +30,7 @@ export class velto_kfw_level723 extends AutoLevel {
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();
-        if (Math.abs(moon.x) + moon.width / 2 > screen.width / 2) this.autoSolve();
+        if (Math.abs(moon.x) + moon.width / 2 > screen.width / 2) this.solve();
       },
     });
   }

@@ -20,7 +20,7 @@ export class velto_kfw_level730 extends DropLevel {
     if (i > 1) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
-    } else if (hits.includes(1 - i) && this.above(item)) this.autoSolve();
+    } else if (hits.includes(1 - i) && this.above(item)) this.solve();
   }
 
   /** At any height: rain falls. */

@@ -30,7 +30,7 @@ export class velto_kfw_level732 extends DropLevel {
       return;
     }
     const hen = this.thing('hen');
-    if (item === hen && !release.tap && isBeside(hen, this.thing('egg'))) this.autoSolve();
+    if (item === hen && !release.tap && isBeside(hen, this.thing('egg'))) this.solve();
     else super.released(release);
   }
 

@@ -19,9 +19,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { host } from './forms/host.ts';
 import { counter } from './forms/places.ts';
-import { watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** A toss takes no longer, in ms. */
@@ -37,11 +35,6 @@ export class velto_kfw_level746 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
-    const hold = watchPosture(this, 'THROW', 0.3, () => {
-      hold.stop();
-      this.onBtn({}, 9);
-    });
     const steak = this.steakSprite.node;
     const { x, y } = steak.position;
     let since = 0;
@@ -58,7 +51,7 @@ export class velto_kfw_level746 extends AutoLevel {
           sequence(
             moveTo(0.2, x, y),
             call(() => {
-              if (tossed) this.onBtn({}, 9);
+              if (tossed) this.solve();
             }),
           ),
         );
@@ -73,7 +66,6 @@ export class velto_kfw_level746 extends AutoLevel {
 
   protected override right(): void {
     const { steakSprite } = this;
-    host.vibrate();
     this.sound(this.jumpAudio);
     steakSprite.node.run(
       sequence(
@@ -134,5 +126,5 @@ export default level(
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
-  { tick: [48, 84] },
+  { tick: [48, 84], hold: { gesture: 'THROW' } },
 );

@@ -19,7 +19,7 @@ export class velto_kfw_level78 extends DragLevel {
     return this.foemualNode.x >= this.edge && this.foemualNode.x < this.edge + 105;
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.foemualNode.run(moveToX(0.1, this.edge));
     super.solve();
   }

@@ -1,19 +1,17 @@
 import { node } from '../engine/bindings.ts';
 import { host, onShared } from './forms/host.ts';
+import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { PostureLevel } from './forms/posture.ts';
 import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */
-export class velto_kfw_level79 extends PostureLevel {
+export class velto_kfw_level79 extends OptionLevel {
+  rightId = 0;
   tipNode = node();
-  protected readonly gesture = 'ADOWN';
-  protected override readonly seconds = 0.6;
 
   override onLoad(): void {
-    super.onLoad();
     host.count('9teshuguanqia1');
     onShared(this, () => this.showTip());
   }
@@ -50,5 +48,5 @@ export default optionLevel(
       }),
     ),
   ],
-  { tick: [-20, 20] },
+  { tick: [-20, 20], hold: { gesture: 'ADOWN', seconds: 0.6 } },
 );

@@ -15,7 +15,7 @@ export class velto_kfw_level8 extends OptionLevel {
     });
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.handNode.stopAllActions();
     this.handNode.active = false;
     super.solve();

@@ -1,17 +1,15 @@
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { OptionLevel } from './forms/options.ts';
 import { floor, wall } from './forms/places.ts';
-import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level80 extends PostureLevel {
+export class velto_kfw_level80 extends OptionLevel {
+  rightId = 0;
   btn = node();
-  gesture = 'HANDSTAND' as const;
-  protected override seconds = 1;
 
   override onLoad(): void {
-    super.onLoad();
     onUpturn(
       this.btn,
       () => this.solve(),
@@ -46,5 +44,5 @@ export default optionLevel(
       { click: tap('onBtn', 1) },
     ),
   ],
-  { tick: [285, -40] },
+  { tick: [285, -40], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -27,7 +27,7 @@ export class velto_kfw_level826 extends Level {
   private over = false;
   private spun = 0;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return true;
   }
 

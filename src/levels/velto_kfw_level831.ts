@@ -5,7 +5,6 @@ import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
 import { wall } from './forms/places.ts';
 import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { createResult } from './forms/solver.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Heights of the lanes. */
@@ -23,14 +22,13 @@ export class velto_kfw_level831 extends StepLevel {
     onPinch(
       this.thing('fistTouch'),
       ({ x, y }) => {
-        if (Math.abs(x) > 50 || Math.abs(y) > 50) this.enlarge();
+        if (Math.abs(x) > 50 || Math.abs(y) > 50) this.solve();
       },
       () => this.state === 0 && !this.isPlaying,
     );
-    createResult({ parentNode: this.node, fn: () => this.enlarge() });
   }
 
-  private enlarge(): void {
+  override solve(): void {
     if (this.did('spread')) this.thing('fist').scale = 1.5;
   }
 

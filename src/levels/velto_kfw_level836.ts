@@ -6,7 +6,6 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
-import { createResult } from './forms/solver.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {
@@ -25,11 +24,14 @@ export class velto_kfw_level836 extends StepLevel {
     super.onLoad();
     onRub(
       this.thing('handle'),
-      () => this.did('free'),
+      () => this.solve(),
       () => this.open,
       30,
     );
-    createResult({ parentNode: this.node, fn: () => this.did('free') });
+  }
+
+  override solve(): void {
+    this.did('free');
   }
 
   /** The handle stays where it was first put. */

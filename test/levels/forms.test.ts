@@ -101,11 +101,13 @@ test('while the cross of a wrong OK plays, OK is dead', async () => {
 
 test('the newer judge: the right id counts only once the puzzle is solved, and then once', async () => {
   class Judged extends AutoLevel {
-    solve() {
+    finish() {
       this.isFinsh = true;
     }
   }
-  enter(level(Judged, words, [key('answer', [0, 0], '2', tap('onBtn', 2)), key('solve', [200, 0], '!', tap('solve'))]));
+  enter(
+    level(Judged, words, [key('answer', [0, 0], '2', tap('onBtn', 2)), key('solve', [200, 0], '!', tap('finish'))]),
+  );
   await game.tap('answer');
   await game.tap('solve');
   await game.tap('answer');

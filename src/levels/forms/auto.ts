@@ -6,7 +6,6 @@ import { EditBox } from '../../engine/edit-box.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
-import { createResult } from './solver.ts';
 
 /** An answer: the node that gave it, if one did. */
 export interface Answer {
@@ -31,16 +30,11 @@ export abstract class AutoLevel extends Level {
   /** Where every cross stands, if it is always the same place. */
   protected readonly crossAt?: Point;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return !this.isEnd;
   }
 
-  override onLoad(): void {
-    createResult({ parentNode: this.node, fn: () => this.autoSolve() });
-  }
-
-  /** Takes the level to its end by its own way of success: for tests and development. */
-  protected autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({}, this.rightId);
   }

@@ -59,7 +59,6 @@ export abstract class MeetLevel extends AutoLevel {
   protected readonly step: Step = within(-450, 450);
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.sunNode);
   }
 
@@ -69,7 +68,7 @@ export abstract class MeetLevel extends AutoLevel {
       step: this.step,
       moved: () => {
         if (item !== this.sunNode || !isOn(item, this.mountainNode)) return false;
-        this.autoSolve();
+        this.solve();
         return true;
       },
       lifted: (tap) => {
@@ -78,7 +77,7 @@ export abstract class MeetLevel extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.sunNode }, 2);
   }
@@ -103,7 +102,6 @@ export abstract class CoverLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.mountainPos = this.mountainNode.map((target) => ({ pos: target.position, place: seen(target), isIn: false }));
     carry(this, this.sunNode, {
       step: (item, by) => this.step(item, by),
@@ -126,11 +124,11 @@ export abstract class CoverLevel extends AutoLevel {
   /** One more target is reached. True lets go of what was led there. */
   protected covered(_i: number): boolean {
     if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
-    this.autoSolve();
+    this.solve();
     return true;
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.sunNode }, 2);
   }

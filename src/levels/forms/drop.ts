@@ -124,7 +124,6 @@ export abstract class DropLevel extends AutoLevel {
   // --- work
 
   override onLoad(): void {
-    super.onLoad();
     this.checkRule();
     this.bagArray.forEach((item, i) => {
       this.mountainPos[i] = { pos: item.position, size: { width: item.width, height: item.height }, index: i };

@@ -20,7 +20,6 @@ export abstract class FindLevel extends AutoLevel {
   protected readonly neverDone: boolean = false;
 
   override onLoad(): void {
-    super.onLoad();
     if (this.pic) this.setUpTouch(this.pic);
   }
 
@@ -34,7 +33,7 @@ export abstract class FindLevel extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.onBtn({ target: this.redCircle }, this.rightId);
   }
 

@@ -164,7 +164,6 @@ export abstract class PullLevel extends AutoLevel {
   protected abstract readonly way: readonly [number, number];
 
   override onLoad(): void {
-    super.onLoad();
     const { bookSItem1: picture } = this;
     onPinch(
       picture,
@@ -181,7 +180,7 @@ export abstract class PullLevel extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.bookSItem1 }, 2);
   }

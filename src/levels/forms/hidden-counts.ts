@@ -22,7 +22,6 @@ export abstract class CoveredCounter extends AutoLevel {
   protected readonly aside: readonly [number, number] = [-180, 0];
 
   override onLoad(): void {
-    super.onLoad();
     const cover = this.questionNode;
     const { x, y } = cover;
     carry(this, cover, {
@@ -56,7 +55,6 @@ export abstract class PiecesCounter extends AutoLevel {
   coinArray = node('coins');
 
   override onLoad(): void {
-    super.onLoad();
     for (const piece of this.coinArray.children) this.setUpTouch(piece);
   }
 

@@ -17,6 +17,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { betweenBars } from './area.ts';
 import { Entry } from './entry.ts';
 import { host } from './host.ts';
+import { createResult } from './solver.ts';
 
 /** Where a mark stands; by default where the scene has it. */
 export interface Place {
@@ -70,7 +71,16 @@ export abstract class Level extends Component {
   protected readonly pause: number = 1;
 
   /** Still waiting for the right answer. */
-  protected abstract get open(): boolean;
+  abstract get open(): boolean;
+
+  override onEnable(): void {
+    createResult({ parentNode: this.node, fn: () => this.solve() });
+  }
+
+  /** The answer is given: by the player, or for tests and development. */
+  solve(): void {
+    this.playRightAction();
+  }
 
   /** Whoever enters an answer is heard now. */
   get listens(): boolean {

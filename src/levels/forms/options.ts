@@ -19,7 +19,7 @@ export abstract class ButtonLevel extends Level {
   /** The ring makes no sound, and what it has told the host is not told again. */
   protected readonly quietRing: boolean = false;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return this.only1;
   }
 
@@ -51,7 +51,7 @@ export abstract class ButtonLevel extends Level {
     );
   }
 
-  protected solve(): void {
+  override solve(): void {
     this.only1 = false;
     if (this.redCircleNode) this.showRedCircle();
     else this.playRightAction();
@@ -63,6 +63,7 @@ export abstract class OptionLevel extends ButtonLevel {
   /** A cross for each option, in the order of their click data. */
   wrongNode = nodes('wrong');
   btnState: number[] = [];
+  /** Number of the right option; 0 where none is. */
   protected abstract readonly rightId: number;
   /** No wrong answer shakes the screen, and the end of one cross frees all options. */
   protected readonly quiet: boolean = false;
@@ -96,7 +97,6 @@ export abstract class OptionLevel extends ButtonLevel {
 
 /** One cross for all options: it goes to what was tapped. */
 export abstract class OneCrossLevel extends OptionLevel {
-  /** Number of the right option; 0 where none is. */
   protected override readonly rightId: number = 0;
 
   protected override crossOf(): Node | undefined {

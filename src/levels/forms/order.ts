@@ -75,7 +75,6 @@ export abstract class RankLevel extends AutoLevel {
   protected abstract override answered(): boolean;
 
   override onLoad(): void {
-    super.onLoad();
     this.bagArray.forEach((item, rank) => {
       swellWith(item, [item], () => !this.isEnd);
       onLift(item, () => this.clickBtn(rank));

@@ -114,7 +114,6 @@ export abstract class WearLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.ground);
   }
 
@@ -145,14 +144,14 @@ export abstract class WearLevel extends AutoLevel {
     layer.opacity -= this.wear;
     if (layer.opacity > TRACE || !this.wearable) return;
     this.isMoving = false;
-    this.autoSolve();
+    this.solve();
   }
 
   protected tapped(): void {
     this.onBtn({ target: this.ground }, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.pointNode.opacity = 0;
     this.isFinsh = true;
     this.onBtn({ target: this.subject }, 2);

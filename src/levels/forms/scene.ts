@@ -6,6 +6,7 @@ import { Component, type ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
+import type { Gesture } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
@@ -16,6 +17,7 @@ import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
 import { OneCrossLevel, OptionLevel } from './options.ts';
+import { Hold } from './posture.ts';
 import { ASK_SIZE, type Line, question, wordRing } from './question.ts';
 
 /** What a level says: its question, and what the panels around it tell. */
@@ -40,6 +42,8 @@ export interface Extra {
   bind?: Record<string, Node | Node[]>;
   /** By default it stands where the form knows of the answer, or in the middle. */
   tick?: Tick;
+  /** The phone, held or shaken so, gives the answer; after 0.3 seconds unless told otherwise. */
+  hold?: { gesture: Gesture; seconds?: number };
   /** Rings the right option before the tick. */
   ring?: boolean;
   /** Height of the question. */
@@ -310,14 +314,14 @@ export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCi
 
 // --- levels
 
-function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind, tick }: Extra) {
+function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind, tick, hold }: Extra) {
   const middle: Stand = type.prototype instanceof AutoLevel ? [25, -74] : [0, -40];
   const { by, at } = tick && 'by' in tick ? tick : { by: '', at: tick ?? middle };
   const [x, y, size = 190] = at;
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
-    parts: [use(type, { ...bind, ...(by && { tickBy: node(by) }) }), use(Echo)],
+    parts: [use(type, { ...bind, ...(by && { tickBy: node(by) }) }), use(Echo), ...(hold ? [use(Hold, hold)] : [])],
     children: [...things, mark('wrong', [0, -40], CROSS, 150), mark('right', [x, y], TICK, size)],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;

@@ -59,7 +59,7 @@ export abstract class StepLevel extends Level {
   /** Nodes that follow the finger besides those of the steps and the decoy. */
   protected readonly drags: string[] = [];
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return this.state < this.steps.length;
   }
 

@@ -31,7 +31,7 @@ export abstract class TouchLevel extends Level {
   /** Answers count only while the level takes input. */
   protected readonly guarded: boolean = true;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return this.only1;
   }
 

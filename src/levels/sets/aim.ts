@@ -16,7 +16,6 @@ export abstract class AimLevel extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     showBy(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.onBtn({ target: this.pen }, 9));
     this.setUpTouch(this.pen);
   }

@@ -21,7 +21,6 @@ export abstract class AwayLevel extends AutoLevel {
   protected readonly loose: boolean = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.balls.forEach((ball, i) => {
       this.setUpTouch(ball, this.loose && i > 0, () => this.take(ball));
     });
@@ -42,7 +41,7 @@ export abstract class AwayLevel extends AutoLevel {
 
   private take(ball: Node): void {
     ball.active = false;
-    if (this.balls.every(({ active }) => !active)) this.autoSolve();
+    if (this.balls.every(({ active }) => !active)) this.solve();
   }
 
   override init(): void {
@@ -62,7 +61,6 @@ export abstract class PushOutLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.bagArray.forEach((item, i) => {
       this.setUpTouch(item, i);
     });
@@ -100,7 +98,7 @@ export abstract class PushOutLevel extends AutoLevel {
     super.onBtn(event, sameData(id, this.last) ? this.rightId : -1);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const item = this.bagArray[this.last];
     const out = call(() => this.leave(item));
     item.run(sequence(moveToX(0.5, screen.width / 2), out));

@@ -31,7 +31,6 @@ export abstract class BulbsLevel extends AutoLevel {
   protected override readonly needsFlag: boolean = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.btnInitPos = this.btnArray.map(({ position }) => position);
   }
 

@@ -20,7 +20,6 @@ export abstract class PluckedChick extends AutoLevel {
   protected override readonly pause = 1.2;
 
   override onLoad(): void {
-    super.onLoad();
     this.duckSprite.look = this.duckSpriteFrame[0];
     onPinch(this.duck, ({ x, y }) => {
       if (Math.abs(x) > Math.abs(y)) this.featherPicking();
@@ -37,7 +36,7 @@ export abstract class PluckedChick extends AutoLevel {
     if (this.isRuning) return;
     this.isRuning = true;
     this.playNum--;
-    if (this.playNum <= 0) this.autoSolve();
+    if (this.playNum <= 0) this.solve();
     this.duck.run(
       sequence(
         repeat(2, scaleTo(0.1, 1.1), scaleTo(0.1, 1)),

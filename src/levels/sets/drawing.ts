@@ -24,7 +24,6 @@ export class velto_kfw_level763 extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     this.pen.judged = (verdict) => this.onBtn({}, verdict);
     this.pic2.opacity = 0;
     this.shine(false);

@@ -8,7 +8,7 @@ import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift, onTug } from '../forms/gestures.ts';
 import { meadow } from '../forms/places.ts';
-import { key, type LevelPrefab, level, type Spot, tap, thing, type Words } from '../forms/scene.ts';
+import { type Extra, key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
@@ -27,7 +27,6 @@ export abstract class FrogLevel extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     const { holdBtnNode: button } = this;
     button.on('touch-start', () => {
       if (!this.isEnd && !this.isRuning) this.isHold = true;
@@ -74,7 +73,7 @@ export abstract class FrogLevel extends AutoLevel {
     );
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.frog }, this.rightId);
   }
@@ -87,7 +86,7 @@ export function frogLevel(
   type: ComponentClass<FrogLevel>,
   words: Words,
   foot?: 'energy' | 'tree',
-  at: Spot = [0, 146],
+  extra: Extra = { tick: { by: 'frog', at: [0, 146] } },
 ): LevelPrefab {
   const { energyArr } = new type();
   const [empty, low, middle, full] = energyArr;
@@ -135,6 +134,6 @@ export function frogLevel(
       ),
       key('holdBtn', [0, -330], '蓄力', tap('clickMusic', 1), [280, 116], YELLOW),
     ],
-    { tick: { by: 'frog', at } },
+    extra,
   );
 }

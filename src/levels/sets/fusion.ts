@@ -54,7 +54,7 @@ export abstract class FusionLevel extends Level {
   protected abstract readonly collect: 1 | 2;
   protected readonly lastWait: number = 0.25;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return !this.isEnd;
   }
   private get items(): [item: Node, shadow: Node][] {

@@ -12,7 +12,6 @@ export abstract class LidCount extends AutoLevel {
   isTouch = false;
 
   override onLoad(): void {
-    super.onLoad();
     carry(this, this.questionNode, { step: onScreen, lifted: (tap) => this.lifted(tap) });
   }
 

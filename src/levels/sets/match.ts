@@ -16,7 +16,6 @@ export abstract class MatchNumber extends AutoLevel {
   private moved?: { stick: Node; home: Point };
 
   override onLoad(): void {
-    super.onLoad();
     for (const stick of this.content.children) {
       const home = stick.position;
       carry(this, stick, {

@@ -42,7 +42,6 @@ export abstract class NailLevel extends AutoLevel {
   plankPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
-    super.onLoad();
     this.sunSprire.look = this.sunSpriteFrame[0];
     this.nailInitPos = this.mountainNode.position;
     this.plank.width = screen.width;

@@ -14,7 +14,7 @@ export abstract class PageLevel extends Level {
   /** Not passed yet. */
   only2 = true;
 
-  protected get open(): boolean {
+  override get open(): boolean {
     return this.only2;
   }
 

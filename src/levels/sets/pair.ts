@@ -12,7 +12,6 @@ export abstract class PairLevel extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    super.onLoad();
     manyFingers(this.node);
     this.hand.forEach((hand, k) => {
       this.setUpTouch(hand, k);

@@ -39,7 +39,6 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     for (const [i, card] of this.cards.entries()) this.setUpTouch(card, i);
     this.init();
   }

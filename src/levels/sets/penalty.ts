@@ -79,7 +79,6 @@ export abstract class PenaltyLevel extends AutoLevel {
   protected abstract judge(side: number): void;
 
   override onLoad(): void {
-    super.onLoad();
     this.homes = this.bagArray.map(({ position }) => position);
     this.pose(0);
   }
@@ -109,7 +108,7 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.manSprite.node.run(moveTo(0.2, SAVES[side].x, SAVES[side].y));
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     const [{ x, y }] = SHOTS;
     this.isFinsh = true;
     this.ball.run(moveTo(0.2, x, y));

@@ -58,7 +58,6 @@ export abstract class PipesLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     for (const pipe of this.pipes) this.setUpTouch(pipe);
     this.flow();
   }
@@ -94,7 +93,7 @@ export abstract class PipesLevel extends AutoLevel {
     }
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     for (const [i, pipe] of this.pipes.entries()) pipe.rotation = this.rightArray[i];
     this.flow();
     this.isFinsh = true;

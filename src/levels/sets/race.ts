@@ -30,7 +30,6 @@ export abstract class RaceLevel extends AutoLevel {
   private readonly held = new Set<Node>();
 
   override onLoad(): void {
-    super.onLoad();
     for (const one of [...this.ducks, this.snail, this.destination]) this.homes.set(one, one.position);
   }
 
@@ -91,7 +90,7 @@ export abstract class RaceLevel extends AutoLevel {
     this.onBtn({}, 2);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.finish(true);
   }
   override init(): void {

@@ -4,12 +4,10 @@ import { node } from '../../engine/bindings.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onWag } from '../forms/gestures.ts';
 import type { Place } from '../forms/level.ts';
-import { PostureLevel } from '../forms/posture.ts';
+import { OptionLevel } from '../forms/options.ts';
 
-export abstract class ShakeLevel extends PostureLevel {
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-
+export abstract class ShakeLevel extends OptionLevel {
+  rightId = 0;
   protected override crossAt({ target }: TouchEvent): Place {
     return { on: target };
   }
@@ -22,7 +20,6 @@ export abstract class ShakenOption extends ShakeLevel {
   btn6 = node('btn6');
 
   override onLoad(): void {
-    super.onLoad();
     onWag(
       this.btn3,
       () => this.solve(),
@@ -30,7 +27,7 @@ export abstract class ShakenOption extends ShakeLevel {
     );
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.btn3.active = false;
     this.btn6.active = true;
     super.solve();

@@ -12,7 +12,7 @@ export abstract class StickNumber extends ConfirmLevel {
     this.crossOut(cross, { after: () => this.init() });
   }
 
-  protected override solve(): void {
+  override solve(): void {
     this.only1 = false;
     this.showRun();
   }

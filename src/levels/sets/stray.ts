@@ -12,7 +12,6 @@ export abstract class StrayLevel extends AutoLevel {
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    super.onLoad();
     for (const item of this.bagArray) this.setUpTouch(item);
   }
 
@@ -26,7 +25,7 @@ export abstract class StrayLevel extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.bagArray[2].run(
       sequence(
         moveByX(0.5, 200),

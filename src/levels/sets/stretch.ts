@@ -21,7 +21,6 @@ export abstract class StretchCount extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     const { quilt, picture } = this;
     quilt.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;

@@ -53,7 +53,6 @@ export abstract class WarmLevel extends AutoLevel {
   }
 
   override onLoad(): void {
-    super.onLoad();
     this.setUpTouch(this.glass);
   }
 
@@ -80,7 +79,7 @@ export abstract class WarmLevel extends AutoLevel {
     this.column.height = this.most * Math.min(1, this.timer1 / this.seconds);
   }
 
-  protected override autoSolve(): void {
+  override solve(): void {
     this.column.height = this.most;
     this.isFinsh = true;
     this.onBtn({ target: this.glass }, 2);

@@ -10,7 +10,6 @@ export abstract class TornLevel extends AutoLevel {
   protected override readonly pause: number = 1.2;
 
   override onLoad(): void {
-    super.onLoad();
     onApart(this, this.bookSItem1);
   }
 

@@ -1,0 +1,25 @@
+// Upside down, one of several boxes loses what is in it.
+
+import { call, fadeIn, moveBy, sequence, spawn } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { AutoLevel } from '../forms/auto.ts';
+
+export abstract class UpturnedLevel extends AutoLevel {
+  diceNode = node();
+  boxSprite = part(Sprite, 'box');
+  /** The box once it is empty. */
+  protected abstract readonly boxSpriteFrame: Look;
+  protected readonly rise: number = 100;
+
+  protected override right(): void {
+    this.boxSprite.look = this.boxSpriteFrame;
+    this.diceNode.run(
+      sequence(
+        spawn(fadeIn(0.1), moveBy(0.2, 0, this.rise)),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+}
