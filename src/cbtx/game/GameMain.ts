@@ -55,6 +55,7 @@ export class GameMain extends View {
     game.onBtnNextCallBack = (given) => this.onSkip(given);
     game.onBtnGetKeyCallBack = (given) => this.onGetKey(given);
     game.gameLevelChangeCallBack = (level) => {
+      data.vo.playing = level;
       // A level that is played again takes nothing back.
       data.vo.level = Math.max(data.vo.level, level);
       data.saveData();

@@ -21,7 +21,8 @@ export class GameLog {
   }
 
   private get Level(): number {
-    return PlayerCtrl.data.vo.level;
+    const { playing, level } = PlayerCtrl.data.vo;
+    return playing || level;
   }
 
   private onMoney({ pos, num }: Report = {}): void {

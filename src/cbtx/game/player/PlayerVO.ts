@@ -12,6 +12,8 @@ export class PlayerVO extends VO {
   loginDay = 0;
   lastLoginTimestamp = 0;
   loginTimestamp = 0;
+  /** The level on the screen. A win moves `level` on at once, this only with what follows. */
+  playing = 0;
 
   /** The level to play next. */
   get level(): number {
