@@ -12,13 +12,9 @@ const ids = {
   adConfig: {
     bannerAd: setting('CBTX_AD_BANNER'),
     fullAd: setting('CBTX_AD_INSERT'),
-    openAd: setting('CBTX_AD_SPLASH'),
     rewardAd: setting('CBTX_AD_VIDEO'),
-    feedAd: setting('CBTX_AD_FEED'),
     boxAd: setting('CBTX_AD_GAMEBOX'),
   },
-  um: { key: setting('CBTX_UM_KEY') },
-  sdkConfig: { tt: setting('CBTX_TT_APPID') },
   /** Who sets the switches. */
   server: setting('CBTX_SWITCHES') ? eServerId.Lumo : eServerId.None,
 };

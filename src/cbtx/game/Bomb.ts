@@ -8,14 +8,14 @@ import { askVideo, report } from '../utils/report.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-/** Here it costs nothing. */
+/** The level in which the bomb is free. */
 export const FREE_BOMB = 5;
 
-/** On its button: kills every monster at once. */
+/** The bomb, on its button: it kills every monster at once. */
 export class Bomb extends Component {
   imgBombVideo = node();
   bombEffect = node();
-  /** Over every girl while it goes off. */
+  /** The shield over every girl while the bomb goes off. */
   imgProtect = node();
   private game: SkarnGame | null = null;
   private isBomb = false;

@@ -12,13 +12,13 @@ export class Box extends BaseComponent {
   pType = pType.无;
   actor = actorType.no;
   skinId = 0;
-  /** 0 full, 1 half a jar. */
+  /** A jar is 0 full or 1 half full. */
   boxType = 0;
-  /** Has a fire pit. */
+  /** The room has a fire pit. */
   haveFire = false;
-  /** Has a torch. */
+  /** The room has a torch. */
   haveMonsterFire = false;
-  /** Its fire burns. */
+  /** The room's fire burns. */
   isActFire = false;
 
   /** The torch, while there is one to see. */

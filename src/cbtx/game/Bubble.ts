@@ -8,9 +8,9 @@ import { actorType } from './define/GameDefine.ts';
 import { LINES } from './define/lines.ts';
 
 const SIZE = 0.85;
-/** From here on it opens to the left. */
+/** From this x on a bubble opens to the left. */
 const FAR_RIGHT = 200;
-/** Characters that stand side by side. */
+/** Characters in a line. */
 const WIDE = 3;
 
 /** What the girl says, and what the monsters answer. */

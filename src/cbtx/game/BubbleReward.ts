@@ -34,7 +34,7 @@ export class BubbleReward extends View {
   imgBubbleVideo = node();
   private rewardCallBack: () => void = () => {};
 
-  /** Comes with a level, or not. The first one ever is free: then it answers true. */
+  /** Sends the bubble out, if the level has one. Answers whether it is free: the first one ever is. */
   setUp(game: SkarnGame): boolean {
     const { level } = game;
     this.cancel();
@@ -76,7 +76,7 @@ export class BubbleReward extends View {
     return free;
   }
 
-  /** Between the counters and the highest jar or room, where it is in nobody's way. */
+  /** The bubble floats between the counters and the highest jar or room, in nobody's way. */
   private float({ boxList }: SkarnGame): void {
     const { node } = this;
     const edge = (screen.width - node.width) / 2;

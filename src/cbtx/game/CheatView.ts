@@ -42,7 +42,7 @@ export class CheatView extends Component {
   onClose(): void {
     this.cheatNode.active = false;
   }
-  /** It can still be tapped. */
+  /** A hidden button can still be tapped. */
   onHideCheatButton(): void {
     this.btnCheat.opacity = 0;
   }

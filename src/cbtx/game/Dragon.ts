@@ -3,7 +3,7 @@ import { Puppet } from '../../engine/puppet.ts';
 import { Manager } from '../manager/Manager.ts';
 import type { pType } from './define/GameDefine.ts';
 
-/** Sits beside a half jar and spits what is in it: for 3 s, then it rests for 2. */
+/** A dragon in a half jar spits what is in it for 3 s, then rests for 2. */
 export class Dragon extends Component {
   private puppet: Puppet | null = null;
   private clip = '';

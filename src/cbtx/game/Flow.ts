@@ -125,7 +125,7 @@ export class Flow {
     this.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
   }
 
-  /** Falls to the floor of a room, or rises to its ceiling, and gathers there. */
+  /** A liquid gathers on the floor of a room, gas under its ceiling. */
   private flood({ node }: Box, mouth: Point, kind: pType): void {
     const key = `${node.id} ${kind}`;
     if (this.pools.has(key)) return;
@@ -134,7 +134,7 @@ export class Flow {
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
-  /** Two that move stop each other; over what has settled a liquid runs on. */
+  /** Two moving liquids stop each other; over what has settled a liquid runs on. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.isMove && other.pType !== me.pType) {

@@ -29,9 +29,6 @@ export class GameResManager extends Component {
   createFireEffect(done: Made): void {
     this.make('cbtx/prefabs/effect/fireEffect', done);
   }
-  createIceEffect(done: Made): void {
-    this.make('cbtx/prefabs/effect/iceEffect', done);
-  }
   createBombEffect(done: Made): void {
     this.make('cbtx/prefabs/effect/bomb', done);
   }

@@ -7,22 +7,19 @@ import { Manager } from '../manager/Manager.ts';
 export class GameSoundManager extends Component {
   private music = 0;
 
-  /** The main game's switch holds here too. */
+  /** The main game's sound switch holds here too. */
   override onLoad(): void {
     const isOn = state.isSoundOn === 1;
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 
-  /** A level stands. */
+  /** The music of a level begins. */
   playBgm(): void {
     audio.speaker.tuneUp();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');
   }
   stopMusic(): void {
     Manager.Sound.stop(this.music);
-  }
-  stopAll(): void {
-    Manager.Sound.stopAll();
   }
   playButton(): void {
     Manager.Sound.play('cbtx_click');
@@ -35,9 +32,6 @@ export class GameSoundManager extends Component {
   }
   playNeedleCollider(): void {
     Manager.Sound.play('cbtx_needle');
-  }
-  playCollect(): void {
-    Manager.Sound.play('cbtx_collect');
   }
 
   override onDestroy(): void {

@@ -12,7 +12,7 @@ export interface GuideEntry {
 /** The steps that solve a level, from 1. */
 export class GuideBook {
   private readonly guideList = new Map<number, GuideEntry>();
-  /** The last one carried out. */
+  /** The last step that was carried out. */
   guideStep = 0;
 
   regGuideTags(sources: BaseComponent): void {

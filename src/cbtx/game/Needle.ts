@@ -24,10 +24,10 @@ export class Needle extends BaseComponent implements Meeting {
   canDrag = true;
   curPos: Point | null = null;
   maxPos: { up: Limit; down: Limit; left: Limit; right: Limit } = { up: null, down: null, left: null, right: null };
-  /** What it has been dragged and not moved yet. */
+  /** How far the pin was dragged and has not moved yet. */
   dtPos: Point = { x: 0, y: 0 };
   slotNum = 0;
-  /** Has flown away. */
+  /** The pin has flown away. */
   isDeath = false;
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
@@ -144,7 +144,7 @@ export class Needle extends BaseComponent implements Meeting {
     this.limit(node, true);
   }
 
-  /** Whether it may go no further towards another part. */
+  /** Whether the pin may go no further towards another part. */
   private limit(by: Node, stops: boolean): void {
     const { node, maxPos } = this;
     const neck = node.parent?.toLocal(node.toWorld({ x: -HEAD_RADIUS, y: 0 })) ?? node.position;
@@ -161,7 +161,7 @@ export class Needle extends BaseComponent implements Meeting {
     for (const box of fearNode) box.get(Box)?.setFear();
   }
 
-  /** Twice red, when two pins are in each other's way. */
+  /** A pin in another one's way flashes red twice. */
   runColliderEff(): void {
     const { node } = this;
     const paint = (color: number) =>

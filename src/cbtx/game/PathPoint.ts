@@ -16,13 +16,13 @@ export class PathPoint extends BaseComponent implements Meeting {
   /** Every branch that has been sent a copy in this level. */
   static readonly paths = new Set<string>();
 
-  /** Where it goes on; the first entry is the main way, the others are branches. */
+  /** The points after this one: first the main way, then the branches. */
   next: PathPoint[] = [];
-  /** Where it goes on for what flows backward. */
+  /** The points after this one for what flows backward. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
-  /** Flows backward. */
+  /** The head flows backward. */
   isPrev = false;
 
   curTarget: PathPoint | null = null;

@@ -93,7 +93,7 @@ export class SkarnGame extends Component {
     this.uiView.onRefresh();
     if (more) this.uiView.showKeyEffect();
   }
-  /** The count that the player comes with. */
+  /** Takes over the keys that the player comes with. */
   startWith(keys: number): void {
     this._key = keys;
   }
@@ -226,7 +226,7 @@ export class SkarnGame extends Component {
 
   // --- who lives and who dies
 
-  /** Once a step, after all boxes have told: whoever dies together with the last monster is lost. */
+  /** Ends the level after all deaths of a step are known: whoever dies together with the last monster is lost. */
   private judge(): void {
     const { man, monster } = actorType;
     const all = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind).length;

@@ -5,7 +5,7 @@ import { BaseComponent } from './BaseComponent.ts';
 export class Slot extends BaseComponent {
   /** A pin's body is in it now. */
   isOpen = false;
-  /** One has been in it. */
+  /** A pin's body has been in it. */
   haveNeedle = false;
 
   override onLoad(): void {

@@ -47,7 +47,7 @@ export class UIView extends View {
   bomb = part(Bomb, 'btnBomb');
   bubbleReward = part(BubbleReward, 'bubbleReward');
   imgResult = node();
-  /** Lost, won. */
+  /** The pictures of a loss and of a win. */
   imgResultSpFrameArr: Look[] = [];
   imgHand = node();
   imgTouch = node();
@@ -239,7 +239,7 @@ export class UIView extends View {
     this.putUpSign(at, 20 - at.height / 2, why);
   }
 
-  /** For that many seconds, or until the level ends. */
+  /** A sign stays for that many seconds, or until the level ends. */
   putUpSign(at: Node, up: number, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;

@@ -72,7 +72,7 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);
-  // Only now: what burns from the start is no step that the player took.
+  // The guide hears of fires only from now on: what burns from the start is no step that the player took.
   fire.guideTag = box.guideTag;
   fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
   if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);

@@ -1,12 +1,3 @@
-export enum ePlatformId {
-  None,
-  Wechat,
-  ByteDance,
-  Android_ZiJia,
-  OPPO,
-  VIVO,
-}
-
 export enum eServerId {
   None,
   Lumo,

@@ -12,7 +12,7 @@ export const report = {
   offer: (pos: number): void => bus.emit(GameLogEvent.GameBtnVideoShow, { pos }),
   /** A video is asked for. */
   ad: (pos: number): void => bus.emit(GameLogEvent.GameAdPath, { pos }),
-  /** It was watched, and what it promised was given. */
+  /** A video was watched, and what it promised was given. */
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
 };
 

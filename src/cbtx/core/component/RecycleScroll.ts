@@ -46,7 +46,7 @@ export class RecycleScroll extends Component {
     const first = instantiate(itemPrefab);
     const [wide, high] = this.stepOf(first);
     const { vertical, content } = this.scrollComponent;
-    // However long it gets, it begins where the list does.
+    // However long the content gets, it begins where the list does.
     if (vertical) Object.assign(content, { anchorY: 1, y: node.frame.top });
     else Object.assign(content, { anchorX: 0, x: node.frame.left });
     this.columns = vertical ? Math.max(1, Math.floor((node.width + this.spacingX) / wide)) : 1;
@@ -64,7 +64,7 @@ export class RecycleScroll extends Component {
     this.arrange();
   }
 
-  /** From one cell to the next. */
+  /** The distance from one cell to the next. */
   private stepOf({ width, height }: Node): [wide: number, high: number] {
     return [width + this.spacingX, height + this.spacingY];
   }

@@ -10,7 +10,7 @@ import { SkinCtrl } from '../skin/SkinCtrl.ts';
 export interface Treasure {
   itemName: string;
   itemNum: number;
-  /** Of a skin; null for keys. */
+  /** The skin's id; null for keys. */
   skin: number | null;
   game: SkarnGame;
 }

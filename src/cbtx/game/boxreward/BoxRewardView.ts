@@ -19,7 +19,7 @@ const OPENS_AT = 0.95;
 
 /** A chest that opens under quick taps. */
 export class BoxRewardView extends View {
-  /** Closed, open. */
+  /** The chest closed and open. */
   imgBoxFrameArr: Look[] = [];
   box = node();
   s = nodes('s');

@@ -1,4 +1,4 @@
-/** From the middle of the screen, y up. */
+/** A place from the middle of the screen, y up. */
 export type Spot = readonly [number, number];
 /** The middle of a jar or a room, and its width where that isn't the usual one. */
 export type Place = Spot | readonly [number, number, number];
@@ -6,15 +6,15 @@ export type Place = Spot | readonly [number, number, number];
 export type Way = 'left' | 'right' | 'up' | 'down';
 
 export interface PinData {
-  /** Where it closes a pipe. What other pipes it crosses on its way out it closes too. */
+  /** Where the pin closes a pipe. What other pipes it crosses on its way out it closes too. */
   at: Spot;
-  /** Where it goes. */
+  /** Where the pin goes. */
   way: Way;
-  /** Without one it reaches out of the rock. */
+  /** Without a length the pin reaches out of the rock. */
   length?: number;
   /** How far its body reaches past the middle of its pipe: a long one bars the way of other pins. */
   tail?: number;
-  /** Stands beside its pipe and closes it once it is pushed in. */
+  /** The pin stands beside its pipe and closes it once it is pushed in. */
   push?: boolean;
 }
 
@@ -22,7 +22,7 @@ export interface PinData {
 export interface Board<Jar extends string = string, Room extends string = string, Pin extends string = string> {
   jars: Record<Jar, Place>;
   rooms: Record<Room, Place>;
-  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
+  /** Each pipe leads from a jar over corners to its end; from a corner of another pipe it branches off there. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
 }

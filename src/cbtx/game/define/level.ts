@@ -12,7 +12,7 @@ import { pType } from './GameDefine.ts';
 import { guideOf, needles, notches, slots } from './pins.ts';
 import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
-import { rock, SNOW } from './rock.ts';
+import { type Hole, rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
 
 const LIQUIDS = {
@@ -69,8 +69,10 @@ function boxNode(name: string, data: Plan): NodeData {
 }
 
 const WALL = 30;
+/** The hollow of a jar or room is that much smaller, so that what stands in it reaches the walls. */
+const SNUG = 20;
 
-/** Both sides alike, so that the rock stands in the middle. */
+/** The edges of the rock: both sides alike, so that it stands in the middle. */
 function edgesOf({ boxes, pipes }: Plan): Rect {
   const corners = pipes.flat().filter((stop) => typeof stop !== 'string');
   const all = [...Object.values(boxes), ...corners.map((at) => ({ at, size: [0, 0] }))];
@@ -89,7 +91,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
   const edges = edgesOf(data);
   const guided = { ...data, guide: guideOf(data, edges) };
   const rooms = Object.values(data.boxes).map(
-    ({ at, size }) => ({ at, size: [size[0] - 20, size[1] - 20], radius: 14 }) as const,
+    ({ at, size: [w, h] }): Hole => ({ at, size: [w - SNUG, h - SNUG], radius: 14 }),
   );
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
     name,

@@ -13,10 +13,10 @@ import { stepsOf } from './steps.ts';
 const HEAD = 55;
 /** A pin's ring as it is drawn and touched. */
 const RING = 72;
-/** Narrow, so that a short pull is enough. */
+/** How wide a slot is: a short pull is enough. */
 const SLOT = 4;
 const TAIL = 20;
-/** The ring of a pin to push in. */
+/** The colour of a ring to push in. */
 const PUSHED = '#3dbfa8';
 /** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
 const SHORT = 34;

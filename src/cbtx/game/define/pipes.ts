@@ -8,6 +8,8 @@ import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
 export const PIPE = 32;
+/** A pipe's hollow is that much narrower, so that the line around a liquid lies on its rim. */
+const SNUG = 6;
 /** How far inside a box its pipes end. */
 const DEEP = 26;
 
@@ -37,7 +39,7 @@ export const pipeHoles = (data: Plan): Hole[] =>
     .flatMap((pipe) => legs(route(data, pipe)))
     .map(([[x, y], [toX, toY]]) => ({
       at: [(x + toX) / 2, (y + toY) / 2],
-      size: [Math.abs(toX - x) + PIPE - 6, Math.abs(toY - y) + PIPE - 6],
+      size: [Math.abs(toX - x) + PIPE - SNUG, Math.abs(toY - y) + PIPE - SNUG],
       radius: 7,
     }));
 
@@ -155,7 +157,7 @@ export const flowPoints = (data: Plan): NodeData[] => {
     point(name, at, {
       pType: kind,
       isMove: true,
-      // Against the way that the pipes lead.
+      // Gas flows against the way that the pipes lead.
       isPrev: kind === pType.毒 && side(at) < 0,
       lasTarget: part(PathPoint, places.get(at.join()) as string),
     }),

@@ -8,11 +8,11 @@ const ROOM: Size = [180, 216];
 
 type Liquid = 'fire' | 'ice' | 'poison';
 type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
-/** Burns from the start, or waits for a tap. */
+/** A fire burns from the start, or waits for a tap. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
 type Who = 'nobody' | 'girl' | Monster;
 
-/** A half jar has a dragon at its side. */
+/** A half jar has a dragon in it. */
 export type Content = Liquid | `half ${Liquid}`;
 export type Tenant = Who | `${Who}, ${FireData}`;
 

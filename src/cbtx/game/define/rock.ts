@@ -12,12 +12,12 @@ export interface Hole {
 
 /** How far the snow stands over the rock's edge. */
 export const SNOW = 18;
-/** Light: the scenery colours them. */
+/** Light colours, for the scenery to tint. */
 const ROCK = ['#e2e0e2', '#bab2ac'];
 const SPECKS = ['#9d9694', '#f4f3f4'];
 const HOLLOW = '#3b3b5e';
 
-/** Scattered, but each time alike. */
+/** Specks lie scattered, but each time alike. */
 const specks = ([w, h]: Pair): Layer[] =>
   Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
     const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];

@@ -48,7 +48,7 @@ export class ResultView extends View {
   /** The level that has ended. */
   private level = 0;
 
-  /** By which ads go: the last level counts as the one before it. */
+  /** The won level by which ads go; the last one counts as the one before it. */
   private get won(): number {
     return this.game.level - 1;
   }

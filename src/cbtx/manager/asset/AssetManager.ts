@@ -19,11 +19,8 @@ export class AssetManager {
   loadPrefab(path: string, done: (prefab: Prefab) => void, failed = () => {}): void {
     this.load(path, loadPrefab, (error, prefab) => (error ? failed() : done(prefab as Prefab)));
   }
-  loadConfig<T>(path: string, done: (data: T) => void, failed = () => {}): void {
-    this.load(path, loadData, (error, data) => (error ? failed() : done(data as T)));
-  }
 
-  /** Everything below a folder. */
+  /** Loads everything below a folder. */
   loadDir(folder: string, done: (found: unknown[]) => void, failed = () => {}): void {
     const paths = resourcesIn(`${folder}/`);
     const found: unknown[] = [];
@@ -40,12 +37,6 @@ export class AssetManager {
         count();
       });
     }
-  }
-
-  /** Whoever asks for it next waits for it anew. */
-  releaseRes(path: string): void {
-    LogUtils.load(`资源释放： ${path}`);
-    this.kept.delete(path);
   }
 
   private load(path: string, read: Load, answer: Answer): void {

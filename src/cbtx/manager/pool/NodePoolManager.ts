@@ -7,7 +7,7 @@ import { Manager } from '../Manager.ts';
 export class NodePoolManager {
   private readonly pools = new Map<eNodePoolType, Node[]>();
 
-  /** One from the pool, or a new one when it is empty. */
+  /** Gives a node from the pool, or a new one when it is empty. */
   getOne(type: eNodePoolType, path: string, done: (node: Node) => void, failed?: () => void): void {
     const pool = this.pools.get(type) ?? [];
     LogUtils.low(`当前数量：${pool.length}`);
@@ -28,9 +28,5 @@ export class NodePoolManager {
     LogUtils.low(`对象回收: type: ${type} uuid: ${node.id}`);
     node.removeFromParent();
     this.pools.set(type, [...(this.pools.get(type) ?? []), node]);
-  }
-
-  createPool(type: eNodePoolType, path: string, n = 0): void {
-    for (let i = 0; i < n; i++) Manager.Res.getPrefab(path, (node) => this.put(type, node));
   }
 }

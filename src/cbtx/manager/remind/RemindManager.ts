@@ -16,13 +16,13 @@ export class RemindManager {
 
   constructor() {
     bus.on(UIEvent.RegisterRemind, this.registerRemind, this);
-    this.wait();
   }
 
+  /** Looks once a second, as long as there is a dot. */
   private wait(): void {
     later(1000, () => {
       this.updateRemind();
-      this.wait();
+      if (this.remindList.size) this.wait();
     });
   }
 
@@ -31,6 +31,7 @@ export class RemindManager {
       LogUtils.error(`红点提示已被注册uuid: ${parent.id}`);
       return;
     }
+    if (!this.remindList.size) this.wait();
     const dot = new Node('remind');
     [dot.width, dot.height] = [26, 26];
     dot.position = { x: parent.width / 2 - 13, y: parent.height / 2 - 11 };

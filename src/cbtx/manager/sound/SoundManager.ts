@@ -3,7 +3,6 @@ import { clip } from '../../../engine/bindings.ts';
 
 /** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {
-  private current = 0;
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
@@ -13,9 +12,9 @@ export class SoundManager {
   /** A loop that is played again starts anew. */
   play(name: string, loop = false, kind: 'effect' | 'bgm' = 'effect'): number {
     if (loop) audio.stop(this.loops.get(name) ?? 0);
-    this.current = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
-    if (loop) this.loops.set(name, this.current);
-    return this.current;
+    const id = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
+    if (loop) this.loops.set(name, id);
+    return id;
   }
   private playEffect(name: string, loop: boolean): number {
     return this.isSound ? audio.playEffect(clip(name), loop) : 0;
@@ -29,26 +28,6 @@ export class SoundManager {
   stop(id: number): void {
     audio.stop(id);
     if (id === this.bgm?.id) this.bgm = null;
-  }
-  stopCurrent(): void {
-    this.stop(this.current);
-  }
-  pauseCurrent(): void {
-    audio.pause(this.current);
-  }
-  resumeCurrent(): void {
-    audio.resume(this.current);
-  }
-  stopAll(): void {
-    audio.stopAll();
-    this.loops.clear();
-    this.bgm = null;
-  }
-  pauseAll(): void {
-    for (const { id } of audio.sounding) audio.pause(id);
-  }
-  resumeAll(): void {
-    for (const { id } of audio.sounding) audio.resume(id);
   }
 
   openBGM(): void {

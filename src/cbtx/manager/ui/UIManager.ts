@@ -13,7 +13,7 @@ interface ViewRecord {
   openEffect: eUITramform;
   shade: Node | null;
   closing: boolean;
-  /** Told once its entrance is over. */
+  /** What is called once the view's entrance is over. */
   opened: (() => void)[];
 }
 
@@ -36,7 +36,7 @@ export class UIManager {
   private readonly queues = new Map<string, (() => void)[]>();
   private _root: Node | null = null;
 
-  /** Lies over the running scene; each scene gets its own. */
+  /** The node of all views, over the running scene; each scene gets its own. */
   get root(): Node {
     if (this._root?.isValid) return this._root;
     const root = new Node('uiRoot');
@@ -69,7 +69,7 @@ export class UIManager {
     Manager.Res.getPrefab(
       id,
       (node) => {
-        // Asked for in a scene that has been left meanwhile.
+        // The view was asked for in a scene that has been left meanwhile.
         if (root.isValid) {
           const view = { node, openEffect: effect, shade: null, closing: false, opened: [] };
           this.views.set(id, view);

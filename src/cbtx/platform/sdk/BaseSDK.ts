@@ -1,6 +1,5 @@
 import { answer } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
-import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
 
@@ -49,7 +48,6 @@ export class BaseSDK {
   showBannerAd(): void {}
   hideBannerAd(_all = false): void {}
   showFullAd(): void {}
-  showOpenAd(): void {}
   /** The channel's box of other games: loads it, or shows it. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
     answer(failed);
@@ -57,7 +55,4 @@ export class BaseSDK {
 
   /** A statistic for a native host. */
   gameLog(_name: string, _value = 1): void {}
-  saveLocalGuestKey(key: string): void {
-    LocalStore.setItem('guestKey', key);
-  }
 }

@@ -44,9 +44,9 @@ function recorder() {
 
 /** The channel as the main game knows it. */
 export class ChannelSDK extends BaseSDK {
-  /** There the channel's menu shares any entry and the game the first; elsewhere it is the other way round. */
+  /** Where levels can be filmed the channel's menu shares any entry and the game the first; elsewhere it is the other way round. */
   private readonly isFilming = fw.isTOUTIAO || fw.isBD;
-  /** Elsewhere this game has neither banners nor full ads. */
+  /** Other channels have neither banners nor full ads in this game. */
   private readonly advertises = fw.isNative || fw.isWxLike;
   /** Who has asked for the banner and still wants it. */
   private banners = 0;
@@ -57,7 +57,7 @@ export class ChannelSDK extends BaseSDK {
 
   constructor(private readonly shares: () => ShareInfo[]) {
     super();
-    // There is one box for both games.
+    // Both games share one box of other games.
     fw.sdk.adCtrler?.setUnit?.(cst.GameboxADType.NORMAL, AppConfig.getAppConfig.adConfig.boxAd);
     globalThis.onBtnPrivacy = () => answer(() => bus.emit('BtnPrivacyClick'));
   }

@@ -9,7 +9,7 @@ export interface ShareInfo {
 export class BaseServer {
   shareList: ShareInfo[] = [];
 
-  /** In seconds. */
+  /** The server's time, in seconds. */
   getServerTime(done: (seconds: number) => void): void {
     done(TimeUtils.instance.getLocalTime());
   }
@@ -47,13 +47,7 @@ export class BaseServer {
   getIsOpenBoom(): boolean {
     return this.getIsOpen('boom');
   }
-  getIsOpenBox(): boolean {
-    return this.getIsOpen('box');
-  }
   getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
     done({});
-  }
-  getShareConfig(done: (entries: ShareInfo[]) => void): void {
-    done(this.shareList);
   }
 }

@@ -4,7 +4,7 @@ import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
 import { Http } from './Http.ts';
 
-/** First whether it is on: 0 no, 1 yes, 2 for some addresses; then its own values. */
+/** A switch says first whether it is on: 0 no, 1 yes, 2 for some addresses; then come its own values. */
 type Switch = (number | string)[];
 
 /** How the service knows the game, and this version of it. */
@@ -66,7 +66,7 @@ export class Lumo extends BaseServer {
       else super.getServerTime(done);
     });
   }
-  /** Nearly everything depends on it. */
+  /** Nearly every switch depends on this one. */
   override getIsAuditing(): boolean {
     return !!Number(this.read('isAuditing')[0]);
   }

@@ -48,7 +48,7 @@ const back = `
   woodblock pp  -  - - -  -  - -  - | -  - -  -  -  - x  - | -  - -  -  -  - -  - | -   - -  -   -  - x  -
 `;
 
-/** In the caves: on tiptoe. */
+/** The music of the caves goes on tiptoe. */
 export default {
   role: 'music',
   bar: 2.6,

@@ -8,7 +8,7 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
   look,
   click: press(Fire, 'onClick'),
   children: [
-    // So that one sees in the dark what can be lit.
+    // A glow shows in the dark what can be lit.
     {
       name: 'glow',
       size: [110, 110],
