@@ -117,7 +117,7 @@ export class velto_kfw_level571 extends DropLevel {
     this.man.run(
       sequence(
         delay(0.2),
-        moveTo(0.2, 180, 70),
+        moveTo(0.2, 180, 20),
         moveBy(0.2, 400, 0),
         call(() => this.playRightAction()),
       ),
@@ -137,13 +137,13 @@ export class velto_kfw_level571 extends DropLevel {
 }
 
 const bars = (count: number) =>
-  Array.from({ length: count }, (_, i) => `M${12 + i * 31} 6L${12 + i * 31} 224`).join('');
+  Array.from({ length: count }, (_, i) => `M${12 + i * 31} 6L${12 + i * 31} 396`).join('');
 const grate = (name: string, x: number, count: number, line: number): NodeData => {
   const width = 24 + (count - 1) * 31;
-  const frame = `M4 4L${width - 4} 4L${width - 4} 226L4 226Z`;
-  return thing(name, [x, 60], { draw: 'path', view: [width, 230], d: frame + bars(count), fill: null, line }, [
+  const frame = `M4 4L${width - 4} 4L${width - 4} 398L4 398Z`;
+  return thing(name, [x, 145], { draw: 'path', view: [width, 402], d: frame + bars(count), fill: null, line }, [
     width,
-    230,
+    402,
   ]);
 };
 
@@ -157,12 +157,13 @@ export default level(
   },
   [
     thing('room', [0, 40], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 680]),
-    thing('corridor', [0, 60], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 230]),
-    thing('police', [-220, 57], 'police-officer', 170),
+    thing('corridor', [0, 145], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 402]),
+    person('police', [-220, 95], 'police-officer', 300),
+    thing('wall', [0, -103], { draw: 'box', radius: 6, fill: '#d8d3e0' }, [720, 100]),
     grate('fence', -135, 14, 5),
     // The door slides into the wall.
-    group('doorway', [0, 60], [{ ...grate('door', 204, 7, 10), at: [204, 0] }], {
-      size: [720, 240],
+    group('doorway', [0, 145], [{ ...grate('door', 204, 7, 10), at: [204, 0] }], {
+      size: [720, 412],
       parts: [use(Mask)],
     }),
     thing('floor', [0, -225], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 150]),

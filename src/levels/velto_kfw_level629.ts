@@ -2,7 +2,8 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { ground, thing, word } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
@@ -52,6 +53,6 @@ export default dropLevel(
     car('car2', 70, 'sport-utility-vehicle', true),
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
-  [ground('ground', -175, { draw: 'box', fill: '#8d8797', radius: 0 }, 130), thing('pic', [-100, 0], 'stadium', 260)],
+  [floor(-110, '#8d8797'), thing('pic', [-100, 0], 'stadium', 260)],
   { tick: [270, 126] },
 );

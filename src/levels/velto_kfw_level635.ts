@@ -1,7 +1,8 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { ground, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** A hole in the ground is a pit; on a wall it is a door. */
 export class velto_kfw_level635 extends DropLevel {
@@ -58,7 +59,7 @@ export default dropLevel(
     ),
   ],
   [
-    ground('ground', -265, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 370),
+    floor(-80, '#cfe5a3'),
     thing('saw', [285, -350], 'carpentry-saw', 140, { click: tap('onBtn', 1) }),
     thing('man', [90, -310], 'man-walking', 220, { z: 2 }),
   ],

@@ -3,7 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { ground, group, hidden, level, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {
@@ -61,7 +62,7 @@ export default level(
     praise: '赶时间可以，别拆隔壁的车。',
   },
   [
-    ground('road', -40, { draw: 'box', radius: 0, fill: '#c9c3d6' }, 430),
+    floor(175, '#c9c3d6'),
     thing(
       'lines',
       [0, -40],

@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);
@@ -13,7 +14,7 @@ export default drawLevel(
   {
     scene: [
       thing('customer', [-235, -44], 'woman-raising-hand', 300),
-      ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
+      floor(-170, '#d9a066'),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),
       thing('meat', [60, -72], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [360, 60]),

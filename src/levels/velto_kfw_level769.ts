@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -10,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('ground', -350, { draw: 'waves', fill: '#e3f2fb', height: 10 }, 180),
+      meadow(-260, '#e3f2fb'),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

@@ -1,4 +1,5 @@
-import { BLUE, GREEN, ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const roof = [
@@ -17,7 +18,7 @@ export default drawLevel(
   {
     scene: [
       thing('sun', [-270, 300], 'sun', 130),
-      ground('ground', -340, { draw: 'waves', fill: GREEN, height: 8 }, 180),
+      meadow(-250),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),

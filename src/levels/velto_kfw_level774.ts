@@ -1,4 +1,6 @@
-import { CREAM, ground, thing } from './forms/scene.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { floor } from './forms/places.ts';
+import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -11,12 +13,32 @@ export default drawLevel(
   {
     scene: [
       thing('customer', [0, 172], 'man-raising-hand', 300),
-      ground('table', -200, { draw: 'box', fill: '#d9a066', radius: 10 }, 500),
+      floor(50, '#d9a066'),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
       thing('fork', [-290, -170], 'fork-and-knife', 150),
     ],
     ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
-    done: [thing('steak', [0, -165], 'cut-of-meat', 280)],
+    done: [
+      thing(
+        'steak',
+        [0, -165],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'picture', name: 'cut-of-meat', fill: '#8a4b2f' }, size: [280, 280] },
+            ...[-50, 0, 50].map(
+              (x): Layer => ({
+                look: { draw: 'box', fill: '#5b2e1f', stroke: null, radius: 6 },
+                size: [14, 110],
+                at: [x, 0],
+                rotation: 30,
+              }),
+            ),
+          ],
+        },
+        280,
+      ),
+    ],
   },
 );

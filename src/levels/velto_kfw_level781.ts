@@ -1,4 +1,5 @@
-import { ground, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const sausage = [
@@ -18,8 +19,9 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-235, -52], 'man-raising-hand', 280),
-      ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
+      thing('customer', [-235, 60], 'man-raising-hand', 280),
+      thing('shirt', [-210, -110], { draw: 'box', fill: '#00a6ed', stroke: null, radius: 20 }, [150, 140]),
+      floor(-170, '#d9a066'),
       thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
       thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),

@@ -1,5 +1,6 @@
 import { person } from './forms/people.ts';
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -11,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('road', -350, { draw: 'box', fill: '#c9c3b8', radius: 6 }, 150),
+      floor(-275, '#c9c3b8'),
       thing('bike', [190, -170], 'bicycle', 330),
       person('boy', [-150, -40], 'boy', 480, {
         shirt: '#ff8a1f',

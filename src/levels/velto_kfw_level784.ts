@@ -1,6 +1,7 @@
 import type { Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const tent = [
@@ -19,7 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('table', -370, { draw: 'box', fill: '#d9a066', radius: 10 }, 120),
+      floor(-310, '#d9a066'),
       ...[-150, 0, 150].map((x, i) =>
         leaning(`low${i}`, [
           [x - 70, -300],

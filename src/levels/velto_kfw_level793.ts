@@ -1,5 +1,6 @@
 import { person } from './forms/people.ts';
-import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const tub = [
@@ -49,7 +50,7 @@ export default drawLevel(
         thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),
       ),
       ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),
-      ground('floor', -375, { draw: 'box', fill: '#cfe8ef', radius: 6 }, 90),
+      floor(-330, '#cfe8ef'),
     ],
     ways: [tub],
     done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],

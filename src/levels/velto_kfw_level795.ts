@@ -1,4 +1,5 @@
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const sail = [
@@ -45,7 +46,7 @@ export default drawLevel(
         { fill: '#d9a066' },
       ),
       thing('captain', [-110, -45], 'man-pilot', 130),
-      ground('sea', -330, { draw: 'waves', fill: BLUE, height: 22 }, 220),
+      water(-220, BLUE),
     ],
     ways: [
       sail,

@@ -1,4 +1,5 @@
-import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const stone = '#7fc8a9';
@@ -12,7 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('sea', -385, { draw: 'waves', fill: BLUE, height: 8 }, 120),
+      water(-325, BLUE),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(
         'gown',

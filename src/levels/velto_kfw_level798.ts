@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -11,7 +12,7 @@ export default drawLevel(
   {
     scene: [
       thing('witch', [-235, -45], 'woman-mage', 290),
-      ground('table', -310, { draw: 'box', fill: '#7a5fb0', radius: 10 }, 280),
+      floor(-170, '#7a5fb0'),
       trace(
         'stand',
         [

@@ -1,4 +1,5 @@
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { BLUE, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -10,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('table', -350, { draw: 'box', fill: '#d9a066', radius: 10 }, 170),
+      floor(-265, '#d9a066'),
       thing('tank', [0, -50], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [600, 440]),
       thing('water', [0, -115], { draw: 'waves', fill: BLUE, height: 12 }, [580, 290]),
       thing('weed', [-240, -190], 'herb', 130),

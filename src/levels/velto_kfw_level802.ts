@@ -1,4 +1,5 @@
-import { GREEN, ground, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const tower = [
@@ -20,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('ground', -330, { draw: 'waves', fill: GREEN, height: 8 }, 130),
+      meadow(-265),
       thing('cloud', [-240, 230], 'cloud', 150),
       thing('bread', [265, -250], 'baguette-bread', 130),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),

@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -10,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('track', -290, { draw: 'box', fill: '#e88d67', radius: 8 }, 190),
+      floor(-195, '#e88d67'),
       trace(
         'lane',
         [

@@ -1,4 +1,5 @@
-import { GREEN, ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -11,7 +12,7 @@ export default drawLevel(
   {
     scene: [
       thing('eagle', [180, 270], 'eagle', 240),
-      ground('grass', -330, { draw: 'waves', fill: GREEN, height: 10 }, 180),
+      meadow(-240),
       ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
       trace(
         'tail',

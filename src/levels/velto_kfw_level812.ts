@@ -1,4 +1,5 @@
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };
@@ -28,7 +29,7 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [ground('sea', -300, { draw: 'waves', fill: BLUE, height: 16 }, 270)],
+    scene: [water(-165, BLUE)],
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,

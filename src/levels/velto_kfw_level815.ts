@@ -1,5 +1,6 @@
 import { person } from './forms/people.ts';
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -12,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('sky', [-230, 320], 'cloud', 130),
-      ground('bridge', -345, { draw: 'box', fill: '#b9b3a9', radius: 8 }, 130),
+      floor(-280, '#b9b3a9'),
       person('singer', [-190, -60], 'man-singer', 450),
       trace(
         'cable',

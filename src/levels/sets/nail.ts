@@ -1,3 +1,4 @@
+import { counter } from '../forms/places.ts';
 // Something slides to and fro above a nail and comes down at a touch.
 
 import { call, moveByY, sequence } from '../../engine/actions.ts';
@@ -125,7 +126,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       // The nail is felt a little early, as a stroke is fast.
       { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 30 } })] },
     ),
-    thing('plank', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [750, 170]),
+    { ...counter(-180), name: 'plank' },
     thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
       parts: [use(BoxCollider, { width: 100, height: 150 })],
     }),
