@@ -8,8 +8,8 @@ interface Gate {
   legs: readonly Leg[];
   /** What stays behind in the first one. */
   sill?: number;
-  /** Between the floor and the pin. */
-  neck?: Box;
+  /** Its pin, below the floor of the first one. */
+  foot?: number;
 }
 
 interface Stream extends Gate {
@@ -79,10 +79,8 @@ export class cascade extends liquid {
   private show(): void {
     for (const [i, [left, bottom, right, top]] of this.basins.entries()) {
       const height = Math.min(this.surface[i], top - bottom);
-      if (height > 1) this.fill(['bottom', left, bottom, right, bottom + height], 1);
-    }
-    for (const { from, neck } of this.gates) {
-      if (neck && this.surface[from] > 1) this.fill(['top', ...neck], 1);
+      const foot = this.gates.find((gate) => gate.from === i && gate.foot !== undefined)?.foot ?? bottom;
+      if (height > 1) this.fill(['bottom', left, foot, right, bottom + height], 1);
     }
     for (const { legs, head, tail } of this.streams) {
       let start = 0;

@@ -10,9 +10,10 @@ const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
 /** A box that fills from one of its sides: left, bottom, right, top. */
 export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
 
-/** What rises in a room has its round corners. */
-const CORNER = 30;
-const SURFACE = 8;
+/** So far it reaches under the rock, or the pin, that holds it. */
+const UNDER = 7;
+/** What runs along the ground has a round front; its lower half is under the ground. */
+const FRONT = 26;
 
 /** Water, poison or lava that flows along courses, each a row of boxes that fill one after another. */
 export class liquid extends LiquidLayer {
@@ -47,18 +48,13 @@ export class liquid extends LiquidLayer {
 
   protected fill([from, left, bottom, right, top]: Leg, part: number): void {
     const [width, height] = [right - left, top - bottom];
-    if (from === 'bottom') this.rise(left, bottom, width, height * part);
+    if (from === 'bottom') this.box(left - UNDER, bottom - UNDER, width + 2 * UNDER, height * part + UNDER);
     else if (from === 'top') this.box(left, top - height * part, width, height * part);
-    else if (from === 'left') this.box(left, bottom, width * part, height);
-    else this.box(right - width * part, bottom, width * part, height);
+    else if (from === 'left') this.box(left - UNDER, bottom - FRONT, width * part + UNDER, height + FRONT, FRONT);
+    else this.box(right - width * part, bottom - FRONT, width * part + UNDER, height + FRONT, FRONT);
   }
 
-  private rise(left: number, bottom: number, width: number, height: number): void {
-    this.box(left, bottom, width, Math.min(height, 2 * CORNER), CORNER);
-    if (height > CORNER + SURFACE) this.box(left, bottom + CORNER, width, height - CORNER);
-  }
-
-  private box(left: number, bottom: number, width: number, height: number, corner = SURFACE): void {
+  private box(left: number, bottom: number, width: number, height: number, corner = 8): void {
     this.paint(left + width / 2, bottom + height / 2, width, height, Math.min(corner, width / 2, height / 2));
   }
 }

@@ -3,6 +3,8 @@ import { liquid } from './liquid.ts';
 /** A liquid that fills one box to a height of its own, from 0 to 1. */
 export class pool extends liquid {
   part = 1;
+  /** The pin that holds it, below its floor. */
+  foot?: number;
   private target = 1;
   private speed = 0;
 
@@ -34,6 +36,9 @@ export class pool extends liquid {
   }
 
   private show(): void {
-    if (this.part > 0) this.fill(this.courses[0][0], this.part);
+    const [, left, bottom, right, top] = this.courses[0][0];
+    if (this.part > 0) {
+      this.fill(['bottom', left, this.foot ?? bottom, right, bottom + (top - bottom) * this.part], 1);
+    }
   }
 }

@@ -42,6 +42,8 @@ export interface Layer {
   /** Mirrored from left to right. */
   flip?: boolean;
   opacity?: number;
+  /** How it joins the layers before it: it may lie behind them, cover only them, or cut them out. */
+  blend?: GlobalCompositeOperation;
 }
 
 /** Something drawn by hand to fill the size of its node. Plain data. */
@@ -257,9 +259,10 @@ function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number,
 }
 
 function stack(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
-  for (const { look, at = [0, 0], size, rotation = 0, flip, opacity = 1 } of layers) {
+  for (const { look, at = [0, 0], size, rotation = 0, flip, opacity = 1, blend } of layers) {
     ctx.save();
     ctx.globalAlpha *= opacity;
+    if (blend) ctx.globalCompositeOperation = blend;
     ctx.translate(w / 2 + at[0], h / 2 - at[1]);
     ctx.rotate((rotation * Math.PI) / 180);
     if (flip) ctx.scale(-1, 1);

@@ -1,7 +1,7 @@
 import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import type { SeaLevel } from '../SeaLevel.ts';
-import { carve, type Hollow, isRock } from './rock.ts';
+import { bed, carve, type Hollow, isRock } from './rock.ts';
 
 /** The prefab of a level; once won it is remembered by its name. Its rock has an opening wherever one of its pins holds something back. */
 export function level(
@@ -10,7 +10,12 @@ export function level(
   more: Partial<Pick<NodeData, 'name' | 'at' | 'scale'>> = {},
 ): Prefab {
   const openings = children.flatMap(opened);
-  return prefab({ name: type.name, parts: [use(type)], children: children.map((one) => open(one, openings)), ...more });
+  return prefab({
+    name: type.name,
+    parts: [use(type)],
+    children: children.flatMap((one) => open(one, openings)),
+    ...more,
+  });
 }
 
 const opened = (node: NodeData & { opens?: readonly Hollow[] }): readonly Hollow[] => [
@@ -18,7 +23,7 @@ const opened = (node: NodeData & { opens?: readonly Hollow[] }): readonly Hollow
   ...(node.children ?? []).flatMap(opened),
 ];
 
-function open(node: NodeData, openings: readonly Hollow[]): NodeData {
-  if (isRock(node)) return carve(node, openings);
-  return node.children ? { ...node, children: node.children.map((one) => open(one, openings)) } : node;
+function open(node: NodeData, openings: readonly Hollow[]): NodeData[] {
+  if (isRock(node)) return [bed(node, openings), carve(node, openings)];
+  return [node.children ? { ...node, children: node.children.flatMap((one) => open(one, openings)) } : node];
 }

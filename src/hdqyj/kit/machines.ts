@@ -35,7 +35,7 @@ const arrow = (fill: string): NodeData => ({
   look: { draw: 'path', d: 'M4 19H36V5L66 28L36 51V37H4Z', view: [70, 56], fill, line: 5 },
 });
 
-const whirl = (color: string): NodeData => ({
+export const whirl = (color: string): NodeData => ({
   name: 'whirl',
   scale: [1, 1.3],
   parts: [

@@ -22,12 +22,7 @@ export function spring(x: number, roof: number): Spring {
     rooms: [hollow, [x - 42, roof - 60, x + 42, roof + 180]],
     slot: [x - 96, roof + 84, x + 96, roof + 128],
     mouth: roof + 140,
-    water: flowing('spring', [
-      [
-        ['bottom', x - 36, roof + 118, x + 36, roof + 170],
-        ['bottom', x - 66, roof + 146, x + 66, roof + 228],
-      ],
-    ]),
+    water: flowing('spring', [[['bottom', x - 66, roof + 106, x + 66, roof + 228]]]),
   };
 }
 

@@ -17,17 +17,20 @@ interface Rock {
   slots?: readonly Hollow[];
   /** Rooms with sand on their floor. */
   sandy?: readonly Box[];
-  /** Where a room opens to the sea. */
-  mouths?: readonly (readonly ['left' | 'top' | 'right' | 'bottom', ...Box])[];
+  /** Where the wall between a room and the sea is open. */
+  mouths?: readonly Mouth[];
 }
 
+type Mouth = readonly ['left' | 'top' | 'right' | 'bottom', ...Box];
+
 const STONE = '#7485b8';
-const LIGHT = '#8e9ecb';
+const PALE = '#8e9ecb';
 const DARK = '#4b5889';
 const GROOVE = '#46527f';
 const WATER = '#c4eefa';
 const EDGE = 6;
 const SAND = 42;
+const THROUGH = 60;
 
 const isBox = (room: Hollow): room is Box => typeof room[0] === 'number';
 
@@ -40,10 +43,79 @@ export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;
 
-/** Drawn as one picture. */
+const bounds = (room: Hollow): Box => {
+  if (isBox(room)) return room;
+  const [xs, ys] = [room.map(([x]) => x), room.map(([, y]) => y)];
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+};
+
+/** What is seen through the rock: the water in its hollows. All other liquids come between the two. */
+export function bed({ cave: { rooms, mouths = [] } }: RockData, openings: readonly Hollow[]): NodeData {
+  const large = rooms.filter((room): room is Box => isBox(room) && room[2] - room[0] > 140);
+  return {
+    name: 'bed',
+    z: -2,
+    children: [
+      ...[...rooms, ...openings].map(water),
+      ...large.map(
+        ([left, , , top]): NodeData => ({
+          name: 'light',
+          at: [left + 32, top - 32],
+          size: [40, 40],
+          look: LIGHT,
+        }),
+      ),
+      ...mouths.map(mouth),
+    ],
+  };
+}
+
+function water(room: Hollow): NodeData {
+  const [left, bottom, right, top] = bounds(room);
+  const at = [(left + right) / 2, (bottom + top) / 2] as const;
+  const [wide, high] = [right - left + EDGE, top - bottom + EDGE];
+  if (isBox(room)) {
+    // One small picture does for all.
+    return {
+      name: 'water',
+      at,
+      size: [8, 8],
+      scale: [wide / 8, high / 8],
+      look: { draw: 'box', fill: WATER, stroke: null, radius: 0 },
+    };
+  }
+  const points = room.map(([x, y]): Spot => [x - at[0], y - at[1]]);
+  return {
+    name: 'water',
+    at,
+    size: [wide, high],
+    look: { draw: 'polygon', points, fill: WATER, stroke: WATER, line: 12 },
+  };
+}
+
+/** The water of a room turns into that of the sea. */
+function mouth([side, left, bottom, right, top]: Mouth): NodeData {
+  const rotation = { top: 180, bottom: 0, left: 90, right: -90 }[side];
+  const [wide, high] = [right - left + EDGE, top - bottom + EDGE];
+  return {
+    name: 'mouth',
+    at: [(left + right) / 2, (bottom + top) / 2],
+    size: rotation % 180 ? [high, wide] : [wide, high],
+    rotation,
+    look: { draw: 'box', fill: [WATER, `${WATER}00`], stroke: null, radius: 0 },
+  };
+}
+
+/** Through the wall from the room to the sea. */
+const through = ([side, left, bottom, right, top]: Mouth): Box =>
+  side === 'left' || side === 'right'
+    ? [left - THROUGH, bottom, right + THROUGH, top]
+    : [left, bottom - THROUGH, right, top + THROUGH];
+
+/** The stone around its hollows, drawn as one picture. */
 export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData {
   const { blocks, slots = [], sandy = [], mouths = [] } = cave;
-  const rooms = [...cave.rooms, ...openings];
+  const rooms = [...cave.rooms, ...openings, ...mouths.map(through)];
   const outer = blocks.reduce((a, b) => [
     Math.min(a[0], b[0]),
     Math.min(a[1], b[1]),
@@ -52,12 +124,18 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
   ]);
   const middle = [(outer[0] + outer[2]) / 2, (outer[1] + outer[3]) / 2] as const;
   const size = [outer[2] - outer[0] + 60, outer[3] - outer[1] + 60] as const;
-  const box = ([left, bottom, right, top]: Box, look: Layer['look'], grow = 0): Layer => ({
-    look,
-    at: [(left + right) / 2 - middle[0], (bottom + top) / 2 - middle[1]],
-    size: [right - left + 2 * grow, top - bottom + 2 * grow],
-  });
-  const spots = (points: Spots, fill: string, line = 0, round = false): Layer => ({
+  const shape = (hollow: Hollow, fill: string, radius: number, line = 0, grow = 0): Layer => {
+    if (isBox(hollow)) {
+      const [left, bottom, right, top] = hollow;
+      return {
+        look: { draw: 'box', fill, stroke: line ? INK : null, line, radius },
+        at: [(left + right) / 2 - middle[0], (bottom + top) / 2 - middle[1]],
+        size: [right - left + 2 * grow, top - bottom + 2 * grow],
+      };
+    }
+    return polygon(soft(hollow, radius), fill, line || 2 * grow);
+  };
+  const polygon = (points: Spots, fill: string, line: number, round = false): Layer => ({
     look: {
       draw: 'polygon',
       points: points.map(([x, y]) => [x - middle[0], y - middle[1]]),
@@ -68,48 +146,25 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
     },
     size,
   });
+  const isOpen = ([x, y]: Spot) => rooms.some((room) => covers(bounds(room), x, y, 0));
+  const as =
+    (blend: GlobalCompositeOperation) =>
+    (layer: Layer): Layer => ({ ...layer, blend });
 
   const outlines = blocks.map(rough);
   const layers: Layer[] = [
-    ...outlines.map((points) => spots(points, INK, 2 * EDGE, true)),
-    ...outlines.map((points) => spots(points, STONE, 0, true)),
-    ...blocks
-      .flatMap(marks)
-      .map((mark) => ({ ...mark, at: [mark.at[0] - middle[0], mark.at[1] - middle[1]] as const })),
-    ...slots.map((slot) =>
-      isBox(slot) ? box(slot, { draw: 'box', fill: GROOVE, line: 4, radius: 14 }) : spots(soft(slot, 14), GROOVE, 4),
-    ),
-    ...rooms.map((room) =>
-      isBox(room) ? box(room, { draw: 'box', fill: INK, radius: 34 }, EDGE) : spots(soft(room), INK, 2 * EDGE),
-    ),
-    ...rooms.map((room) =>
-      isBox(room) ? box(room, { draw: 'box', fill: WATER, stroke: null, radius: 30 }) : spots(soft(room), WATER),
-    ),
-    ...rooms
-      .filter((room): room is Box => isBox(room) && room[2] - room[0] > 140)
-      .map(([left, , , top]) => box([left + 12, top - 52, left + 52, top - 12], SHINE)),
-    ...mouths.flatMap(([side, left, bottom, right, top]) => {
-      const [wide, high] = side === 'top' || side === 'bottom' ? [EDGE, 0] : [0, EDGE];
-      const out = (way: number): Box => [
-        left - (side === 'left' ? way : 0),
-        bottom - (side === 'bottom' ? way : 0),
-        right + (side === 'right' ? way : 0),
-        top + (side === 'top' ? way : 0),
-      ];
-      return [
-        box([left - wide, bottom - high, right + wide, top + high], {
-          draw: 'box',
-          fill: INK,
-          stroke: null,
-          radius: 2,
-        }),
-        ...[1, 0.55, 0.35, 0.2].map((opacity, i) => ({
-          ...box(out(8 * i), { draw: 'box', fill: WATER, stroke: null, radius: i && 10 }),
-          opacity,
-        })),
-      ];
-    }),
-    ...sandy.map(([left, bottom, right]) => box([left, bottom, right, bottom + SAND], sand(right - left))),
+    ...outlines.map((points) => polygon(points, STONE, 0, true)),
+    ...marks(cave, rooms).map((mark) => ({ ...mark, at: [mark.at[0] - middle[0], mark.at[1] - middle[1]] as const })),
+    ...slots.map((slot) => shape(slot, GROOVE, 14, 4)).map(as('source-atop')),
+    ...rooms.map((room) => shape(room, INK, 34, 0, EDGE)).map(as('source-atop')),
+    ...outlines.map((points) => polygon(points, INK, 2 * EDGE, true)).map(as('destination-over')),
+    ...rooms.map((room) => shape(room, INK, 30)).map(as('destination-out')),
+    ...sandy.map(([left, bottom, right]) => ({
+      look: sand(right - left + 2 * EDGE, ...[left - 12, right + 12].map((x) => !isOpen([x, bottom + 12]))),
+      at: [(left + right) / 2 - middle[0], bottom + SAND / 2 - middle[1]] as const,
+      size: [right - left + 2 * EDGE, SAND] as const,
+      blend: 'destination-over' as const,
+    })),
   ];
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };
 }
@@ -131,16 +186,16 @@ function soft(points: Spots, radius = 30): Spots {
   });
 }
 
-function sand(width: number): Layer['look'] {
-  const [w, h, r] = [width, SAND, 28];
-  const d =
-    `M0 16Q${w * 0.2} -6 ${w * 0.42} 10T${w * 0.8} 8T${w} 14` +
-    `L${w} ${h - r}Q${w} ${h} ${w - r} ${h}L${r} ${h}Q0 ${h} 0 ${h - r}Z`;
+/** It lies up against its walls, and runs out where there is none. */
+function sand(w: number, leftWall = true, rightWall = true): Layer['look'] {
+  const h = SAND;
+  const [left, right] = [leftWall ? 16 : h, rightWall ? 14 : h];
+  const d = `M0 ${left}Q${w * 0.2} ${left - 22} ${w * 0.42} 10T${w * 0.8} 8Q${w * 0.92} 10 ${w} ${right}V${h}H0Z`;
   return { draw: 'path', d, view: [w, h], fill: ['#f9e3b0', '#efca83'], line: 4 };
 }
 
 /** Light on the water of a room. */
-const SHINE: Layer['look'] = {
+const LIGHT: Layer['look'] = {
   draw: 'line',
   points: [
     [-12, -14],
@@ -174,30 +229,40 @@ function rough([left, bottom, right, top]: Box): Spots {
   });
 }
 
-/** Light spots and cracks near a block's edges. */
-function marks([left, bottom, right, top]: Box, block: number) {
-  const places: [number, number][] = [
-    [left + 34, top - 60],
-    [right - 34, top - 150],
-    [left + 30, bottom + 110],
-    [right - 36, bottom + 50],
-    [(left + right) / 2, bottom + 26],
-    [(left + right) / 2 + 40, top - 26],
-  ];
-  return places.map(([x, y], i) => ({
-    look: {
-      draw: 'line' as const,
-      points: i % 2 ? CRACK : GLEAM,
-      stroke: i % 2 ? DARK : LIGHT,
-      line: i % 2 ? 4 : 7,
-      round: !(i % 2),
-      seed: i + block,
-    },
-    at: [x, y] as const,
-    size: [44, 44] as const,
-    rotation: i * 50 + block * 20,
-  }));
+/** Light spots and cracks near the edges of its blocks, wherever there is room for them. */
+function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
+  const hollows = [...rooms, ...slots].map(bounds);
+  const isStone = ([x, y]: Spot) =>
+    blocks.some((block) => covers(block, x, y, 20)) && !hollows.some((hollow) => covers(hollow, x, y, -20));
+  return blocks.flatMap(([left, bottom, right, top], block) => {
+    const places: Spot[] = [
+      [left + 34, top - 60],
+      [right - 34, top - 150],
+      [left + 30, bottom + 110],
+      [right - 36, bottom + 50],
+      [(left + right) / 2, bottom + 26],
+      [(left + right) / 2 + 40, top - 26],
+    ];
+    return places
+      .map((at, i) => ({
+        look: {
+          draw: 'line' as const,
+          points: i % 2 ? CRACK : GLEAM,
+          stroke: i % 2 ? DARK : PALE,
+          line: i % 2 ? 4 : 7,
+          round: !(i % 2),
+          seed: i + block,
+        },
+        at,
+        size: [44, 44] as const,
+        rotation: i * 50 + block * 20,
+      }))
+      .filter(({ at }) => isStone(at));
+  });
 }
+
+const covers = ([left, bottom, right, top]: Box, x: number, y: number, margin: number): boolean =>
+  x > left + margin && x < right - margin && y > bottom + margin && y < top - margin;
 
 const CRACK: Spots = [
   [-14, 14],

@@ -157,7 +157,10 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
   ],
 });
 
-/** Hangs on whatever it keeps shut. */
+/** Locks, and the knobs of the pins that open them. */
+export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
+
+/** Hangs on whatever it keeps shut; its bow goes round it. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,
@@ -165,15 +168,23 @@ export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ff
   children: [
     {
       name: 'bow',
-      at: [open ? 16 : 0, 26],
+      at: [open ? 20 : 0, 26],
       rotation: open ? 28 : 0,
-      size: [40, 44],
-      look: { draw: 'path', d: 'M8 42V20A12 12 0 0 1 32 20V42', view: [40, 44], fill: null, line: 9 },
+      size: [62, 58],
+      look: {
+        draw: 'layers',
+        layers: [INK, '#dbe3ee'].map((stroke, i) => ({
+          look: { draw: 'path', d: BOW, view: [62, 58], fill: null, stroke, line: i ? 7 : 15 },
+          size: [62, 58],
+        })),
+      },
     },
-    { name: 'body', size: [58, 46], look: { draw: 'box', fill, radius: 10 } },
-    { name: 'bar', size: [32, 11], look: { draw: 'box', fill: CREAM, radius: 5 } },
+    { name: 'body', at: [0, -6], size: [72, 54], look: { draw: 'box', fill, radius: 12 } },
+    { name: 'bar', at: [0, -6], size: [38, 18], look: { draw: 'box', fill: CREAM, radius: 7, line: 4 } },
   ],
 });
+
+const BOW = 'M12 52V28A19 19 0 0 1 50 28V52';
 
 /** Leads from a button to what it moves. */
 export function wire(...way: Spot[]): NodeData {
@@ -282,6 +293,6 @@ export const bait = (at: Spot, line: number): NodeData => ({
       size: [44, 60],
       look: { draw: 'path', d: 'M14 2V38A14 14 0 0 0 42 38V30L34 38', view: [44, 60], fill: null, line: 6 },
     },
-    { name: 'shrimp', at: [10, -14], size: [58, 58], look: 'shrimp' },
+    { name: 'shrimp', at: [10, -14], size: [58, 58], look: 'own/sea-shrimp' },
   ],
 });

@@ -1,3 +1,4 @@
+import type { Look } from '../../engine/look/textures.ts';
 import { type Motion, Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { bingdu } from '../bingdu.ts';
@@ -8,10 +9,11 @@ import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
 import type { Box, Spot } from './rock.ts';
 
-/** Room for the line around a liquid. */
-const EDGE = 5;
+/** Room for the line around a liquid, and for what of it lies under the rock. */
+const EDGE = 12;
 
 type Flow = Partial<Pick<liquid, 'kind' | 'full' | 'pace'>>;
+type Pool = Flow & Partial<Pick<pool, 'foot'>>;
 
 /** A liquid with its courses, told in the space of the level. */
 export function flowing(name: string, courses: readonly (readonly Leg[])[], flow: Flow = {}): NodeData {
@@ -22,6 +24,7 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
   const height = Math.max(...legs.map((leg) => leg[4])) + EDGE - bottom;
   return {
     name,
+    z: -1,
     size: [width, height],
     anchor: [-left / width, -bottom / height],
     parts: [use(liquid, { courses, ...flow })],
@@ -33,8 +36,8 @@ export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): Node
   flowing(name, [legs], { kind, full: [], pace: 5 });
 
 /** A room's liquid; its surface can rise and sink, from 0 to 1. */
-export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Flow = {}): NodeData => ({
-  ...flowing(name, [[['bottom', left, bottom, right, top]]]),
+export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Pool = {}): NodeData => ({
+  ...flowing(name, [[['bottom', left, flow.foot ?? bottom, right, top]]]),
   parts: [use(pool, { courses: [[['bottom', left, bottom, right, top]]], part, ...flow })],
 });
 
@@ -57,14 +60,65 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
   const [half, height] = [(right - left) / 2, top - bottom];
   return {
     name,
+    z: -1,
     at: [(left + right) / 2, bottom],
     size: [right - left + 2 * EDGE, height],
     anchor: [0.5, 0],
     parts: [use(falls, { isOpen })],
-    // It comes out of something: its upper end has no line.
-    children: [flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow })],
+    children: [
+      {
+        // It comes out of something: its upper end has no line.
+        ...flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
+        children: flow.kind ? [] : [foam(2 * half)],
+      },
+    ],
   };
 }
+
+/** Stone that was lava. */
+export const slag = (wide: number, high: number): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: ['#9a8f8c', '#6b5a57'], radius: 14 }, size: [wide, high] },
+    ...Array.from({ length: Math.floor(wide / 62) }, (_, i) => ({
+      look: { draw: 'line', points: CRACK, stroke: '#4a3a3a', line: 4, seed: i } as const,
+      at: [62 * i + 46 - wide / 2, 4 * (i % 2)] as const,
+      size: [34, 34] as const,
+    })),
+  ],
+});
+
+const CRACK = [
+  [-14, 12],
+  [0, 2],
+  [-6, -4],
+  [12, -14],
+] as const;
+
+/** Lies where the lava lay. */
+export const crust = (name: string, [left, bottom, right, top]: Box): NodeData => ({
+  name,
+  z: -1,
+  at: [(left + right) / 2, (bottom + top) / 2 - 6],
+  size: [right - left + 20, top - bottom + 12],
+  look: slag(right - left + 20, top - bottom + 12),
+});
+
+/** Where water strikes the ground. */
+const foam = (wide: number): NodeData => ({
+  name: 'foam',
+  at: [0, 8],
+  z: 1,
+  size: [wide + 6, 34],
+  look: {
+    draw: 'path',
+    d: 'M2 34C0 20 12 14 20 20C22 4 42 2 48 14C54 2 74 2 78 16C88 8 100 18 98 34Z',
+    view: [100, 34],
+    fill: '#ffffff',
+    stroke: '#7cc3df',
+    line: 4,
+  },
+});
 
 /** Rises once where heat meets water. */
 export const steam = (at: Spot): NodeData => ({

@@ -61,7 +61,7 @@ export class pass_1 extends SeaLevel {
 
 const tank: Box = [-105, 124, 105, 330];
 const hers: Box = [-105, -186, 105, 92];
-const wayOut: Box = [-384, -356, 105, -214];
+const wayOut: Box = [-402, -356, 105, -214];
 
 export default level(
   pass_1,
@@ -73,7 +73,7 @@ export default level(
     rock({
       blocks: [
         [-165, -408, 152, 392],
-        [-404, -408, 152, -160],
+        [-424, -408, 152, -160],
       ],
       rooms: [tank, hers, wayOut],
       sandy: [wayOut],
@@ -83,14 +83,14 @@ export default level(
     plant('shell', [-150, -334], 34),
     plant('coral', [72, -324], 56),
     falling('shui', {
-      basins: [tank, hers, [-384, -324, 105, -214]],
+      basins: [tank, hers, [-402, -335, 105, -214]],
       heights: [150, 0, 0],
       gates: [
-        { from: 0, to: 1, neck: [-56, 114, 56, 136], legs: [['top', -40, -186, 40, 130]] },
-        { from: 1, to: 2, neck: [-60, -194, 60, -174], legs: [['top', -44, -324, 44, -180]] },
+        { from: 0, to: 1, foot: 108, legs: [['top', -62, -186, 62, 130]] },
+        { from: 1, to: 2, foot: -200, legs: [['top', -66, -335, 66, -180]] },
       ],
     }),
-    exit([-326, -264]),
+    exit([-360, -264]),
     foodNode([0, 160]),
     { name: 'box' },
     pin({
@@ -111,5 +111,5 @@ export default level(
     }),
     hand('shouzhi', [160, 108]),
   ],
-  { at: [4, 10], scale: 0.93 },
+  { at: [34, 10], scale: 0.93 },
 );

@@ -55,7 +55,7 @@ export class pass_11 extends FourCells {
     hand.active = false;
     hand.stopAllActions();
     if (!step) return;
-    if (step === BACK) app.showToast({ msg: '拔出来的销子，还能推回去', y: 300, time: 4 }, this.node);
+    if (step === BACK) app.page.say('拔出来的销子，还能推回去', 4);
     this.guideTimer = this.point(hand, () => {
       hand.position = this.node.toLocal(this.guided[step - 1].getWorldPosition());
       return GUIDE[step - 1];
@@ -184,14 +184,15 @@ const goal: Box = [-205, -325, 8, -200];
 const cage: NodeData = {
   name: 'cage',
   at: [-132, -48],
+  z: 1,
   children: [
-    ...[-36, -12, 12, 36].map((x) => ({
+    ...[-42, 0, 42].map((x) => ({
       name: 'bar',
       at: [x, -2] as const,
-      size: [9, 78] as const,
-      look: { draw: 'box' as const, fill: '#ffdd8a', radius: 4, line: 3 },
+      size: [13, 84] as const,
+      look: { draw: 'box' as const, fill: '#ffdd8a', radius: 5, line: 3 },
     })),
-    { name: 'lid', at: [0, 40], size: [96, 16], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 7 } },
+    { name: 'lid', at: [0, 40], size: [108, 20], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 7 } },
   ],
 };
 
@@ -208,11 +209,12 @@ export default level(
         [[-205, -325], [8, -325], floor(8, -36), floor(-205, -36)],
         [[46, -325], [250, -325], floor(250, -36), floor(46, -36)],
       ],
-      mouths: [['left', -285, -80, -195, -4]],
+      mouths: [['left', -268, -80, -205, -4]],
       sandy: [pen, goal],
       slots: [across(-190, 300, 20)],
     }),
-    foodNode([-132, -54]),
+    // Whole before the pin that it lies on.
+    { ...foodNode([-132, -54]), z: 1 },
     cage,
     sharkNode([-99, -237], 'left'),
     { name: 'box' },

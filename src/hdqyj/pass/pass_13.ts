@@ -127,7 +127,7 @@ export class pass_13 extends SeaLevel {
 const tank: Box = [-185, 156, 165, 270];
 const larder: Box = [-185, -106, -35, 96];
 const nest: Box = [16, -44, 166, 96];
-const way: Box = [-374, -366, 362, -215];
+const way: Box = [-396, -366, 362, -215];
 
 export default level(
   pass_13,
@@ -136,7 +136,7 @@ export default level(
     plant('coral', [350, -174], 84),
     rock({
       blocks: [
-        [-414, -412, 402, -172],
+        [-434, -412, 402, -172],
         [-232, -220, 212, 318],
       ],
       rooms: [tank, larder, nest, way],
@@ -144,15 +144,15 @@ export default level(
       sandy: [way],
     }),
     plant('star', [-10, 30], 40),
-    basin('tank', tank, 0.8),
-    basin('well1', [-185, -106, -35, 40], 0),
-    basin('well2', [16, -44, 166, 50], 0),
-    fall('fall1', [-134, -90, -86, 165]),
-    fall('fall2', [67, -30, 115, 165]),
-    fall('gush1', [-145, -340, -75, -110]),
-    fall('gush2', [61, -340, 121, -50]),
+    basin('tank', tank, 0.8, { foot: 126 }),
+    basin('well1', [-185, -106, -35, 40], 0, { foot: -122 }),
+    basin('well2', [16, -44, 166, 50], 0, { foot: -60 }),
+    fall('fall1', [-150, -90, -70, 165]),
+    fall('fall2', [51, -30, 131, 165]),
+    fall('gush1', [-155, -335, -65, -110]),
+    fall('gush2', [51, -335, 131, -50]),
     basin('puddle', way, 0.4),
-    exit([-345, -294]),
+    exit([-360, -294]),
     foodNode([-110, -70]),
     { ...stone([91, -15]), size: [66, 66], parts: [] },
     { name: 'box' },
@@ -169,5 +169,5 @@ export default level(
     pin({ name: 'jg4', opens: [[51, -240, 131, -20]], at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
     pin({ name: 'jg5', openedBy: 'jg4', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
   ],
-  { at: [-13, 20], scale: 0.9 },
+  { at: [-8, 20], scale: 0.86 },
 );

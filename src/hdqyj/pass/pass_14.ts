@@ -189,7 +189,7 @@ export default level(
       sandy: [wayOut, hers],
     }),
     plant('star', [46, 150], 44),
-    exit([-230, -277]),
+    { ...exit([-234, -263]), scale: 1.2 },
     foodNode([207, 134]),
     sharkNode([204, -66], 'left', 0, 50),
     stone([-112, 140]),

@@ -178,7 +178,7 @@ export default level(
         solid([-72, 128, -44, 260]),
         solid([86, 128, 114, 260]),
         solid([-850, FLOOR - 30, 805, FLOOR]),
-        basin('tank', tank, 0.7, { kind: 'poison' }),
+        basin('tank', tank, 0.7, { kind: 'poison', foot: 106 }),
         stream(
           'spillLeft',
           'poison',

@@ -258,10 +258,10 @@ export default level(
     pin({
       name: 'pin5',
       opens: [[-220, -262, -112, -180]],
-      at: [-218, -221],
-      length: 262,
+      at: [-206, -221],
+      length: 286,
       ring: 'left',
-      limits: [-230, 0],
+      limits: [-229, 0],
     }),
   ],
   { at: [8, 20], scale: 0.96 },

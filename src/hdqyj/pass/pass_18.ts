@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant, teeth } from '../kit/things.ts';
-import { basin, fall, steam, stream } from '../kit/water.ts';
+import { basin, crust, fall, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { type OrganEntry, past, pulled } from '../Organ.ts';
@@ -348,13 +348,13 @@ export default level(pass_18, [
   rock({
     blocks: [
       [-740, -75, 160, 330],
-      [-740, -75, -465, 570],
+      [-740, -75, -465, 548],
       [145, -150, 760, 490],
       [370, -545, 565, -100],
     ],
     rooms: [
       [-695, FLOOR, 712, 128],
-      [-692, FLOOR, -505, 525],
+      [-692, FLOOR, -505, 508],
       crater,
       tank,
       room5,
@@ -369,17 +369,10 @@ export default level(pass_18, [
       [-55, 100, -12, 200],
     ],
   }),
-  plant('star', [-560, 547], 40),
-  basin('lava1', crater, 0.8, lava),
-  basin('spill', tank, 0, lava),
-  basin('tank', tank, 0.85),
-  {
-    name: 'crust',
-    at: [-331, 206],
-    size: [142, 68],
-    hidden: true,
-    look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 22 },
-  },
+  basin('lava1', [-418, 172, -247, 272], 0.8, lava),
+  basin('spill', [-233, 172, -77, 272], 0, lava),
+  basin('tank', [-233, 172, -77, 272], 0.85),
+  { ...crust('crust', [-418, 172, -247, 232]), hidden: true },
   steam([-331, 240]),
   stream(
     'burst',

@@ -237,8 +237,8 @@ export class pass_19 extends BasePass {
   }
 }
 
-const top: Box = [-640, 52, 725, 200];
-const below: Box = [-640, -208, 725, -62];
+const top: Box = [-640, 52, 682, 200];
+const below: Box = [-640, -208, 682, -62];
 /** Over her start, with a blade in it. */
 const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
@@ -251,7 +251,7 @@ export default level(pass_19, [
   plant('weed', [600, 240], 110),
   rock({
     blocks: [
-      [-685, -255, 770, 248],
+      [-685, -255, 726, 248],
       [-685, 120, -430, 478],
       [-475, 120, -135, 375],
     ],
@@ -260,11 +260,11 @@ export default level(pass_19, [
   }),
   plant('star', [-300, -5], 44),
   { name: 'wire', at: [-350, 82], size: [124, 66], look: 'own/sea-wire' },
-  basin('heap', [-288, 238, -212, 318], 1, { kind: 'sand' }),
+  basin('heap', [-298, 238, -202, 318], 1, { kind: 'sand' }),
   sand(1, ['right', -400, 238, -290, 262], ['top', -384, 52, -332, 262], ['bottom', -425, 52, -275, 118]),
   sand(2, ['left', -212, 238, -165, 290]),
   blade([-559, 385], { settime: 8, time: 45, d: 200 }),
-  exit([640, -140]),
+  exit([592, -140]),
   bait([475, -135], 56),
   foodNode([470, 120]),
   sharkNode([308, 118], 'left'),

@@ -131,76 +131,80 @@ const lastPin = pin({
   limits: [0, 200],
 });
 
-export default level(pass_2, [
-  plant('weed', [-250, 196], 110),
-  plant('coral', [340, 196], 84),
-  rock({
-    blocks: [
-      [-318, -255, 455, 205],
-      [-318, -400, 112, -100],
-      [-180, -100, 70, 255],
-    ],
-    rooms: [room, wayOut, [-262, 98, 415, 168], [-255, 20, -205, 140], [365, 20, 405, 140]],
-    sandy: [wayOut],
-    slots: [[-235, -228, 330, -188]],
-  }),
-  plant('star', [428, -60], 44),
-  flowing(
-    'poison',
-    [
-      [
-        ['top', -250, -190, -210, 100],
-        ['bottom', -270, -190, 405, -60],
+export default level(
+  pass_2,
+  [
+    plant('weed', [-250, 196], 110),
+    plant('coral', [340, 196], 84),
+    rock({
+      blocks: [
+        [-318, -255, 455, 205],
+        [-318, -400, 112, -100],
+        [-180, -100, 70, 255],
       ],
+      rooms: [room, wayOut, [-262, 98, 415, 168], [-255, 20, -205, 140], [365, 20, 405, 140]],
+      sandy: [wayOut],
+      slots: [[-235, -228, 330, -188]],
+    }),
+    plant('star', [428, -60], 44),
+    flowing(
+      'poison',
       [
-        ['top', 367, -190, 403, 100],
-        ['bottom', -270, -190, 405, -60],
+        [
+          ['top', -250, -190, -210, 100],
+          ['bottom', -270, -190, 405, -60],
+        ],
+        [
+          ['top', 367, -190, 403, 100],
+          ['bottom', -270, -190, 405, -60],
+        ],
+        [
+          ['top', -200, -340, -96, -170],
+          ['bottom', -270, -352, 60, -250],
+        ],
+        [
+          ['right', 96, 146, 372, 168],
+          ['right', -46, 98, 110, 122],
+          ['top', -46, 24, -14, 120],
+        ],
       ],
-      [
-        ['top', -200, -340, -96, -170],
-        ['bottom', -270, -352, 60, -250],
+      { kind: 'poison', full: [] },
+    ),
+    bubbles('duye', [-270, -190, 405, -50]),
+    { name: 'jar1', at: [-230, 134], size: [60, 75], look: 'own/sea-jar' },
+    { name: 'jar2', at: [386, 134], size: [60, 75], look: 'own/sea-jar' },
+    exit([-180, -290]),
+    solid([-300, 60, -110, 98]),
+    solid([0, 60, 450, 98]),
+    solid([-300, -230, -205, -190]),
+    solid([-91, -230, 450, -190]),
+    solid([-300, -400, 100, -352]),
+    // Keeps the food where she swims.
+    plant('coral', [-246, -192], 58),
+    solid([-300, -230, -232, -140]),
+    { ...food, parts: [...(food.parts ?? []), use(BoxSolid, { width: 52, height: 52 }), use(RigidBody)] },
+    {
+      name: 'tilted',
+      at: [32, 40],
+      rotation: -38,
+      children: [lever('jg1', [0, 0], [solid([-110, -10, 0, 10])])],
+    },
+    { ...stream('runoff', 'poison', ['bottom', -13, 0, 13, 130]), at: [32, 40] },
+    { name: 'box' },
+    slider({
+      name: 'jg2',
+      opens: [
+        [-118, 98, 8, 216],
+        [-110, 20, 0, 140],
       ],
-      [
-        ['right', 96, 146, 372, 168],
-        ['right', -46, 98, 110, 122],
-        ['top', -46, 24, -14, 120],
-      ],
-    ],
-    { kind: 'poison', full: [] },
-  ),
-  bubbles('duye', [-270, -190, 405, -50]),
-  { name: 'jar1', at: [-230, 134], size: [60, 75], look: 'own/sea-jar' },
-  { name: 'jar2', at: [386, 134], size: [60, 75], look: 'own/sea-jar' },
-  exit([-232, -290]),
-  solid([-300, 60, -110, 98]),
-  solid([0, 60, 450, 98]),
-  solid([-300, -230, -205, -190]),
-  solid([-91, -230, 450, -190]),
-  solid([-300, -400, 100, -352]),
-  // Keeps the food where she swims.
-  plant('coral', [-246, -192], 58),
-  solid([-300, -230, -232, -140]),
-  { ...food, parts: [...(food.parts ?? []), use(BoxSolid, { width: 52, height: 52 }), use(RigidBody)] },
-  {
-    name: 'tilted',
-    at: [32, 40],
-    rotation: -38,
-    children: [lever('jg1', [0, 0], [solid([-110, -10, 0, 10])])],
-  },
-  { ...stream('runoff', 'poison', ['bottom', -13, 0, 13, 130]), at: [32, 40] },
-  { name: 'box' },
-  slider({
-    name: 'jg2',
-    opens: [
-      [-118, 98, 8, 216],
-      [-110, 20, 0, 140],
-    ],
-    at: [5, 122],
-    length: 250,
-    sockets: [-92, 92],
-    children: [solid([-125, -22, 125, 22])],
-  }),
-  { ...lastPin, children: [...(lastPin.children ?? []), solid([-185, -10, 150, 18])] },
-  keys([150, 285], 1),
-  hand('shouzhi', [150, 285]),
-]);
+      at: [5, 122],
+      length: 250,
+      sockets: [-92, 92],
+      children: [solid([-125, -22, 125, 22])],
+    }),
+    { ...lastPin, children: [...(lastPin.children ?? []), solid([-185, -10, 150, 18])] },
+    keys([150, 285], 1),
+    hand('shouzhi', [150, 285]),
+  ],
+  { at: [-14, 0], scale: 0.94 },
+);

@@ -122,10 +122,10 @@ export default level(
     falling('waterFall', {
       basins: [
         [-208, 42, 12, 312],
-        [-208, -268, 12, -42],
+        [-208, -290, 12, -42],
       ],
       heights: [44, 0],
-      gates: [{ from: 0, to: 1, neck: [-146, 8, -40, 54], legs: [['top', -130, -268, -56, 50]] }],
+      gates: [{ from: 0, to: 1, foot: 0, legs: [['top', -150, -290, -36, 50]] }],
     }),
     foodNode([-93, -175]),
     sharkNode([154, -175], 'right'),

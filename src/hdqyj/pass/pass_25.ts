@@ -140,7 +140,7 @@ export default level(
       basins: [source, hers, shelf, goal],
       heights: [190, 0, 0, 0],
       gates: [
-        { from: 0, to: 1, neck: [92, -76, 203, -48], legs: [['top', 112, -320, 182, -50]] },
+        { from: 0, to: 1, foot: -84, legs: [['top', 85, -320, 210, -50]] },
         {
           from: 0,
           to: 2,
@@ -150,7 +150,7 @@ export default level(
             ['top', -60, -60, -16, 56],
           ],
         },
-        { from: 2, to: 3, neck: [-143, -76, -27, -48], legs: [['top', -122, -320, -50, -50]] },
+        { from: 2, to: 3, foot: -84, legs: [['top', -150, -320, -20, -50]] },
         {
           from: 1,
           to: 3,
@@ -181,10 +181,10 @@ export default level(
     pin({
       name: 'pin4',
       opens: [[-20, -285, 74, -145]],
-      at: [27, -282],
-      length: 290,
+      at: [27, -252],
+      length: 350,
       ring: 'bottom',
-      limits: [-290, 0],
+      limits: [-280, 0],
     }),
   ],
   { at: [-30, 30], scale: 1.12 },

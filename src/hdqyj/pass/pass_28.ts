@@ -112,20 +112,12 @@ export default level(
       sandy: [larder],
     }),
     plant('star', [106, 230], 44),
-    urchin([18, -95], 54),
-    urchin([66, -95], 60),
-    basin('heap', heap, 0.9, { kind: 'sand' }),
-    flowing(
-      'sand',
-      [
-        [
-          ['right', 120, -95, 326, -42],
-          ['right', -12, -95, 120, -42],
-        ],
-      ],
-      { kind: 'sand', full: [] },
-    ),
-    exit([62, -267]),
+    // The sand buries them.
+    { ...urchin([18, -95], 54), z: -1 },
+    { ...urchin([66, -95], 60), z: -1 },
+    basin('heap', [240, -95, 326, 5], 0.9, { kind: 'sand' }),
+    flowing('sand', [[['right', -12, -95, 326, -42]]], { kind: 'sand', full: [] }),
+    exit([30, -267]),
     foodNode([-90, -250]),
     { ...blade([0, 400], { settime: 0.5, time: 45, d: 260 }), hidden: true },
     { name: 'box' },

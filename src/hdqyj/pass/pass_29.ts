@@ -232,7 +232,7 @@ export default level(
     pin({ name: 'pin1', at: [147, 216], length: 210, ring: 'right', limits: [0, 100] }),
     pin({ name: 'pin2', at: [-165, -112], length: 526, ring: 'bottom', limits: [-270, 0] }),
     pin({ name: 'pin3', at: [-306, -88], length: 216, ring: 'left', limits: [-180, 0] }),
-    pin({ name: 'pin4', at: [157, -217], length: 298, ring: 'bottom', limits: [-255, 0] }),
+    pin({ name: 'pin4', at: [157, -202], length: 328, ring: 'bottom', limits: [-251, 0] }),
     stone([95, 276]),
   ],
   { at: [18, 40], scale: 0.88 },

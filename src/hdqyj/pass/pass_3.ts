@@ -234,8 +234,8 @@ export default level(pass_3, [
     sandy: [pit],
   }),
   plant('star', [130, 200], 44),
-  basin('tank', tank, 0.75),
-  fall('shui', [-848, FLOOR, -786, 140]),
+  basin('tank', tank, 0.75, { foot: 84 }),
+  fall('shui', [-858, FLOOR, -776, 140]),
   {
     name: 'fire',
     at: [-815, FLOOR],
@@ -282,6 +282,6 @@ export default level(pass_3, [
     ring: 'left',
     limits: [-480, 0],
   }),
-  padlock('lock1', [-235, 82]),
-  padlock('lock2', [-915, 84]),
+  padlock('lock1', [-235, 20]),
+  padlock('lock2', [-915, 30]),
 ]);

@@ -10,7 +10,7 @@ import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, lureNode, plant, teeth } from '../kit/things.ts';
-import { basin, stream } from '../kit/water.ts';
+import { basin, crust, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { past, type Trigger } from '../Organ.ts';
@@ -296,25 +296,19 @@ export default level(
           ],
           slots: [[300, 0, 665, 30]],
         }),
-        basin('lake', lake, 0.8, { kind: 'lava' }),
+        basin('lake', lake, 0.8, { kind: 'lava', foot: 38 }),
         stream('lava1', 'lava', ['top', -786, FLOOR, -744, 100], ['right', -936, FLOOR, -694, -100]),
         stream('lava2', 'lava', ['top', -636, FLOOR, -594, 100], ['left', -686, FLOOR, -470, -100]),
         lureNode([712, -235]),
         foodNode([950, 234]),
         { name: 'first', children: [sharkNode([-550, -68], 'left')] },
-        {
-          name: 'crust',
-          at: [-578, -130],
-          size: [216, 40],
-          opacity: 0,
-          look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 14 },
-        },
+        { ...crust('crust', [-686, FLOOR, -470, -112]), opacity: 0 },
         blade(-105, 116),
         blade(220, 170),
         { name: 'second', children: [sharkNode([712, 234], 'left')] },
-        basin('heap', store, 0.9, { kind: 'sand' }),
+        basin('heap', store, 0.9, { kind: 'sand', foot: 15 }),
         stream('sand', 'sand', ['top', 548, -290, 592, 70]),
-        basin('dune', [544, -307, 781, -200], 0, { kind: 'sand' }),
+        basin('dune', [540, -310, 785, -200], 0, { kind: 'sand' }),
         { name: 'box' },
         pin({
           name: 'pin1',
@@ -333,7 +327,7 @@ export default level(
           limits: [0, 62],
         }),
         hanging('pin3', -690, 10, 210),
-        upright('pin4', 55, FLOOR - 5, 130, 430, 2.6),
+        upright('pin4', 55, FLOOR - 20, 130, 430, 2.6),
         hanging('pin5', 492, -10, 190),
         pin({
           name: 'pin6',

@@ -145,7 +145,7 @@ export class pass_35 extends Rooms {
 }
 
 const hers: Box = [-190, -325, -15, -135];
-const larder: Box = [50, -325, 365, -185];
+const larder: Box = [50, -325, 412, -185];
 const hook = bait([92, 215], 700);
 
 export default level(
@@ -157,14 +157,14 @@ export default level(
       blocks: [
         [-236, -370, 130, 255],
         [10, -370, 265, 362],
-        [10, -370, 412, -145],
+        [10, -370, 458, -145],
       ],
-      rooms: [[50, 165, 218, 318], [50, -80, 218, 115], larder, [-190, -10, -15, 208], hers, [62, 260, 122, 350]],
-      mouths: [['top', 62, 318, 122, 365]],
+      rooms: [[50, 165, 218, 318], [50, -80, 218, 115], larder, [-190, -10, -15, 208], hers],
+      mouths: [['top', 62, 318, 122, 362]],
       sandy: [hers, larder],
     }),
     plant('star', [30, -130], 40),
-    exit([310, -257]),
+    { ...exit([320, -248]), scale: 1.13 },
     foodNode([134, -265]),
     { name: 'large', children: [sharkNode([134, 3], 'left')] },
     { name: 'small', children: [fishNode([-103, 117], 0x8ec5ff)] },
@@ -177,11 +177,11 @@ export default level(
     pin({
       name: 'pin4',
       opens: [[-178, -180, -28, 30]],
-      at: [-140, -72],
-      length: 256,
+      at: [-122, -72],
+      length: 292,
       ring: 'left',
-      limits: [-265, 0],
+      limits: [-259, 0],
     }),
   ],
-  { at: [-65, -10], scale: 0.93 },
+  { at: [-95, -10], scale: 0.93 },
 );

@@ -240,7 +240,7 @@ export class pass_36 extends RingLevel {
 }
 
 const larder: Box = [40, -282, 238, -118];
-const wayOut: Box = [-350, -282, 2, -118];
+const wayOut: Box = [-384, -282, 2, -118];
 
 export default level(
   pass_36,
@@ -251,13 +251,13 @@ export default level(
       blocks: [
         [-242, -335, 290, 170],
         [-40, 100, 290, 350],
-        [-388, -335, 0, -106],
+        [-424, -335, 0, -106],
       ],
       rooms: [[40, 142, 238, 298], [40, -52, 238, 108], larder, wayOut, [-190, -52, 2, 108]],
       sandy: [larder, wayOut],
       slots: [[8, 90, 34, 346]],
     }),
-    exit([-322, -206]),
+    exit([-346, -206]),
     foodNode([137, -205]),
     sharkNode([-94, -195], 'left'),
     fishNode([137, 30], 0x7cc4f0),
@@ -301,5 +301,5 @@ export default level(
       pace: 2.2,
     }),
   ],
-  { at: [33, 0] },
+  { at: [40, 0], scale: 0.93 },
 );

@@ -205,7 +205,7 @@ export class pass_37 extends BasePass {
   }
 }
 
-const wayOut: Box = [-300, -335, -85, -170];
+const wayOut: Box = [-322, -335, -85, -170];
 const cave: Box = [-40, -326, 118, -58];
 const hers: Box = [146, -290, 272, -58];
 
@@ -217,7 +217,7 @@ export default level(
     rock({
       blocks: [
         [-245, -110, 320, 330],
-        [-345, -385, 320, 10],
+        [-367, -385, 320, 10],
       ],
       rooms: [[-200, 150, 262, 288], [-200, -300, -88, 250], wayOut, [-30, -10, 262, 95], cave, hers],
       slots: [
@@ -227,7 +227,7 @@ export default level(
       sandy: [wayOut, cave, hers],
     }),
     plant('star', [-60, 40], 40),
-    exit([-250, -267]),
+    exit([-282, -267]),
     foodNode([-143, -165]),
     sharkNode([40, -217], 'left'),
     { name: 'box' },

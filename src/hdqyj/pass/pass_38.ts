@@ -160,24 +160,24 @@ export default level(
     rock({
       blocks: [
         [-290, -460, 305, 0],
-        [-290, -62, 415, 140],
+        [-290, -62, 446, 140],
         [-165, 60, 295, 325],
       ],
-      rooms: [[-242, -50, 375, 95], hers, den, larder, tank, [-115, 70, 5, 310], [138, 60, 228, 230]],
-      mouths: [['top', -115, 250, 5, 328]],
+      rooms: [[-242, -50, 404, 95], hers, den, larder, tank, [-115, 70, 5, 260], [138, 60, 228, 230]],
+      mouths: [['top', -115, 260, 5, 325]],
       sandy: [hers, den, larder],
     }),
     plant('star', [60, 230], 44),
-    basin('tank', tank, 0.9),
+    basin('tank', tank, 0.9, { foot: 165 }),
     air('bubbles', [123, -385, 243, -60]),
-    fall('shui', [143, -385, 223, 200]),
+    fall('shui', [138, -385, 228, 200]),
     { ...splash, at: [183, 190] },
-    exit([300, 18]),
+    exit([325, 18]),
     foodNode([183, -345]),
     sharkNode([8, -329], 'right'),
     { name: 'box' },
     { ...hook, parts: [...(hook.parts ?? []), use(BaitCollider)] },
-    pin({ name: 'pin1', at: [230, 165], length: 200, ring: 'right', limits: [0, 150] }),
+    pin({ name: 'pin1', at: [182.5, 165], length: 295, ring: 'right', limits: [0, 190] }),
     pin({
       name: 'pin2',
       opens: [
@@ -199,5 +199,5 @@ export default level(
     }),
     pin({ name: 'pin4', at: [-120, 165], length: 250, ring: 'left', limits: [-130, 0] }),
   ],
-  { name: 'PlayerNode', at: [-45, 32], scale: 0.93 },
+  { name: 'PlayerNode', at: [-62, 32], scale: 0.93 },
 );

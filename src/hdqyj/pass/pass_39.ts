@@ -6,7 +6,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, padlock, plant } from '../kit/things.ts';
+import { BLUE, exit, foodNode, LILAC, PINK, padlock, plant } from '../kit/things.ts';
 import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -167,7 +167,7 @@ export default level(
     { name: 'box' },
     pin({
       name: 'pin1',
-      opensLock: '#9be7c4',
+      opensLock: LILAC,
       opens: [[-130, 62, 20, 186]],
       at: [-58, 18],
       length: 624,
@@ -189,11 +189,11 @@ export default level(
     pin({
       name: 'pin3',
       openedBy: 'pin5',
-      opensLock: '#9bdcff',
-      at: [-200, -190],
-      length: 320,
+      opensLock: BLUE,
+      at: [-200, -170],
+      length: 360,
       ring: 'bottom',
-      limits: [-320, 0],
+      limits: [-309, 0],
     }),
     pin({
       name: 'pin4',
@@ -210,16 +210,16 @@ export default level(
     pin({
       name: 'pin5',
       openedBy: 'pin1',
-      opensLock: '#ff9fb2',
+      opensLock: PINK,
       at: [272, 245],
       length: 150,
       ring: 'right',
       limits: [-250, 0],
     }),
-    padlock('lock2', [151, -278], false, '#ff9fb2'),
-    padlock('lock3', [-200, -270], false, '#ff9fb2'),
-    padlock('lock4', [46, -11], false, '#9bdcff'),
-    padlock('lock5', [262, 245], false, '#9be7c4'),
+    padlock('lock2', [151, -240], false, PINK),
+    padlock('lock3', [-200, -246], false, PINK),
+    padlock('lock4', [46, -11], false, BLUE),
+    padlock('lock5', [240, 245], false, LILAC),
   ],
   { name: 'PlayerNode', at: [0, -10] },
 );

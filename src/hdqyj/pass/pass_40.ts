@@ -189,7 +189,7 @@ export default level(
         [145, 162, 275, 330],
         [60, 185, 200, 310],
       ],
-      sandy: [hers, wayOut],
+      sandy: [hers, [-330, 257, -92, 392]],
     }),
     plant('star', [-118, 90], 40),
     exit([-276, 325]),
@@ -233,7 +233,7 @@ export default level(
       ring: 'left',
       limits: [-115, 0],
     }),
-    padlock('lock', [130, -420]),
+    padlock('lock', [130, -372]),
   ],
   { at: [20, -2], scale: 0.85 },
 );

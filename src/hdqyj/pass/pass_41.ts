@@ -9,7 +9,7 @@ import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, keys, padlock, plant, saw, stone } from '../kit/things.ts';
+import { BLUE, exit, foodNode, keys, LILAC, PINK, padlock, plant, saw, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
@@ -234,20 +234,17 @@ export default level(
     { name: 'box' },
     slider({
       name: 'pin0',
-      opens: [
-        [-512, 96, -412, 210],
-        [-323, 96, -223, 210],
-      ],
+      opens: [[-512, 96, -223, 210]],
       at: [-373, 152],
       length: 570,
       sockets: [-250, 250],
     }),
-    pin({ name: 'pin1', openedBy: 'pin0', at: [-10, -310], length: 190, ring: 'bottom', limits: [-250, 0] }),
-    pin({ name: 'pin2', opensLock: '#9be7c4', at: [528, -62], length: 236, ring: 'top', limits: [0, 260] }),
+    pin({ name: 'pin1', openedBy: 'pin0', at: [-10, -296], length: 218, ring: 'bottom', limits: [-209, 0] }),
+    pin({ name: 'pin2', opensLock: LILAC, at: [528, -79.5], length: 271, ring: 'top', limits: [0, 249] }),
     pin({
       name: 'pin3',
       openedBy: 'pin2',
-      opensLock: '#ff9fb2',
+      opensLock: PINK,
       opens: [[268, -240, 492, -150]],
       at: [365, -202],
       length: 300,
@@ -258,17 +255,17 @@ export default level(
     pin({
       name: 'pin4',
       openedBy: 'pin3',
-      opensLock: '#9bdcff',
-      at: [592, -62],
-      length: 236,
+      opensLock: BLUE,
+      at: [592, -92],
+      length: 296,
       ring: 'top',
-      limits: [0, 270],
+      limits: [0, 259],
     }),
-    pin({ name: 'pin5', openedBy: 'pin4', at: [656, -62], length: 236, ring: 'top', limits: [0, 320] }),
-    padlock('lock1', [-10, -320]),
-    padlock('lock3', [300, -202], false, '#9be7c4'),
-    padlock('lock4', [592, -46], false, '#ff9fb2'),
-    padlock('lock5', [656, -46], false, '#9bdcff'),
+    pin({ name: 'pin5', openedBy: 'pin4', at: [656, -102], length: 316, ring: 'top', limits: [0, 279] }),
+    padlock('lock1', [-10, -300]),
+    padlock('lock3', [318, -202], false, LILAC),
+    padlock('lock4', [592, -66], false, PINK),
+    padlock('lock5', [656, -66], false, BLUE),
     keys([12, -98], 1),
   ],
   { name: 'PlayerNode', at: [0, 60], scale: 0.9 },

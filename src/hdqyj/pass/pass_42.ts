@@ -14,7 +14,6 @@ import {
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
@@ -23,7 +22,7 @@ import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, lureNode, plant } from '../kit/things.ts';
-import { basin, fall, flowing, steam, stream } from '../kit/water.ts';
+import { basin, crust, fall, flowing, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
@@ -340,20 +339,11 @@ export class pass_42 extends SeaLevel {
 const UP = 160;
 const LOW = -310;
 const lake: Box = [142, -372, 322, -275];
-const tank: Box = [348, LOW, 572, -190];
+const tank: Box = [342, LOW, 578, -190];
 const crater: Box = [240, 352, 356, 430];
 const pit: Box = [262, 62, 338, 170];
 
 const lava = { kind: 'lava' } as const;
-
-/** Lava that has turned to stone. */
-const crust = (i: number, [left, bottom, right, top]: Box): NodeData => ({
-  name: `crust${i}`,
-  at: [(left + right) / 2, (bottom + top) / 2],
-  size: [right - left, top - bottom],
-  opacity: 0,
-  look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 18 },
-});
 
 export default level(
   pass_42,
@@ -382,11 +372,11 @@ export default level(
         [440, 290, 565, 430],
         pit,
         [655, 290, 745, 515],
-        [700, -440, 746, LOW + 20],
       ],
+      mouths: [['bottom', 700, -420, 746, LOW]],
     }),
     basin('lava', lake, 1, lava),
-    basin('tank', tank, 1),
+    basin('tank', tank),
     flowing('leak', [[['right', -70, LOW, 145, -275]], [['left', 318, LOW, 570, -284]]], {
       ...lava,
       full: [],
@@ -394,10 +384,10 @@ export default level(
     }),
     stream('cooling', 'water', ['right', 145, -278, 360, -250]),
     stream('drain', 'water', ['left', 570, LOW, 746, LOW + 30], ['top', 704, -436, 742, LOW + 10]),
-    crust(1, lake),
-    crust(2, [-70, LOW, 145, -277]),
+    { ...crust('crust1', lake), opacity: 0 },
+    { ...crust('crust2', [-75, LOW, 145, -277]), opacity: 0 },
     steam([235, -240]),
-    basin('crater', crater, 0.7, lava),
+    basin('crater', crater, 0.7, { ...lava, foot: 328 }),
     basin('pit', pit, 0, lava),
     {
       name: 'plug',

@@ -359,7 +359,7 @@ export default level(
         [-295, -475, 340, 250],
       ],
       rooms: [
-        [-345, 195, 290, 375],
+        [-285, 195, 290, 375],
         [136, 0, 290, 140],
         [136, -180, 290, -50],
         [-245, -425, 290, -232],
@@ -382,7 +382,7 @@ export default level(
     upright('pin5', 116, 190, 486, 210),
     upright('pin6', -88, 190, 486, 210),
     pin({ name: 'pin7', openedBy: 'pin1', at: [-54, -64], length: 236, ring: 'bottom', limits: [0, 0] }),
-    padlock('lock', [-54, -100]),
+    padlock('lock', [-54, -70]),
   ],
   { at: [0, 40], scale: 0.92 },
 );

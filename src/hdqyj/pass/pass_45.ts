@@ -242,7 +242,7 @@ const board = (name: string, at: readonly [number, number], width: number, side:
 };
 
 const long: Box = [-355, 18, 390, 138];
-const lair: Box = [-355, -137, 320, -17];
+const lair: Box = [-355, -137, 352, -17];
 
 export default level(
   pass_45,
@@ -267,7 +267,10 @@ export default level(
         [-85, -560, -25, -320],
         [358, -528, 418, -420],
       ],
-      sandy: [lair],
+      sandy: [
+        [-355, -137, -105, -17],
+        [-5, -137, 352, -17],
+      ],
     }),
     plant('star', [420, -70], 50),
     door('A', [-20, 358], BLUE),
@@ -289,5 +292,5 @@ export default level(
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),
   ],
-  { at: [-63, 0], scale: 0.785 },
+  { at: [-62, 0], scale: 0.77 },
 );

@@ -151,7 +151,7 @@ export default level(
     }),
     plant('star', [-45, -120], 44),
     { ...blade([550, 315], { settime: 0.5, time: 24, d: 640 }), hidden: true },
-    exit([880, -58]),
+    exit([858, -58]),
     foodNode([790, -60]),
     piston({ name: 'pin1', at: [-210, -430], towards: 'up', ring: 90, tail: 300, limits: [0, 535] }),
     piston({ name: 'pin2', at: [20, 205], towards: 'right', ring: 45, tail: 330, limits: [-330, 0] }),

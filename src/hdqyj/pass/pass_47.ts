@@ -10,7 +10,7 @@ import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, plant, saw, stone, teeth, wire } from '../kit/things.ts';
-import { basin, flowing, steam } from '../kit/water.ts';
+import { basin, crust, flowing, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
@@ -287,19 +287,13 @@ export default level(
         [420, -168, 570, -124],
       ],
     }),
-    basin('crater', crater, 0.8, { kind: 'lava' }),
+    basin('crater', crater, 0.8, { kind: 'lava', foot: 262 }),
     flowing('stream', [[['top', 652, 80, 698, 330]]], { kind: 'lava', full: [], pace: 5 }),
     flowing('spill', [[['right', 300, 75, 820, 130]]], { kind: 'lava', full: [] }),
-    basin('tank', tank, 0.8),
+    basin('tank', tank, 0.8, { foot: -146 }),
     basin('magma', furnace, 0.75, { kind: 'lava' }),
     flowing('shower', [[['top', 478, -345, 522, -90]]], { full: [], pace: 5 }),
-    {
-      name: 'crust',
-      at: [747, -376],
-      size: [614, 84],
-      hidden: true,
-      look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 26 },
-    },
+    { ...crust('crust', [440, -420, 1055, -334]), hidden: true },
     steam([500, -300]),
     wire([-115, -160], [-115, -96], [-40, -96], [-40, -62]),
     wire([-115, -150], [-115, 32], [-133, 50], [-370, 50], [-388, 68], [-388, 212], [-370, 230], [143, 230]),

@@ -181,16 +181,16 @@ const lockedPin = pin({
 export default level(pass_5, [
   rock({
     blocks: [[-245, -385, 290, 265]],
-    rooms: [tank, well, larder, hers, [-180, 190, -100, 255], [-180, -215, -74, -100], [118, -200, 212, -110]],
+    rooms: [tank, well, larder, hers, [-180, -215, -74, -100], [118, -200, 212, -110]],
     mouths: [
-      ['left', -248, -330, -180, -195],
-      ['top', -180, 200, -100, 262],
+      ['left', -245, -330, -215, -195],
+      ['top', -180, 215, -100, 265],
     ],
     sandy: [larder, hers],
-    slots: [[-230, 35, 300, 86]],
+    slots: [[-225, 35, 268, 86]],
   }),
   plant('star', [258, -40], 44),
-  basin('tank', [-190, 90, 100, 200]),
+  basin('tank', [-190, 90, 100, 200], 1, { foot: 62 }),
   basin('well', [-190, -127, 235, 0], 0),
   fall('trickle', [-168, -120, -122, 90]),
   fall('gush', [0, -120, 72, 90]),
@@ -212,7 +212,7 @@ export default level(pass_5, [
   },
   { ...sharkNode([-318, -280], 'left'), scale: [-1, 1] },
   { name: 'box' },
-  { ...lockedPin, children: [...(lockedPin.children ?? []), padlock('open1', [0, 32], true)] },
+  { ...lockedPin, children: [...(lockedPin.children ?? []), padlock('open1', [0, -20], true)] },
   pin({ name: 'jg2', at: [-60, 240], length: 240, ring: 'right', limits: [0, 130] }),
   slider({
     name: 'jg3',
@@ -223,6 +223,6 @@ export default level(pass_5, [
   }),
   slider({ name: 'jg4', at: [-215, 330], length: 130, sockets: [30], stands: true }),
   { ...stone([-140, 300]), scale: 1.5, size: [64, 64] },
-  padlock('shut1', [72, -200]),
+  padlock('shut1', [72, -252]),
   keys([180, 320], 2),
 ]);

@@ -1,15 +1,17 @@
-import { call, moveTo, repeatForever, rotateBy, sequence } from '../../engine/actions.ts';
-import { node, nodes, part } from '../../engine/bindings.ts';
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { level } from '../kit/level.ts';
+import { whirl } from '../kit/machines.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { lanternFish, sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, padlock, plant } from '../kit/things.ts';
+import { exit, foodNode, LILAC, PINK, padlock, plant } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { face } from '../moves.ts';
 import { past, pulled, type Trigger } from '../Organ.ts';
@@ -48,7 +50,6 @@ export class pass_50 extends BasePass {
   pond = part(pool);
   flood = part(pool);
   drain = part(falls);
-  maelstrom = node();
   locks = nodes('lock');
   pin1 = part(organ_1);
   pin2 = part(organ_1);
@@ -101,7 +102,6 @@ export class pass_50 extends BasePass {
       },
       { name: 'pin8', trigger: [this.gate(-175, 'ground', () => this.openGround())] },
     ]);
-    this.maelstrom.run(repeatForever(rotateBy(2, 360)));
     this.startWatchWholeScene(CAMERA, CAMERA);
   }
 
@@ -282,6 +282,15 @@ const GROUND = -388;
 const tank: Box = [60, 66, 205, 262];
 const ground: Box = [-415, GROUND, 205, -198];
 
+const whirlpool: NodeData = {
+  name: 'maelstrom',
+  at: [132, -496],
+  children: [
+    { name: 'deep', size: [92, 92], look: { draw: 'circle', fill: ['#8fd9f6', '#2b86ba'], line: 5 } },
+    { ...whirl('#ffffff'), scale: 1.3 },
+  ],
+};
+
 export default level(
   pass_50,
   [
@@ -301,12 +310,12 @@ export default level(
         [-10, -430, 345, -396],
       ],
     }),
-    basin('tank', tank, 0.85),
+    basin('tank', tank, 0.85, { foot: 58 }),
     basin('flood', [-411, GROUND, 201, -310], 0),
-    basin('pond', [-32, GROUND, 201, -310]),
-    fall('shui', [75, -112, 190, 70]),
+    basin('pond', [-32, GROUND, 205, -310], 1, { foot: -413 }),
+    fall('shui', [60, -112, 205, 70]),
     fall('drain', [82, -510, 182, -375]),
-    { name: 'maelstrom', at: [132, -496], size: [92, 92], look: 'own/sea-vortex' },
+    whirlpool,
     exit([-375, GROUND + 67]),
     foodNode([-150, 232]),
     { name: 'upper', children: [sharkNode([132, 165], 'left', 0, 0, 0.8)] },
@@ -315,7 +324,7 @@ export default level(
     pin({
       name: 'pin1',
       openedBy: 'pin2',
-      opensLock: '#ff9fb2',
+      opensLock: PINK,
       at: [10, 285],
       length: 236,
       ring: 'top',
@@ -324,7 +333,7 @@ export default level(
     pin({
       name: 'pin2',
       openedBy: 'pin4',
-      opensLock: '#9be7c4',
+      opensLock: LILAC,
       at: [154, 310],
       length: 352,
       ring: 'right',
@@ -347,8 +356,8 @@ export default level(
     }),
     pin({ name: 'pin7', opens: [[72, -460, 192, -350]], at: [101, -413], length: 198, ring: 'left', limits: [0, 235] }),
     pin({ name: 'pin8', at: [-35, -326], length: 256, ring: 'bottom', limits: [-185, 0] }),
-    padlock('lock1', [10, 310], false, '#9be7c4'),
-    padlock('lock3', [10, 185], false, '#ff9fb2'),
+    padlock('lock1', [10, 284], false, LILAC),
+    padlock('lock3', [10, 185], false, PINK),
   ],
-  { at: [0, 10], scale: 0.85 },
+  { at: [30, 10], scale: 0.85 },
 );

@@ -148,7 +148,7 @@ export class pass_6 extends BasePass {
 
 const tank: Box = [42, 146, 232, 300];
 const upper: Box = [42, -106, 232, 50];
-const floor: Box = [-368, -334, 232, -180];
+const floor: Box = [-390, -334, 232, -180];
 
 export default level(
   pass_6,
@@ -158,7 +158,7 @@ export default level(
     rock({
       blocks: [
         [-228, -380, 272, 345],
-        [-404, -380, 0, -134],
+        [-426, -380, 0, -134],
       ],
       rooms: [tank, upper, floor, [-188, 112, -42, 270], [-165, -240, -65, 150]],
       slots: [
@@ -169,25 +169,18 @@ export default level(
       sandy: [floor],
     }),
     plant('star', [-200, 20], 40),
-    basin('tank', tank, 0.75, { kind: 'poison' }),
+    basin('tank', tank, 0.75, { kind: 'poison', foot: 100 }),
     flowing(
       'poison',
-      [
-        [
-          ['bottom', 92, -128, 174, -90],
-          ['bottom', 42, -106, 232, -46],
-        ],
-        [['bottom', 8, -334, 232, -270]],
-        [['right', -368, -334, 20, -270]],
-      ],
+      [[['bottom', 42, -142, 232, -46]], [['bottom', 8, -334, 232, -270]], [['right', -390, -334, 20, -270]]],
       { kind: 'poison', full: [] },
     ),
-    flowing('stream', [[['top', 94, -90, 148, 155]], [['top', 108, -320, 160, -70]]], {
+    flowing('stream', [[['top', 76, -90, 166, 155]], [['top', 86, -320, 180, -70]]], {
       kind: 'poison',
       full: [],
       pace: 5,
     }),
-    exit([-330, -262]),
+    exit([-354, -262]),
     foodNode([-115, 146]),
     { name: 'box' },
     pin({ name: 'pin1', opens: [[76, 20, 166, 180]], at: [106, 100], length: 270, ring: 'right', limits: [0, 180] }),
@@ -195,5 +188,5 @@ export default level(
     pin({ name: 'pin3', openedBy: 'pin2', at: [-10, -220], length: 218, ring: 'top', limits: [0, 0] }),
     pin({ name: 'pin4', openedBy: 'pin1', at: [-78, 100], length: 198, ring: 'right', limits: [0, 0] }),
   ],
-  { at: [-26, 20], scale: 0.86 },
+  { at: [8, 20], scale: 0.86 },
 );

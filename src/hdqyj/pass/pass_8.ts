@@ -199,15 +199,15 @@ export default level(
       'source',
       [
         [
-          ['right', 258, 112, 284, 138],
-          ['top', 248, 4, 272, 138],
-          ['bottom', 198, -8, 276, 14],
+          ['top', 248, -10, 272, 136],
+          ['right', 248, 112, 284, 138],
+          ['bottom', 192, -18, 282, 4],
         ],
       ],
       { pace: 7 },
     ),
     spout([288, 126]),
-    fall('shui', [202, -205, 272, 0]),
+    fall('shui', [192, -188, 282, 2]),
     { name: 'chukou', at: [190, -225] },
     foodNode([240, -150]),
     {
@@ -219,13 +219,13 @@ export default level(
     pin({
       name: 'pin2',
       opens: [[-50, -195, 34, -95]],
-      at: [-8, -205],
-      length: 230,
+      at: [-8, -195],
+      length: 250,
       ring: 'bottom',
-      limits: [-190, 0],
+      limits: [-180, 0],
     }),
     pin({ name: 'pin3', opens: [[192, -90, 282, 40]], at: [270, -18], length: 200, ring: 'right', limits: [0, 120] }),
-    pin({ name: 'pin4', opens: [[20, 42, 125, 150]], at: [72, 150], length: 230, ring: 'top', limits: [0, 220] }),
+    pin({ name: 'pin4', opens: [[20, 42, 125, 150]], at: [72, 132], length: 266, ring: 'top', limits: [0, 210] }),
   ],
   { at: [22, 80], scale: 0.95 },
 );

@@ -7,7 +7,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
-import { basin, flowing, steam } from '../kit/water.ts';
+import { basin, flowing, slag, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
@@ -169,31 +169,10 @@ const PLATE = 195;
 const load: NodeData[] = [
   {
     name: 'stone',
-    at: [-46, 42],
-    size: [PLATE, 58],
+    at: [-46, 45],
+    size: [PLATE, 64],
     hidden: true,
-    look: {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'box', fill: ['#9a8f8c', '#6b5a57'], radius: 16 }, size: [PLATE, 58] },
-        ...[-62, 4, 58].map((x, i) => ({
-          look: {
-            draw: 'line' as const,
-            points: [
-              [-14, 12],
-              [0, 2],
-              [-6, -4],
-              [12, -14],
-            ] as const,
-            stroke: '#4a3a3a',
-            line: 4,
-            seed: i,
-          },
-          at: [x, 4 * (i % 2)] as const,
-          size: [34, 34] as const,
-        })),
-      ],
-    },
+    look: slag(PLATE, 64),
   },
   { name: 'board', at: [61, 44], size: [18, 64], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 6 } },
 ];
@@ -218,18 +197,18 @@ export default level(
       'duct',
       [
         [
-          ['left', -12, 105, 245, 168],
-          ['left', 180, 105, 245, 300],
+          ['bottom', -16, 92, 245, 168],
+          ['bottom', 180, 105, 245, 300],
         ],
         [
-          ['left', 180, 280, 245, 320],
-          ['bottom', ...tank],
+          ['bottom', 180, 280, 245, 320],
+          ['bottom', -248, 290, 245, 380],
         ],
       ],
       { full: [0, 1] },
     ),
-    { ...basin('tank', tank), hidden: true },
-    basin('lava', [-246, 105, -42, 163], 1, { kind: 'lava' }),
+    { ...basin('tank', tank, 1, { foot: 290 }), hidden: true },
+    basin('lava', [-248, 105, -42, 163], 1, { kind: 'lava', foot: 92 }),
     flowing('quench', [[['top', -246, 150, -206, 310]]], { full: [], pace: 9 }),
     flowing(
       'spill',

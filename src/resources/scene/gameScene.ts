@@ -65,9 +65,9 @@ const backdrop: NodeData[] = [
     name: 'plants',
     parts: [hold({ bottom: 0 })],
     children: [
-      thing('weed', [-300, 210], 'own/sea-weed', [90, 190]),
-      thing('coral', [300, 190], 'own/sea-coral', 130),
-      thing('shell', [-190, 90], 'own/sea-shell', [76, 68]),
+      thing('weed', [-300, 140], 'own/sea-weed', [80, 168]),
+      thing('coral', [300, 117], 'own/sea-coral', 124),
+      thing('shell', [-170, 62], 'own/sea-shell', [76, 68]),
     ],
   },
 ];
