@@ -1,6 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { decoy, thing } from './forms/scene.ts';
 
 /** "Try it on" sounds like the price. */
@@ -32,9 +34,10 @@ export default counterLevel(
     praise: '听懂了，但没打算买。',
   },
   [
+    floor(-105),
     ...decoy('img', [0, 70], 'jeans', 250),
-    thing('shopper', [-260, -40], 'woman', 170),
-    thing('keeper', [260, -40], 'man-white-hair', 170),
+    person('shopper', [-250, 30], 'woman', 300, { shirt: '#e8728f' }),
+    person('keeper', [250, 30], 'man-white-hair', 300),
     says('question', [-185, 290], '老板，多少钱？', 0.25),
     says('reply', [185, 290], '你先试试儿！', 0.75, '#ffe9b0'),
   ],

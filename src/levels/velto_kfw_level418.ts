@@ -1,5 +1,6 @@
 import { FindLevel } from './forms/find.ts';
-import { findLevel, option, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { findLevel, option } from './forms/scene.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 
@@ -12,7 +13,12 @@ export default findLevel(
     praise: '你不是吃瓜群众，你是聪明群众。',
   },
   [
-    thing('boy', [0, 10], 'man-shrugging', 250),
+    person('boy', [0, 5], 'man', 250, {
+      hands: [
+        [-31, 4],
+        [31, 4],
+      ],
+    }),
     ...(
       [
         ['watermelon', -220, 240, '西瓜'],
@@ -23,4 +29,5 @@ export default findLevel(
     ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
   ],
   'boy',
+  [220, 300],
 );

@@ -1,15 +1,16 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { text, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { text } from './forms/scene.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
   answer = 10000;
 }
 
-const person = (name: string, x: number, look: string, age: string): NodeData[] => [
-  thing(name, [x, 150], look, 190),
-  text(`${name}Age`, [x, 295], age, 50),
+const aged = (name: string, x: number, look: string, age: string): NodeData[] => [
+  person(name, [x, 150], look, 230),
+  text(`${name}Age`, [x, 305], age, 50),
 ];
 
 export default keypadLevel(
@@ -21,9 +22,9 @@ export default keypadLevel(
     praise: '平身！赐你进入下一关。',
   },
   [
-    ...person('boy', -235, 'boy', '8 岁'),
-    ...person('old', 0, 'old-man', '70 岁'),
-    ...person('emperor', 235, 'person-with-crown', '？岁'),
+    ...aged('boy', -235, 'boy', '8 岁'),
+    ...aged('old', 0, 'old-man', '70 岁'),
+    ...aged('emperor', 235, 'person-with-crown', '？岁'),
   ],
   { tick: [85, -60] },
 );

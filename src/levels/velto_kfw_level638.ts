@@ -2,6 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level638 extends DropLevel {
@@ -63,8 +65,8 @@ export default dropLevel(
     thing('slot2', PLACES[1], cloud(BODY, true), [180, 150]),
     thing('slot3', PLACES[2], cloud(FOOT, true), [230, 130]),
     thing('hole', [250, -330], 'hole', 150),
-    thing('girl', [-230, -150], 'girl', 210),
+    person('girl', [-240, -180], 'girl', 300, { shirt: '#ff8fa3' }),
   ],
-  [thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
-  { tick: { by: 'girl', at: [75, -124] } },
+  [meadow(-300), thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
+  { tick: [-50, -120] },
 );

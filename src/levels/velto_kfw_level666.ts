@@ -2,6 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { counter } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
@@ -84,8 +86,14 @@ export default level(
   },
   [
     ...['boy', 'girl', 'old-man'].map((look, i) =>
-      group(`item${i + 5}`, [(i - 1) * 230, 70], [thing(`face${i}`, [0, 140], look, 220)], { size: [220, 560] }),
+      group(
+        `item${i + 5}`,
+        [(i - 1) * 230, 70],
+        [person(`face${i}`, [0, 65], look, 400, { shirt: ['#4f9ddb', '#ff8fa3', '#7a9e7e'][i] })],
+        { size: [220, 560] },
+      ),
     ),
+    counter(-45),
     thing(
       'item4',
       [0, -250],

@@ -4,6 +4,8 @@ import { clone } from '../engine/clone.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
+import { floor, shelf } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What the man looks for is in his own hand. */
@@ -62,13 +64,20 @@ export default level(
     praise: '说好找 10 块，怎么掉出来 30？',
   },
   [
-    decoy('couch', [-230, -110], 'couch-and-lamp', 260),
-    decoy('plant', [262, -125], 'potted-plant', 220),
+    floor(-150),
+    shelf(-255, 176, 210),
+    decoy('couch', [-215, -85], 'couch-and-lamp', 320),
+    decoy('plant', [285, -95], 'potted-plant', 220),
     decoy('box', [-260, 250], 'toolbox', 170),
-    thing('man', [30, 130], 'man-shrugging', 400),
+    person('man', [45, 30], 'man', 440, {
+      hands: [
+        [-31, 22],
+        [31, 22],
+      ],
+    }),
     thing(
       'wallet',
-      [168, 215],
+      [185, 158],
       {
         draw: 'layers',
         layers: [

@@ -1,5 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { counter, floor } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
@@ -34,9 +36,11 @@ export default dropLevel(
     thing('yellow', [270, -230], drink('#ffd166'), [150, 180]),
   ],
   [
-    thing('girl', [0, 150], 'girl', 280, { click: tap('onBtn', 1) }),
+    floor(0, '#d9d4cc'),
+    counter(-318),
+    { ...person('girl', [0, 130], 'girl', 330, { shirt: '#ff8fa3' }), click: tap('onBtn', 1) },
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { tick: { by: 'yellow', at: [25, -24] } },
+  { tick: [250, -410, 150] },
 );

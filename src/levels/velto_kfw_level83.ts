@@ -1,4 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { night } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -15,8 +17,9 @@ export default typedLevel(
     praise: '太空信号良好，掌声已收到。',
   },
   [
+    night('sky', 380, -225),
     thing('moon', [210, 270], 'full-moon', 170),
-    thing('astronaut', [-60, 0], 'astronaut', 400),
+    person('astronaut', [-60, 20], 'astronaut', 400),
     thing('star', [-280, 310], 'star', 70),
   ],
 );

@@ -1,4 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -14,5 +15,5 @@ export default typedLevel(
     answer: '第九次结婚，之前已经“八离”了，听着就是“巴黎”。写“巴黎”，按“确定”。',
     praise: '蜜月去哪儿？答案都写好了。',
   },
-  [thing('bride', [-130, 100], 'woman-with-veil', 360), thing('ring', [210, 130], 'ring', 230)],
+  [thing('bride', [-130, 100], 'woman-with-veil', 360), floor(-58), thing('ring', [210, 40], 'ring', 210)],
 );

@@ -62,6 +62,8 @@ const BUSTS: Record<string, Partial<Build>> = {
     ],
   },
   'man-superhero': { shirt: '#0074ba', trousers: '#0074ba' },
+  ninja: { shirt: '#321b41', trousers: '#321b41', skin: '#321b41' },
+  'person-with-crown': { shirt: '#ff8a1f', trousers: '#fff' },
   'police-officer': { shirt: '#0084ce', trousers: '#212e49' },
   prince: { shirt: '#3dc4f5', trousers: '#fff' },
   princess: { shirt: '#8d65c5', dress: true },
