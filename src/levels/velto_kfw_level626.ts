@@ -1,3 +1,4 @@
+import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing, word } from './forms/scene.ts';
@@ -28,6 +29,13 @@ export class velto_kfw_level626 extends DropLevel {
       this.onBtn({ target: item }, 0);
     } else if (!tap) this.slideHome(i);
   }
+
+  /** The word grows fat on it. */
+  protected override right(): void {
+    this.thing('fish').run(scaleTo(0.2, 0));
+    this.thing('cat').run(spawn(scaleTo(0.3, 1.5), moveBy(0.3, -16, 0)));
+    this.playRightAction();
+  }
 }
 
 export default dropLevel(
@@ -45,5 +53,5 @@ export default dropLevel(
     thing('dog', [40, 40], 'dog-face', 320),
   ],
   [],
-  { tick: { by: 'fish', at: [0, -144] } },
+  { tick: { by: 'cat', at: [0, -144] } },
 );

@@ -22,6 +22,7 @@ export class velto_kfw_level627 extends DropLevel {
 
   protected override right(sheep: Node = this.thing('ewe3')): void {
     this.clickMusic();
+    this.tickBy = sheep;
     sheep.run(
       sequence(
         ...[150, 255, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
@@ -49,5 +50,5 @@ export default dropLevel(
     thing('ewe3', [-150, -220], 'ewe', 230),
   ],
   [meadow(235)],
-  { tick: { by: 'ewe2', at: [120, -34] } },
+  { tick: { by: 'ewe2', at: [25, -150] } },
 );

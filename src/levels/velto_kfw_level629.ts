@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { thing, word } from './forms/scene.ts';
+import { CREAM, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
@@ -51,8 +51,19 @@ export default dropLevel(
     'red',
     car('car1', -270, 'automobile', true),
     car('car2', 70, 'sport-utility-vehicle', true),
-    thing('guidepost', [283, -40], 'chequered-flag', 170),
+    thing(
+      'guidepost',
+      [283, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: CREAM }, size: [160, 84], at: [0, -66] },
+          { look: 'chequered-flag', size: [170, 170], at: [0, 46] },
+        ],
+      },
+      [170, 240],
+    ),
   ],
-  [floor(-110, '#8d8797'), thing('pic', [-100, 0], 'stadium', 260)],
-  { tick: [270, 126] },
+  [floor(-110, '#c9c3d6'), thing('pic', [-100, 0], 'stadium', 260)],
+  { tick: [130, 210] },
 );

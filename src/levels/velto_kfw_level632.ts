@@ -51,5 +51,5 @@ export default dropLevel(
       { click: tap('clickBtn') },
     ),
   ],
-  { tick: { by: 'button', at: [25, -24] } },
+  { tick: { by: 'button', at: [215, -215] } },
 );

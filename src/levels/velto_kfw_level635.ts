@@ -50,7 +50,7 @@ export default dropLevel(
     praise: '墙：我的洞？地上那个才是你的洞！',
   },
   [
-    thing('hole', [225, -90], 'hole', 210, { z: 1 }),
+    thing('hole', [225, -137], 'hole', 210, { z: 1 }),
     thing(
       'wall',
       [-114, 40],

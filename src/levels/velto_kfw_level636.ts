@@ -46,5 +46,5 @@ export default dropLevel(
     hand('scissors', [0, -10], 'victory-hand'),
   ],
   [],
-  { tick: { by: 'scissors', at: [25, -54] } },
+  { tick: { by: 'scissors', at: [25, 170] } },
 );

@@ -39,7 +39,11 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.thing('runner').active = false;
+    const [man] = this.bagArray;
+    const { x, y } = this.thing('yellowCar');
+    this.relook(man, 'man');
+    man.position = { x: x - 10, y: y + 24 };
+    man.scale = 0.36;
     this.playRightAction();
   }
   override init(): void {
@@ -67,7 +71,7 @@ export default dropLevel(
     praise: '司机：僵尸也拼车？那得加钱。',
   },
   [
-    thing('runner', [-215, -315], 'man-running-facing-right', 140),
+    thing('runner', [-215, -315], 'man-running-facing-right', 140, { z: 1 }),
     thing('zombie1', [-290, 310], 'man-zombie', 160),
     thing('zombie2', [300, -345], 'woman-zombie', 160),
     thing('zombie3', [-310, 150], 'person-zombie', 160),

@@ -65,8 +65,8 @@ export default dropLevel(
     thing('slot2', PLACES[1], cloud(BODY, true), [180, 150]),
     thing('slot3', PLACES[2], cloud(FOOT, true), [230, 130]),
     thing('hole', [250, -330], 'hole', 150),
-    person('girl', [-240, -180], 'girl', 300, { shirt: '#ff8fa3' }),
+    person('girl', [-235, -105], 'girl', 330, { shirt: '#ff8fa3' }),
   ],
-  [meadow(-300), thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
-  { tick: [-50, -120] },
+  [meadow(-245), thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
+  { tick: [215, 250] },
 );

@@ -86,5 +86,5 @@ export default level(
       { size: [300, 230] },
     ),
   ],
-  { bind: { bagArray: [node('bus')] }, tick: { by: 'bus', at: [0, -24] } },
+  { bind: { bagArray: [node('bus')] }, tick: [-170, 0] },
 );

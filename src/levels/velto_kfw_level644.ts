@@ -5,7 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { GREEN, hidden, INK, key, level, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
   snail = node();
@@ -108,10 +109,10 @@ export default level(
       ],
     }),
     hidden(thing('boom', [90, 270], 'hammer', 260)),
-    thing('track', [0, -130], { draw: 'box', radius: 6, fill: '#cdeecb' }, [720, 70]),
-    thing('destination', [320, -60], 'chequered-flag', 120, { click: tap('clickMusic') }),
+    floor(-105, '#cdeecb'),
+    thing('destination', [190, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
-    key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], GREEN),
+    key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
   ],
-  { tick: { by: 'snail', at: [25, -24] } },
+  { tick: [-100, 20] },
 );

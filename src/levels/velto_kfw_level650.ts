@@ -91,7 +91,14 @@ export default dropLevel(
       [160, 150],
       { z: 1 },
     ),
-    thing('cat', [-175, -70], 'cat', 330),
+    // Its mouth is where the mouse lands.
+    thing(
+      'cat',
+      [-40, -70],
+      { draw: 'layers', layers: [{ look: 'cat', size: [330, 330], flip: true }] },
+      330,
+      { anchor: [0.9, 0.5] },
+    ),
     thing('cheese', [170, -335], 'cheese-wedge', 150),
     thing(
       'stove',

@@ -1,4 +1,4 @@
-import { call, moveBy, sequence } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, moveBy, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
@@ -8,11 +8,13 @@ import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** Only those that fall count; those that rise take one away. */
 export class velto_kfw_level651 extends AutoLevel {
   bagArray = nodes('apple');
+  caught = nodes();
   appleNum = part(Label, 'count');
   maskNode = node('band');
   /** How many of the apples rise. */
@@ -36,6 +38,8 @@ export class velto_kfw_level651 extends AutoLevel {
     const way = this.maskNode.height + apple.height;
     apple.active = true;
     apple.position = { x: (random() - 0.5) * (screen.stage - apple.width), y: falls ? way / 2 : -way / 2 };
+    apple.opacity = 0;
+    apple.run(fadeIn(0.5));
     apple.run(
       sequence(
         moveBy(this.boomTime, 0, falls ? -way : way),
@@ -49,8 +53,16 @@ export class velto_kfw_level651 extends AutoLevel {
     target.destroy();
     this.finshNum += Number(data);
     this.appleNum.string = `已接：${this.finshNum}个`;
+    this.caught.forEach((one, i) => {
+      one.active = i < this.finshNum;
+    });
     this.clickMusic();
     if (this.finshNum >= 5) this.solve();
+  }
+
+  protected override right(): void {
+    this.maskNode.run(fadeOut(0.2));
+    this.playRightAction();
   }
 }
 
@@ -67,9 +79,11 @@ export default level(
   },
   [
     group('band', [0, 0], [], { size: [750, 800], parts: [use(Mask)] }),
+    meadow(-340),
+    ...[-180, -90, 0, 90, 180].map((x, i) => hidden(thing(`caught${i + 1}`, [x, -390], 'red-apple', 90))),
     apple('apple1', 1),
     apple('apple2', -1),
     text('count', [0, 412], '已接：0个', 38),
   ],
-  { tick: [25, -24] },
+  { tick: [0, -200] },
 );

@@ -131,5 +131,5 @@ export default dropLevel(
     group('boxer', [-210, -40], [thing('pic', [0, 0], 'own/boxer-guard', [220, 240])]),
     key('goBtn', [0, -330], '开始', tap('jumpBtn', 1), [260, 110], YELLOW),
   ],
-  { tick: { by: 'boxer', at: [25, -24] } },
+  { tick: [190, 50] },
 );

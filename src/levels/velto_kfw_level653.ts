@@ -3,6 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
@@ -141,8 +142,8 @@ export default dropLevel(
     ),
     thing('plank', [15, 265], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
     thing('mouse', [85, 330], 'mouse', 120, { z: 1 }),
-    thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
-    thing('cat', [175, -85], 'cat', 220, { click: tap('onBtn') }),
+    floor(-180),
+    thing('cat', [255, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
-  { tick: { by: 'mouse', at: [75, -24] } },
+  { tick: [-15, -60] },
 );

@@ -143,5 +143,5 @@ export default dropLevel(
     },
     thing('tree2', [280, 330], 'cloud', 130, { click: tap('clickMusic') }),
   ],
-  { tick: { by: 'bone', at: [25, -120] } },
+  { tick: [-170, -190] },
 );
