@@ -92,13 +92,9 @@ export default dropLevel(
       { z: 1 },
     ),
     // Its mouth is where the mouse lands.
-    thing(
-      'cat',
-      [-40, -70],
-      { draw: 'layers', layers: [{ look: 'cat', size: [330, 330], flip: true }] },
-      330,
-      { anchor: [0.9, 0.5] },
-    ),
+    thing('cat', [-40, -70], { draw: 'layers', layers: [{ look: 'cat', size: [330, 330], flip: true }] }, 330, {
+      anchor: [0.9, 0.5],
+    }),
     thing('cheese', [170, -335], 'cheese-wedge', 150),
     thing(
       'stove',

@@ -34,21 +34,21 @@ export class velto_kfw_level657 extends AutoLevel {
     this.window.enabled = false;
     this.questionNode.run(
       sequence(
-        moveTo(0.3, 0, 95),
+        moveTo(0.3, 0, 125),
         call(() => this.playRightAction()),
       ),
     );
-    this.handNode.run(moveTo(0.3, 0, -280));
+    this.handNode.run(moveTo(0.3, 0, -120));
   }
 }
 
 const candle = (x: number, i: number): Layer[] => [
   {
     look: { draw: 'box', fill: ['#ff8a80', '#9bdcff', '#9be7c4'][i % 3], radius: 4, line: 4 },
-    size: [18, 60],
-    at: [x, 100],
+    size: [16, 52],
+    at: [x, 84],
   },
-  { look: 'fire', size: [40, 40], at: [x, 147] },
+  { look: 'fire', size: [36, 36], at: [x, 125] },
 ];
 
 export default counterLevel(
@@ -72,7 +72,7 @@ export default counterLevel(
           {
             draw: 'layers',
             layers: [
-              { look: 'boy', size: [300, 300], at: [0, -40] },
+              { look: 'boy', size: [260, 260], at: [0, -40] },
               {
                 look: {
                   draw: 'polygon',
@@ -84,7 +84,7 @@ export default counterLevel(
                   ],
                 },
                 size: [110, 130],
-                at: [0, 118],
+                at: [0, 100],
               },
             ],
           },
@@ -96,12 +96,13 @@ export default counterLevel(
           {
             draw: 'layers',
             layers: [
-              ...[-120, -60, 0, 60, 120].flatMap(candle),
-              { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [340, 100], at: [0, 5] },
-              { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [340, 40], at: [0, 61] },
+              ...[-96, -48, 0, 48, 96].flatMap(candle),
+              { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [270, 84], at: [0, 2] },
+              { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [270, 36], at: [0, 48] },
+              { look: { draw: 'box', fill: '#d9a066', radius: 4 }, size: [466, 40], at: [0, -60] },
             ],
           },
-          [360, 350],
+          [466, 350],
         ),
       ],
       { size: [460, 400], parts: [use(Mask)] },

@@ -19,6 +19,8 @@ export class velto_kfw_level661 extends DropLevel {
     if (i > 1 || this.placed.has(i) || slot === undefined) return;
     this.finshArr[slot - 2] = 1;
     this.placed.add(i);
+    // Whatever comes to lie over it can be taken again.
+    item.zIndex = 0;
     const { x, y } = this.initPos[slot].pos;
     this.mountainPos[i].pos = { x, y };
     item.run(moveTo(0.1, x, y));

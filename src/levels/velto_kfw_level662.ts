@@ -1,3 +1,5 @@
+import { call, moveToX, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
@@ -7,6 +9,7 @@ import { text, thing } from './forms/scene.ts';
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
   protected readonly rule = { drag: ['sum'], onto: [] };
+  face = node();
 
   protected override area(i: number): Rect {
     return openSides(this.bagArray[i]);
@@ -19,6 +22,17 @@ export class velto_kfw_level662 extends DropLevel {
     }
     this.clickMusic();
   }
+
+  /** No half sign looks in at the side. */
+  protected override right(): void {
+    this.relook(this.face, 'smiling-face-with-sunglasses');
+    this.thing('sum').run(
+      sequence(
+        moveToX(0.2, -screen.width / 2 - 30),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
 }
 
 export default dropLevel(
@@ -30,6 +44,6 @@ export default dropLevel(
     praise: '眼不见，数不烦。',
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
-  [thing('pic', [0, -210], 'thinking-face', 230)],
+  [thing('face', [0, -210], 'thinking-face', 230)],
   { tick: { by: 'sum', at: [230, 136] } },
 );

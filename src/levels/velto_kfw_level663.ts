@@ -72,5 +72,5 @@ export default dropLevel(
     frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
     frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
-  { tick: { by: 'square', at: [25, -24] } },
+  { tick: [-235, -50] },
 );

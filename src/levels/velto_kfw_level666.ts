@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, type Spot, thing } from './forms/scene.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
 export class velto_kfw_level666 extends DropLevel {
@@ -52,7 +52,7 @@ export class velto_kfw_level666 extends DropLevel {
     if (this.done(i)) return;
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    const who = i > 3 ? undefined : this.hits(i).find((one) => !this.whoArr[one]);
+    const who = this.movable(i) ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {
       if (i <= 3) this.onBtn({ target: item }, i);
     } else if (who !== undefined) this.give(apple, who, i === 3);
@@ -76,6 +76,12 @@ export class velto_kfw_level666 extends DropLevel {
   }
 }
 
+/** Held out for an apple. */
+const HANDS: [Spot, Spot] = [
+  [-10, -10],
+  [10, -10],
+];
+
 export default level(
   velto_kfw_level666,
   {
@@ -85,15 +91,16 @@ export default level(
     praise: '端水大师！哦不，端盘大师！',
   },
   [
-    ...['boy', 'girl', 'old-man'].map((look, i) =>
-      group(
-        `item${i + 5}`,
-        [(i - 1) * 230, 70],
-        [person(`face${i}`, [0, 65], look, 400, { shirt: ['#4f9ddb', '#ff8fa3', '#7a9e7e'][i] })],
-        { size: [220, 560] },
-      ),
+    ...[
+      ['boy', '#4f9ddb'],
+      ['girl', '#f28ba8'],
+      ['old-man', '#8fae7a'],
+    ].map(([look, shirt], i) =>
+      group(`item${i + 5}`, [(i - 1) * 235, 70], [person(`who${i}`, [0, 20], look, 400, { shirt, hands: HANDS })], {
+        size: [220, 400],
+      }),
     ),
-    counter(-45),
+    counter(-60),
     thing(
       'item4',
       [0, -250],
@@ -108,5 +115,5 @@ export default level(
     ),
     ...[-120, 0, 120].map((x, i) => thing(`item${i + 1}`, [x, -210], 'red-apple', 110)),
   ],
-  { bind: { bagArray: [1, 2, 3, 4, 5, 6, 7].map((i) => node(`item${i}`)) } },
+  { bind: { bagArray: [1, 2, 3, 4, 5, 6, 7].map((i) => node(`item${i}`)) }, tick: [0, -260] },
 );

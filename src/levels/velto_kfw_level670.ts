@@ -93,5 +93,5 @@ export default level(
     food('item3', -190, 'fish'),
     food('item4', -10, 'glass-of-milk'),
   ],
-  { tick: { by: 'item2', at: [25, -74] } },
+  { tick: [190, 10] },
 );

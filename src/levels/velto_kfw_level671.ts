@@ -107,7 +107,7 @@ export default dropLevel(
     thing('cat', [150, -290], 'cat', 220, { z: 1 }),
     group(
       'dog',
-      [-210, 30],
+      [-110, 30],
       [
         thing(
           'pic',
@@ -148,5 +148,5 @@ export default dropLevel(
     thing('fish', [190, 245], 'fish', 170),
   ],
   [meadow(-130), table(190, 165, 270, 310)],
-  { tick: { by: 'cat', at: [75, -54] } },
+  { tick: [170, -290] },
 );

@@ -65,5 +65,5 @@ export default dropLevel(
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
   [],
-  { tick: { by: 'item2', at: [100, 26] } },
+  { tick: [-210, 105] },
 );

@@ -1,7 +1,9 @@
 import { call, delay, hide, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -12,6 +14,7 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level676 extends AutoLevel {
   wallet = node();
   cash = node();
+  man = part(Sprite);
   finshNum = 0;
   isRuning = false;
   protected override readonly rightId = 0;
@@ -50,7 +53,21 @@ export class velto_kfw_level676 extends AutoLevel {
     }
     this.after(0.3, () => this.solve());
   }
+
+  protected override right(): void {
+    this.man.look = man('delighted').look as Look;
+    this.playRightAction();
+  }
 }
+
+const man = (mood?: 'delighted') =>
+  person('man', [45, 30], 'man', 440, {
+    mood,
+    hands: [
+      [-31, 22],
+      [31, 22],
+    ],
+  });
 
 const decoy = (name: string, at: readonly [number, number], look: string, size: number): NodeData =>
   thing(name, at, look, size, { click: tap('clickMusic') });
@@ -69,12 +86,7 @@ export default level(
     decoy('couch', [-215, -85], 'couch-and-lamp', 320),
     decoy('plant', [285, -95], 'potted-plant', 220),
     decoy('box', [-260, 250], 'toolbox', 170),
-    person('man', [45, 30], 'man', 440, {
-      hands: [
-        [-31, 22],
-        [31, 22],
-      ],
-    }),
+    man(),
     thing(
       'wallet',
       [185, 158],
@@ -104,5 +116,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [25, -254] },
+  { tick: [0, -385] },
 );

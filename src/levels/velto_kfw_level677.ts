@@ -38,12 +38,12 @@ export class velto_kfw_level677 extends DropLevel {
   }
 
   protected override released({ item, i, hits }: Release): void {
-    if (item.name === 'key' && (hits.length || isOn(item, this.lock))) {
+    if (item.name === 'key' && hits.length) {
       this.isFinsh = true;
       item.active = false;
       this.relook(this.thing('door'), this.dorSpriteFrame);
       this.onBtn({ target: item }, i);
-    }
+    } else if (item.name === 'key' && isOn(item, this.lock)) this.say(this.man.node, '那是放大图，\n门在这边！');
     this.clickMusic();
   }
 
@@ -112,12 +112,12 @@ export default level(
               ],
               fill: '#b98b5e',
             },
-            size: [296, 130],
+            size: [310, 140],
           },
           { look: { draw: 'text', lines: ['出入平安'], size: 48 }, size: [290, 60] },
         ],
       },
-      [290, 130],
+      [310, 140],
     ),
     man(-20),
   ],

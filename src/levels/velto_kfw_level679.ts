@@ -24,6 +24,8 @@ export class velto_kfw_level679 extends DropLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
+    this.thing('curiosity').run(scaleTo(0.3, 0));
+    for (const i of [1, 2, 3]) this.slideHome(i);
     const [face, soul] = cat.children;
     face.active = true;
     soul.active = true;
@@ -56,5 +58,5 @@ export default dropLevel(
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
   ],
-  { tick: { by: 'cat', at: [25, -54] } },
+  { tick: [265, -120] },
 );

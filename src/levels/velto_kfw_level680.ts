@@ -1,4 +1,4 @@
-import { fadeOut, moveBy, rotateBy, spawn } from '../engine/actions.ts';
+import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, thing, word } from './forms/scene.ts';
@@ -25,11 +25,13 @@ export class velto_kfw_level680 extends DropLevel {
     this.Particle.position = window.position;
     this.Particle.active = true;
     this.Particle.children.forEach((shard, i) => {
-      const angle = i * 2.4;
-      shard.run(
-        spawn(moveBy(0.6, 150 * Math.cos(angle), 150 * Math.sin(angle) - 60), rotateBy(0.6, 300), fadeOut(0.6)),
-      );
+      shard.run(spawn(moveBy(0.4, 40 * Math.cos(i * 2.4), -70 - 12 * (i % 3)), rotateBy(0.4, 300)));
     });
+  }
+
+  protected override right(): void {
+    this.slideHome(0);
+    this.playRightAction();
   }
 }
 
@@ -68,5 +70,5 @@ export default dropLevel(
     'window2',
   ],
   [{ ...group('Particle', [0, 0], shards), hidden: true }],
-  { tick: { by: 'window2', at: [25, -24] } },
+  { tick: [250, 330] },
 );

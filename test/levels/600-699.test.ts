@@ -254,7 +254,7 @@ prove({
   658: { wrong: [plus(4)], right: [plus(1)] },
   659: { wrong: [plus(8)], right: [plus(4)] },
   660: { wrong: [keyed('28')], right: [tap('clearBtn'), keyed('05')] },
-  661: [drag('zero1', 'slot2'), drag('zero2', 'slot2'), unsolved, drag('zero2', 'slot1')],
+  661: [drag('zero2', 'slot2'), drag('zero1', 'slot2'), unsolved, drag('zero1', 'slot1')],
   662: [drag('sum', { x: 60, y: 727 }), unsolved, drag('sum', { x: 10, y: 727 })],
   663: {
     wrong: [drag('circle', 'frame2'), tap('frame3')],
@@ -275,7 +275,13 @@ prove({
   665: [tap('cell0', ...blocks, 'cell0')],
   666: {
     wrong: [tap('item4')],
-    right: [drag('item1', 'item5'), drag('item2', 'item6'), drag({ x: 560, y: 417 }, { x: 670, y: 850 })],
+    right: [
+      drag('item1', 'item5'),
+      drag('item2', 'item6'),
+      drag('item3', 'item7'),
+      unsolved,
+      drag({ x: 560, y: 417 }, { x: 670, y: 850 }),
+    ],
   },
   667: [tap(...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))],
   668: { wrong: [tap('plate1')], right: [drag('plate1', { x: 150, y: 350 }), drag('plate2', { x: 600, y: 350 })] },
@@ -305,7 +311,7 @@ prove({
     right: [drag('hat', 'woman'), drag('ball', 'hat'), wait(0.3), unsolved, drag('hat', 'woman')],
   },
   676: [tap('couch', 'wallet'), unsolved, wait(0.3), tap('wallet')],
-  677: [pull('pin1', 0, 40), pull('mat', -300), drag('key', 'door')],
+  677: [pull('pin1', 0, 40), pull('mat', -300), drag('key', 'lock'), unsolved, drag('key', 'door')],
   678: { wrong: [tap('item5')], right: [tap('redCircle')] },
   679: { wrong: [drag('yarn', 'cat')], right: [drag('curiosity', 'cat')] },
   680: { wrong: [drag('stone', 'window1')], right: [wait(0.6), drag('stone', 'window2')] },

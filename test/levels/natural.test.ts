@@ -266,7 +266,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the ball on the hat before that is turned',
     [drag('ball', by('hat', 0, 90)), tap('hat'), wait(0.3), drag('ball', 'woman')],
   ],
-  [677, 'the key in the lock', [...clear(), drag('key', at(-170, 120))]],
   [692, 'the teddy pulled down on her', [drag('cup', 'mother'), wait(0.7), drag('bowl', 'lips')]],
   [692, 'the screw pulled out', [pull('nail', 100, 40), wait(0.7), drag('bowl', 'lips')]],
   [694, 'the diamond taken away', [drag('topHat', { x: 600, y: 950 }), pull('diamond', 150, -100)]],
@@ -337,10 +336,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('shield', at(220, -60)), wait(0.3), drag('light1', 'stone'), wait(0.5), drag('stone', 'hero')],
   ],
 ];
-
-function clear(): Move[] {
-  return [pull('pin1', 0, 40), pull('mat', -300)];
-}
 
 /** Leaps as soon as something comes near. */
 function early(over: string): Move {
