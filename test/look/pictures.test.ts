@@ -13,8 +13,8 @@ const SHOWN = /(?:: Look\b[^=;]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|reloo
 /** Most pictures are called by several words, and in levels little else is. */
 const WORDS = /'(?!touch-)[a-z]+(?:-[a-z]+)+'/g;
 
-/** Things of a scene have names, too. */
-const NODES = /\bthis\.thing\('[^']+'\)/g;
+/** Things of a scene have names, too, and faces have moods. */
+const NODES = /\bthis\.thing\('[^']+'\)|\b\w+\('\w+'\)(?=\.look)/g;
 
 test('every picture that the code names is there', () => {
   const known = new Set(allNames());
