@@ -119,6 +119,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) },
-    tick: { by: 'basket', at: [25, -24] },
+    tick: [20, -30],
   },
 );

@@ -38,5 +38,5 @@ export default level(
     key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
     key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
   ],
-  { tick: [-46, -141], hold: { gesture: 'HANDSTAND' } },
+  { tick: [262, 130], hold: { gesture: 'HANDSTAND' } },
 );

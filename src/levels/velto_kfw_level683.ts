@@ -4,13 +4,14 @@ import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The rocket flies to the left; that is the sky once the phone lies on its right side. */
 export class velto_kfw_level683 extends AutoLevel {
   bagArray = nodes('btn');
   rocket = node();
   fire = node();
+  sky = node();
   fallAudio = clip('velto_kfw_boom');
   finshNum = 5;
   isRuning = false;
@@ -67,6 +68,9 @@ export class velto_kfw_level683 extends AutoLevel {
   protected override right(): void {
     this.side.stop();
     host.vibrate();
+    this.sky.active = true;
+    this.rocket.position = this.rocketPos;
+    this.rocket.scale = 0.5;
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
@@ -94,6 +98,22 @@ export default level(
     praise: '说上天就上天，从不食言。',
   },
   [
+    hidden(
+      group(
+        'sky',
+        [0, 110],
+        [
+          thing('planet', [-240, 60], 'ringed-planet', 190),
+          ...[
+            [-110, 130],
+            [-150, -80],
+            [130, 120],
+            [250, 20],
+            [190, -110],
+          ].map(([x, y], i) => thing(`star${i}`, [x, y], 'star', 44)),
+        ],
+      ),
+    ),
     group(
       'rocket',
       [40, 110],

@@ -26,7 +26,7 @@ export class velto_kfw_level684 extends RaceLevel {
   };
   boomAudio = clip('velto_kfw_boom');
   override snailSpeed = 1;
-  override duck1Speed = 1.4;
+  override duck1Speed = 1.2;
   /** The finish line is inside the turtle. */
   isIn = false;
   /** The shell rides on the turtle. */
@@ -124,7 +124,7 @@ export default level(
   [
     thing('road1', [0, 150], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
     thing('road2', [0, -70], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
-    thing('destination', [290, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {
+    thing('destination', [215, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {
       click: tap('clickMusic'),
     }),
     thing('duck1', [-270, 160], 'duck', 170, { scale: [-1, 1] }),
@@ -161,5 +161,5 @@ export default level(
       children: [text('start', [0, 0], '开始')],
     },
   ],
-  { tick: [25, -94] },
+  { tick: [-210, -70] },
 );

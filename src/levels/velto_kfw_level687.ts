@@ -1,10 +1,10 @@
 import { moveBy, scaleTo, sequence } from '../engine/actions.ts';
-import { clip, nodes } from '../engine/bindings.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { key, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What each kind beats stands after it, in a ring. */
 const WINNING = [2, 0, 1];
@@ -14,6 +14,7 @@ export class velto_kfw_level687 extends MixLevel {
   protected override readonly slides = true;
   bagArray2 = nodes('magic');
   readonly bagArraySpriteFrame = kinds.map((kind) => kind('#fff'));
+  flag = node();
   boomAudio = clip('velto_kfw_boom');
   nowArr = [0, 1, 2];
   private spells: Point[] = [];
@@ -57,7 +58,10 @@ export class velto_kfw_level687 extends MixLevel {
   }
 
   protected override right(): void {
-    this.strike(this.bagArray, 140, () => this.playRightAction());
+    this.strike(this.bagArray, 140, () => {
+      this.flag.active = true;
+      this.playRightAction();
+    });
   }
   protected override wrong(): void {
     const cross = () => this.playWrongAction(this.node, { x: 0, y: -178 });
@@ -88,6 +92,14 @@ const fire = (fill: string) => card('fire', fill);
 const grass = (fill: string) => card('herb', fill);
 const kinds = [water, fire, grass];
 
+const WHITE_FLAG: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8c5543', radius: 2, line: 3 }, size: [12, 126], at: [46, 0] },
+    { look: { draw: 'box', radius: 4 }, size: [92, 60], at: [-4, 32] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level687,
   {
@@ -98,7 +110,8 @@ export default dropLevel(
   },
   kinds.map((kind, i) => thing(`card${i + 1}`, [-200 + i * 200, -145], kind('#fff'), [150, 180], { z: 1 })),
   [
-    thing('wizard', [0, 320], 'man-mage', 180, { click: tap('clickMusic') }),
+    thing('wizard', [0, 290], 'man-mage', 190, { click: tap('clickMusic') }),
+    hidden(thing('flag', [-100, 290], WHITE_FLAG, 130)),
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
     key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],

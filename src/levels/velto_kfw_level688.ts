@@ -3,12 +3,12 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { ground, group, thing } from './forms/scene.ts';
+import { ground, group, INK, thing } from './forms/scene.ts';
 
 /** The box catches the rabbit on its way to the carrot. */
 export class velto_kfw_level688 extends DropLevel {
   protected readonly rule = { drag: ['crate'], onto: [] };
-  readonly boxSpriteFrame = crate(0);
+  readonly boxSpriteFrame = CAUGHT;
   /** The rabbit hops. */
   isRuning = false;
 
@@ -73,6 +73,15 @@ const crate = (turn: number): Shape => ({
   ],
 });
 
+const CAUGHT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: crate(0), size: [240, 250] },
+    { look: { draw: 'circle', fill: INK }, size: [92, 72], at: [0, -20] },
+    { look: 'rabbit-face', size: [70, 70], at: [0, -20] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level688,
   {
@@ -108,5 +117,5 @@ export default dropLevel(
     ),
   ],
   [ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000), person('boy', [-250, -260], 'boy', 300)],
-  { tick: { by: 'crate', at: [20, -94] } },
+  { tick: { by: 'crate', at: [0, -170] } },
 );

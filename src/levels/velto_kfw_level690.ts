@@ -80,7 +80,8 @@ const mirror = (i: number, y: number): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', fill: '#d9f4ff', radius: 6 }, size: [44, 190] },
+        { look: { draw: 'circle', fill: '#b98054' }, size: [84, 196] },
+        { look: { draw: 'circle', fill: '#d9f4ff', line: 4 }, size: [54, 162] },
         ...[-22, 4].map(
           (y): Layer => ({
             look: {
@@ -95,10 +96,6 @@ const mirror = (i: number, y: number): NodeData =>
             size: [34, 140],
           }),
         ),
-        ...[-92, 92].map(
-          (end): Layer => ({ look: { draw: 'box', fill: '#8c5543', radius: 6 }, size: [62, 22], at: [0, end] }),
-        ),
-        { look: { draw: 'circle', fill: '#8c5543', line: 4 }, size: [24, 24] },
       ],
     },
     200,
@@ -143,5 +140,5 @@ export default level(
     thing('coffee', [30, 24], COFFEE, [170, 100]),
     hidden(thing('fume', [22, 120], STEAM, [100, 56])),
   ],
-  { tick: [60, -74] },
+  { tick: [90, -150] },
 );

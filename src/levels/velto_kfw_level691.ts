@@ -43,5 +43,5 @@ export default dropLevel(
     thing('cat', [-170, 90], 'cat', 260),
   ],
   [meadow(0)],
-  { tick: [20, 60] },
+  { tick: [190, -110] },
 );

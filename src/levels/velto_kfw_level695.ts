@@ -80,5 +80,5 @@ export default dropLevel(
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],
-  { tick: [20, 186] },
+  { tick: [0, -335] },
 );

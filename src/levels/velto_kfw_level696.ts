@@ -5,6 +5,9 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
+/** The cloud on which the cat comes down. */
+const SKY = { x: 230, y: 250 };
+
 export class velto_kfw_level696 extends DropLevel {
   protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'] };
   plank = node();
@@ -35,6 +38,8 @@ export class velto_kfw_level696 extends DropLevel {
         delay(0.2),
         call(() => this.sound(this.jumpAudio)),
         jumpBy(0.5, -750, 600, 100),
+        moveTo(0, SKY.x, 700),
+        moveTo(0.3, SKY.x, SKY.y + 75),
         call(() => this.playRightAction()),
       ),
     );
@@ -54,6 +59,7 @@ export default level(
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 110], size: [260, 430] },
     meadow(-250),
+    thing('cloud', [SKY.x, SKY.y], 'cloud', 190),
     thing(
       'foot',
       [0, -190],
@@ -75,5 +81,5 @@ export default level(
     thing('item3', [150, -350], 'hot-beverage', 100),
     thing('item4', [290, -350], 'balloon', 110),
   ],
-  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) }, tick: [230, 306] },
+  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) }, tick: [30, 270] },
 );

@@ -10,6 +10,7 @@ import { group, hidden, level, thing } from './forms/scene.ts';
 export class velto_kfw_level697 extends DropLevel {
   protected readonly rule = { drag: ['lamp'], onto: ['roof'] };
   car = node();
+  dust = node();
   sirenAudio = clip('velto_kfw_siren');
 
   protected override released({ item, i, hits }: Release): void {
@@ -35,7 +36,10 @@ export class velto_kfw_level697 extends DropLevel {
       sequence(
         delay(0.3),
         moveBy(0.8, 750, 0),
-        call(() => this.playRightAction()),
+        call(() => {
+          this.dust.active = true;
+          this.playRightAction();
+        }),
       ),
     );
   }
@@ -100,7 +104,8 @@ export default level(
         },
       ],
     ),
+    hidden(thing('dust', [290, 30], 'dashing-away', 150)),
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
   ],
-  { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [25, -124] },
+  { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [-150, 50] },
 );

@@ -83,6 +83,20 @@ export class velto_kfw_level701 extends AutoLevel {
     if (this.left === 0) this.solve();
   }
 
+  /** At last all pairs lie open, the cut one too. */
+  protected override right(): void {
+    this.cards.forEach((card, i) => {
+      card.active = i !== CENTRE;
+      this.turned[i] = true;
+      this.show(i);
+    });
+    this.halves.active = true;
+    this.halves.children.forEach((half, i) => {
+      half.x += i ? -10 : 10;
+    });
+    this.playRightAction();
+  }
+
   private split(): void {
     if (this.first === CENTRE) this.first = null;
     const halves = this.node.addChild(clone(this.halves));
@@ -133,8 +147,8 @@ export default level(
     praise: '落单的一刀变两张，刀工了得。',
   },
   [
-    ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
-    hidden(group('halves', [0, -10], [half('half2', 1), half('half1', -1)])),
+    ...rows(9, 3, [200, 225], 30).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
+    hidden(group('halves', [0, 30], [half('half2', 1), half('half1', -1)])),
   ],
-  { tick: [25, -174] },
+  { tick: [0, -395] },
 );

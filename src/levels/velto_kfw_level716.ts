@@ -13,7 +13,7 @@ export default optionLevel(
   },
   cards(2, [
     ['btn1', 'bicycle', 1],
-    ['btn2', 'racing-car', 1],
+    ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],
     ['btn3', 'airplane', 2],
     ['btn4', 'high-speed-train', 1],
   ]),

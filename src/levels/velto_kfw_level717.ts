@@ -4,8 +4,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { GREEN, thing } from './forms/scene.ts';
 
 /** A monkey carries a red light with him. */
 export class velto_kfw_level717 extends DropLevel {
@@ -77,7 +77,7 @@ export default dropLevel(
     thing('monkey', [230, 200], 'monkey', 210),
   ],
   [
-    meadow(145),
+    floor(145, GREEN),
     thing(
       'road',
       [40, -90],
@@ -85,8 +85,8 @@ export default dropLevel(
         draw: 'polygon',
         fill: '#b9b3a9',
         points: [
-          [-130, 236],
-          [-70, 236],
+          [-130, 229],
+          [-70, 229],
           [872, -900],
           [35, -900],
         ],

@@ -61,5 +61,5 @@ export default level(
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
     okKey([0, -310], [260, 110], tap('onBtn', 2)),
   ],
-  { tick: [25, 231] },
+  { tick: [230, 290] },
 );

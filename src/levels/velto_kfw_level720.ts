@@ -41,5 +41,5 @@ export default level(
     ),
     okKey([0, -350], [260, 104]),
   ],
-  { tick: [60, -394] },
+  { tick: [230, -350] },
 );

@@ -1,3 +1,4 @@
+import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -8,6 +9,16 @@ import { MixedDrink } from './sets/drinks.ts';
 export class velto_kfw_level726 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
   protected readonly waterSpriteFrame = [drink('#8b6b5a'), drink('#57c27d')] as const;
+
+  /** It is handed to her. */
+  protected override right(): void {
+    this.tickBy?.run(
+      sequence(
+        spawn(moveTo(0.3, 98, 150), scaleTo(0.3, 0.6)),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
 }
 
 const drink = (fill: string): Look => ({
@@ -38,9 +49,18 @@ export default dropLevel(
   [
     floor(0, '#d9d4cc'),
     counter(-318),
-    { ...person('girl', [0, 130], 'girl', 330, { shirt: '#ff8fa3' }), click: tap('onBtn', 1) },
+    {
+      ...person('girl', [0, 130], 'girl', 330, {
+        shirt: '#ff8fa3',
+        hands: [
+          [-21, -20],
+          [25, 0],
+        ],
+      }),
+      click: tap('onBtn', 1),
+    },
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { tick: [250, -410, 150] },
+  { tick: { by: 'yellow', at: [150, -40] } },
 );

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { tap, thing } from './forms/scene.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
 export class velto_kfw_level727 extends DropLevel {
@@ -11,23 +11,19 @@ export class velto_kfw_level727 extends DropLevel {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
   };
-  /** The coat of the bald one. */
-  coat = node('coat2');
-  private readonly touched = new Set<number>();
+  men = node();
 
-  protected override released({ item, i, tap, path }: Release): void {
+  protected override released({ item, tap }: Release): void {
     this.clickMusic();
-    if (path > 1) this.touched.add(i);
     if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.isFinsh = true;
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
-  /** Whatever was never touched makes room. */
+  /** They make room, and whoever wears a hat takes it along. */
   protected override right(): void {
-    this.bagArray.forEach((item, i) => {
-      if (!this.touched.has(i)) item.run(moveByX(0.5, -100));
-    });
-    if (!this.touched.has(this.index('bald'))) this.coat.run(moveByX(0.5, -100));
+    const heads = this.men.children.slice(-3);
+    const worn = this.bagArray.slice(0, 3).filter((hat) => heads.some((head) => !isOff(hat, head)));
+    for (const one of [this.men, ...worn]) one.run(moveByX(0.5, -100));
     this.after(0.5, () => this.playRightAction());
   }
 }
@@ -41,19 +37,25 @@ export default dropLevel(
     praise: '省洗发水，又省梳子，真会过日子。',
   },
   [
-    thing('topHat1', [267, 81], 'top-hat', 210),
-    thing('topHat2', [-267, 81], 'top-hat', 210),
-    thing('topHat3', [0, 81], 'top-hat', 210),
+    thing('topHat1', [275, 81], 'top-hat', 190),
+    thing('topHat2', [-155, 81], 'top-hat', 190),
+    thing('topHat3', [60, 81], 'top-hat', 190),
     'bald',
   ],
   [
-    ...[-267, 0, 267].map((x, i) =>
-      thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
+    group(
+      'men',
+      [0, 0],
+      [
+        ...[-155, 60, 275].map((x, i) =>
+          thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
+        ),
+        thing('man1', [-155, -18], 'man', 185, { click: tap('onBtn', 1) }),
+        thing('man2', [60, -18], 'man', 185, { click: tap('onBtn', 1) }),
+        thing('bald', [275, -18], 'man-bald', 185),
+      ],
     ),
     counter(-200),
-    thing('man1', [-267, -18], 'man', 185, { click: tap('onBtn', 1) }),
-    thing('man2', [0, -18], 'man', 185, { click: tap('onBtn', 1) }),
-    thing('bald', [267, -18], 'man-bald', 185),
   ],
-  { tick: { by: 'bald', at: [0, -214] } },
+  { tick: { by: 'bald', at: [20, -270] } },
 );

@@ -60,5 +60,5 @@ export default dropLevel(
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 90, { z: 1 })),
   ],
-  { tick: { by: 'swan2', at: [125, -74] } },
+  { tick: [285, 325] },
 );

@@ -20,13 +20,13 @@ export class velto_kfw_level730 extends DropLevel {
     if (i > 1) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
-    } else if (hits.includes(1 - i) && this.above(item)) this.solve();
+    } else if (hits.includes(1 - i) && this.overCrops(item)) this.solve();
   }
 
-  /** At any height: rain falls. */
-  private above({ x, y }: Node): boolean {
+  /** On them, or close above. */
+  private overCrops({ x, y }: Node): boolean {
     const { node: crops } = this.bankerSprite;
-    return y > crops.y - 60 && Math.abs(x - crops.x) < crops.width / 2 + 60;
+    return Math.abs(x - crops.x) < 160 && Math.abs(y - crops.y) < 250;
   }
 
   protected override right(): void {
@@ -60,12 +60,12 @@ export default dropLevel(
     praise: '农民伯伯请你吃新米。',
   },
   [
-    thing('cloud1', [-230, 300], 'cloud', 210),
-    thing('cloud2', [40, 300], 'cloud', 210),
+    thing('cloud1', [-245, 300], 'cloud', 210, { z: 1 }),
+    thing('cloud2', [245, 300], 'cloud', 210, { z: 1 }),
     thing('bucket', [-230, -370], 'bucket', 110),
     thing('pick', [0, -370], 'pick', 110),
     thing('umbrella', [230, -370], 'umbrella', 110),
-    thing('sun', [285, 130], 'sun-with-face', 150),
+    thing('sun', [0, 300], 'sun-with-face', 150),
     thing('rice', [0, -110], 'own/rice-thirsty', 270),
   ],
   [

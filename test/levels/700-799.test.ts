@@ -78,7 +78,10 @@ prove({
   727: { wrong: [tap('topHat2')], right: [pull('topHat1', 0, 200)] },
   728: [drag('carrot', side), spread('cloud', 20, 90)],
   729: { wrong: [drag('bouquet', 'envelope')], right: [drag('swan1', 'swan2')] },
-  730: { wrong: [drag('bucket', 'rice')], right: [drag('cloud1', 'rice'), drag('cloud2', 'rice')] },
+  730: {
+    wrong: [drag('bucket', 'rice')],
+    right: [drag('cloud1', 'cloud2'), unsolved, drag('cloud2', 'rice'), drag('cloud1', 'rice')],
+  },
   731: { wrong: [drag('teddyBear', 'baby')], right: [drag('ghost', 'window')] },
   732: { wrong: [drag('corn', 'egg')], right: [spread('basket', 200, 60), wait(0.5), drag('hen', 'egg')] },
   733: { wrong: [drag('hammer', 'ice')], right: [drag('quilt', 'ice')] },
