@@ -62,7 +62,7 @@ export default level(
           draw: 'layers',
           layers: [
             { look: { draw: 'box', fill: '#d6efc7', radius: 14 }, size: [136, 170] },
-            ...face(LOOKS[2], 124, 'miserable', [0, -14]),
+            { look: face(LOOKS[2], 124, 'miserable'), size: [124, 124], at: [0, -14] },
             { look: { draw: 'box', fill: '#7ac943', stroke: null, radius: 12 }, size: [34, 44], at: [0, -62] },
           ],
         },

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { cliff } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -77,17 +78,7 @@ export default level(
     praise: '擦掉一个字，救下一车人。',
   },
   [
-    thing(
-      'cliff',
-      [-628, -555],
-      {
-        draw: 'path',
-        view: [1540, 330],
-        fill: ['#bfe3a4', '#c9a27a', '#a87b55'],
-        d: 'M4 6L1520 6L1500 80L1526 150L1490 230L1512 326L4 326Z',
-      },
-      [1597, 900],
-    ),
+    cliff('cliff', 165, 1, -108),
     thing('post', [20, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
     thing('guideboard', [20, 160], { draw: 'box', fill: YELLOW }, [430, 180], {
       children: [

@@ -56,7 +56,7 @@ export default dropLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 44 }, size: [230, 90], at: [0, -50] },
-          ...face('man', 170, 'asleep'),
+          { look: face('man', 170, 'asleep'), size: [170, 170] },
           { look: 'zzz', size: [70, 70], at: [90, 90] },
         ],
       },

@@ -86,10 +86,10 @@ export default level(
     floor(-290),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
-    thing('sleeper', [0, BED + 60], { draw: 'layers', layers: face('boy', 180, 'asleep') }, 180, {
+    thing('sleeper', [0, BED + 60], face('boy', 180, 'asleep'), 180, {
       click: tap('onBtn', 1),
     }),
-    thing('eye', [0, BED + 60], { draw: 'layers', layers: face('boy', 180, 'sad') }, 180),
+    thing('eye', [0, BED + 60], face('boy', 180, 'sad'), 180),
     thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190]),
     thing('bulb', [0, 230], 'own/bulb-off', 200, {
       children: [

@@ -23,7 +23,7 @@ export class velto_kfw_level630 extends DropLevel {
   protected override right(): void {
     const chocolate = this.thing('chocolate');
     this.relook(this.thing('egg'), this.eggSpriteFrame);
-    this.relook(this.pic, { draw: 'layers', layers: face('boy', 300, 'delighted') });
+    this.relook(this.pic, face('boy', 300, 'delighted'));
     chocolate.active = false;
     this.playRightAction();
   }
@@ -44,6 +44,6 @@ export default dropLevel(
     thing('milk', [130, -250], 'glass-of-milk', 170),
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  [thing('pic', [0, 205], { draw: 'layers', layers: face('boy', 300, 'sad') }, 300), counter(85)],
+  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), counter(85)],
   { tick: { by: 'chocolate', at: [-150, 20] } },
 );

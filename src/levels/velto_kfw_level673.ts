@@ -60,7 +60,7 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-230, -300], { draw: 'layers', layers: face('man', 240, 'scared') }, 240, { z: 1 }),
+    thing('man', [-230, -300], face('man', 240, 'scared'), 240, { z: 1 }),
     group('mouth', [-180, -350], [], { size: [80, 70] }),
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],

@@ -132,7 +132,7 @@ export default dropLevel(
   [
     shirt('boyShirt', -200, -280, '#4f9ddb'),
     shirt('motherShirt', 235, -390, '#c9699b'),
-    thing('boy', [-200, -30], { draw: 'layers', layers: face('boy', 260, 'sad') }, 260, { click: tap('clickMusic') }),
+    thing('boy', [-200, -30], face('boy', 260, 'sad'), 260, { click: tap('clickMusic') }),
     counter(-352),
     thing('plank', [130, 330], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
     thing('cup', [130, 384], 'teacup-without-handle', 90, { z: 1 }),

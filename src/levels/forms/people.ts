@@ -82,25 +82,28 @@ const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
   scared: ['', 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z'],
 };
 
-/** A head from among the pictures in another mood; how large it is drawn. */
-export function face(head: string, size: number, mood: Mood, at: Spot = [0, 0]): Layer[] {
+/** A head from among the pictures in another mood, to be drawn at that size. */
+export function face(head: string, size: number, mood: Mood): Shape {
   const unit = size / 32;
+  const whole: Spot = [size, size];
   const patch = (x: number, y: number, wide: number, high: number): Layer => ({
     look: { draw: 'circle', fill: SKIN, stroke: null },
     size: [wide * unit, high * unit],
-    at: [at[0] + (x - 16) * unit, at[1] + (16 - y) * unit],
+    at: [(x - 16) * unit, (16 - y) * unit],
   });
   const line = (d: string, stroke: string): Layer => ({
     look: { draw: 'path', view: [320, 320], d, fill: d.endsWith('z') ? stroke : null, stroke, line: unit * 1.1 },
-    size: [size, size],
-    at,
+    size: whole,
   });
   const [eyes, mouth] = MOODS[mood];
-  return [
-    { look: head, size: [size, size], at },
-    ...(eyes ? [patch(11.3, 17.6, 7, 5), patch(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
-    ...(mouth ? [patch(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
-  ];
+  return {
+    draw: 'layers',
+    layers: [
+      { look: head, size: whole },
+      ...(eyes ? [patch(11.3, 17.6, 7, 5), patch(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
+      ...(mouth ? [patch(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
+    ],
+  };
 }
 
 type Figure = NodeData & { look: Shape };
@@ -148,12 +151,11 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   ];
   if (dress) body.push({ look: { draw: 'polygon', fill: shirt, stroke: shirt, points: skirt.map(scaled) }, size });
   const [tall, middle] = bust ? [78, 16] : [48, 25];
-  const top: Spot = [0, middle * unit];
   const layers: Layer[] = [
     ...legs,
     ...arms,
     ...body,
-    ...(mood ? face(head, tall * unit, mood, top) : [{ look: head, size: scaled([tall, tall]), at: top }]),
+    { look: mood ? face(head, tall * unit, mood) : head, size: scaled([tall, tall]), at: [0, middle * unit] },
   ];
   return { name, at, size, look: { draw: 'layers', layers } };
 }
