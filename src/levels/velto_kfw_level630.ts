@@ -23,11 +23,13 @@ export class velto_kfw_level630 extends DropLevel {
   protected override right(): void {
     const chocolate = this.thing('chocolate');
     this.relook(this.thing('egg'), this.eggSpriteFrame);
-    this.relook(this.pic, face('boy', 300, 'delighted'));
+    this.relook(this.pic, GLAD);
     chocolate.active = false;
     this.playRightAction();
   }
 }
+
+const GLAD = face('boy', 300, 'delighted');
 
 export default dropLevel(
   velto_kfw_level630,
