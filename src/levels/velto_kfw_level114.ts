@@ -56,4 +56,5 @@ export default level(
     ...[2, 2, 1, 2].map((number, i) => count(`column${i}`, [-150 + i * 116, -188], number)),
     okKey([0, -320]),
   ],
+  { tick: [250, -320] },
 );

@@ -4,7 +4,6 @@ import { bus } from '../engine/events.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
-import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
@@ -54,8 +53,7 @@ export class velto_kfw_level156 extends ButtonLevel {
   }
 
   override playRightAction(): void {
-    this.posture.stop();
-    host.vibrate();
+    this.posture.done();
     super.playRightAction();
   }
 }

@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { host } from './forms/host.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { decoys, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -24,7 +23,7 @@ export class velto_kfw_level193 extends ConfirmLevel {
   }
 
   override solve(): void {
-    host.vibrate();
+    this.posture.done();
     this.amount1Node.active = false;
     this.amount2Node.active = true;
     super.solve();

@@ -27,7 +27,7 @@ export default level(
     text('plus', [0, 255], '+', 130),
     { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },
     text('equals', [-250, 50], '=', 110),
-    slots(3, [40, 50], [130, 130], 20),
+    slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>
       key(`numBtn${i + 1}`, at, LETTERS[i], press('onNumBtn', LETTERS[i]), [136, 102]),
     ),

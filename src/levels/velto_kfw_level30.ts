@@ -115,7 +115,7 @@ export default level(
       { children: [hand(1, 100, 14, INK), hand(2, 140, 9, RED)] },
     ),
     ...keypadKeys(
-      thing('time', [-100, -112], { draw: 'box', fill: CREAM }, [320, 100], {
+      thing('time', [0, 0], { draw: 'box', fill: CREAM }, [390, 100], {
         children: [
           ...[-110, -50, 50, 110].map((x, i) => text(`sign${i + 1}`, [x, 0], '', 64)),
           text('dots', [0, 4], ':', 60),

@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterLevel } from './forms/numbers.ts';
-import { tap, text } from './forms/scene.ts';
+import { counterKeys } from './forms/numbers.ts';
+import { level, okKey, tap, text } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');
@@ -43,23 +43,20 @@ export class velto_kfw_level308 extends AutoLevel {
     if (!this.isEnd) super.onOkBtn();
   }
 
+  /** The key takes the place of the one above it, unless it was thrown away. */
   protected override right(): void {
-    this.eggOpenAniamtion();
-  }
-  eggOpenAniamtion(): void {
-    const { okBtnNode } = this;
-    const tick = () => this.playRightAction();
-    if (!okBtnNode.active) {
-      tick();
-      return;
-    }
-    // The key lies behind the number.
-    okBtnNode.zIndex = -1;
-    okBtnNode.run(sequence(moveBy(0.3, 0, 150), call(tick)));
+    if (this.okBtnNode.active)
+      this.okBtnNode.run(
+        sequence(
+          moveBy(0.3, 0, 150),
+          call(() => this.playRightAction()),
+        ),
+      );
+    else this.playRightAction();
   }
 }
 
-export default counterLevel(
+export default level(
   velto_kfw_level308,
   {
     ask: '请计算以下题目。',
@@ -71,6 +68,8 @@ export default counterLevel(
     text('equation', [-160, 180], '400 －', 76),
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('unknown', [206, 180], '＝ ?', 76),
+    ...counterKeys().slice(0, -1),
+    okKey([170, -410], [110, 110]),
   ],
-  { tick: [25, -174] },
+  { tick: [305, -260, 130] },
 );

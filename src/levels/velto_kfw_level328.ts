@@ -60,5 +60,5 @@ export default level(
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
   ],
-  { tick: [305, 140] },
+  { tick: [300, -20, 130] },
 );

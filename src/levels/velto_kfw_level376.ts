@@ -37,5 +37,5 @@ export default level(
     key('item3', [120, -90], '那里', null, [200, 140], BLUE),
     thing('hand', [60, -260], 'own/hand', 170),
   ],
-  { tick: { by: 'answer', at: [130, -74] } },
+  { tick: { by: 'answer', at: [130, -115, 130] } },
 );

@@ -1,7 +1,6 @@
 import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { host } from './forms/host.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
@@ -46,7 +45,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
   }
 
   override solve(): void {
-    host.vibrate();
+    this.posture.done();
     super.solve();
   }
 

@@ -4,7 +4,6 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
@@ -34,7 +33,7 @@ export class velto_kfw_level48 extends OptionLevel {
   }
 
   override solve(): void {
-    host.vibrate();
+    this.posture.done();
     super.solve();
   }
 }

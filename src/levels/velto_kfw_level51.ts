@@ -73,5 +73,4 @@ export default keypadLevel(
     ),
     hidden(text('num', [115, 165], '520', 120, { text: { text: '520', size: 120, color: RED } })),
   ],
-  { tick: [320, 10] },
 );

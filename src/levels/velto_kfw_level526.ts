@@ -64,7 +64,7 @@ export default findLevel(
       ],
     }),
     { name: 'front', at: [85, 165], size: [330, 300] },
-    ...keypadKeys(slots(4, [-100, -112], [74, 100])),
+    ...keypadKeys(slots(4, [90, 100], 10)),
   ],
   'front',
   undefined,

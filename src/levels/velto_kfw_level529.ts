@@ -26,5 +26,4 @@ export default keypadLevel(
     ),
     place('target', placeIn([-45, 190], 'upperRight')),
   ],
-  { tick: [65, -106] },
 );

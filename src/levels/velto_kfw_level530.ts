@@ -29,5 +29,4 @@ export default keypadLevel(
     ),
     { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
   ],
-  { tick: [65, -106] },
 );

@@ -3,7 +3,6 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -51,8 +50,7 @@ export class velto_kfw_level569 extends AutoLevel {
   }
 
   protected override right(): void {
-    host.vibrate();
-    this.posture.stop();
+    this.posture.done();
     this.diceNode.run(
       sequence(
         moveTo(0.3, -3, OUT),

@@ -70,4 +70,5 @@ export default typedLevel(
     }),
     hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
   ],
+  { tick: [240, -100, 130] },
 );

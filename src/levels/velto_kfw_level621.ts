@@ -3,7 +3,6 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
-import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
@@ -24,8 +23,7 @@ export class velto_kfw_level621 extends AutoLevel {
   diceRun(): void {
     if (this.isRuning) return;
     this.isRuning = true;
-    this.posture.stop();
-    host.vibrate();
+    this.posture.done();
     for (const box of this.boxes) {
       PLACES.forEach(([x, y], i) => {
         box.child(i)?.run(moveTo(0.2, x, y));

@@ -44,7 +44,7 @@ export default level(
       [600, 400],
       { click: tap('clickMusic') },
     ),
-    ...keypadKeys(slots(3, [-75, -112], [90, 100])),
+    ...keypadKeys(slots(3, [122, 100], 12)),
   ],
-  { tick: { by: 'slots', at: [240, 26] } },
+  { tick: [-245, 290, 110] },
 );

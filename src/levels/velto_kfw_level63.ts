@@ -26,5 +26,4 @@ export default keypadLevel(
     ...aged('old', 0, 'old-man', '70 岁'),
     ...aged('emperor', 235, 'person-with-crown', '？岁'),
   ],
-  { tick: [85, -60] },
 );

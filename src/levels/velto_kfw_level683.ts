@@ -66,8 +66,7 @@ export class velto_kfw_level683 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.side.stop();
-    host.vibrate();
+    this.side.done();
     this.sky.active = true;
     this.rocket.position = this.rocketPos;
     this.rocket.scale = 0.5;

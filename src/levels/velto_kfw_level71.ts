@@ -106,5 +106,5 @@ export default keypadLevel(
     { name: 'endPos', at: [60, 180] },
     thing('keyBtn', [-318, 608], 'key', 54),
   ],
-  { tick: [0, 180] },
+  { tick: [295, 180, 140] },
 );

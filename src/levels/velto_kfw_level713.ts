@@ -29,5 +29,4 @@ export default optionLevel(
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
     ),
   ],
-  { tick: [-76, -406, 140] },
 );

@@ -30,7 +30,7 @@ export const signs = (count: number): PartData =>
   use(Entry, { labels: Array.from({ length: count }, (_, i) => part(Label, `sign${i + 1}`)) });
 
 /** Boxes for the signs of an answer. */
-export const slots = (count: number, at: Spot, [wide, high]: Spot, gap = 8): NodeData =>
+export const slots = (count: number, [wide, high]: Spot, gap: number, at: Spot = [0, 0]): NodeData =>
   group(
     'slots',
     at,
@@ -51,16 +51,18 @@ export const counterKeys = (): NodeData[] => [
   okKey([120, PANEL_Y - 125], [200, 96]),
 ];
 
-/** A picture with a counter below it. */
+/** A picture with a counter below it, and the tick beside that. */
 export const counterLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
-  level(type, words, [...things, ...counterKeys()], {
-    tick: type.prototype instanceof AutoLevel ? [125, PANEL_Y + 16] : [110, PANEL_Y + 50],
-    ...extra,
-  });
+  level(type, words, [...things, ...counterKeys()], { tick: [305, PANEL_Y, 130], ...extra });
 
-/** Ten digits, clear and OK around a number, or around another `box`. */
-export const keypadKeys = (box = numberBox([-100, -112], [320, 100])): NodeData[] => [
-  box,
+const FIELD = [-134, -112] as const;
+
+/** As wide as three keys, with room for the tick behind the number. */
+const numberField = (blank = '0') => numberBox(FIELD, [390, 100], blank);
+
+/** Ten digits, clear and OK around a field. */
+export const keypadKeys = (field = numberField()): NodeData[] => [
+  { ...field, at: FIELD },
   ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((n, i) =>
     key(
       `numBtn${n}`,
@@ -75,12 +77,10 @@ export const keypadKeys = (box = numberBox([-100, -112], [320, 100])): NodeData[
 ];
 
 /** A picture with a keypad below it. */
-export const keypadLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab => {
-  const auto = type.prototype instanceof AutoLevel;
-  return level(type, words, [...things, ...keypadKeys(numberBox([-100, -112], [320, 100], auto ? '' : '0'))], {
-    tick: auto ? [75, -96] : [60, -65],
+export const keypadLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
+  level(type, words, [...things, ...keypadKeys(numberField(type.prototype instanceof AutoLevel ? '' : '0'))], {
+    tick: [8, -106, 100],
     ...extra,
   });
-};
 
 const PANEL_Y = -260;

@@ -38,6 +38,12 @@ export class PostureHold extends Component {
   stop(): void {
     this.enabled = false;
   }
+
+  /** The phone has done its part, and says so. */
+  done(): void {
+    host.vibrate();
+    this.stop();
+  }
 }
 
 /** The way the phone is held, or a shake, solves the level; one that is solved by hand is felt, too. */
@@ -51,9 +57,7 @@ export class Hold extends PostureHold {
 
   override update(dt: number): void {
     super.update(dt);
-    if (this.level.open) return;
-    host.vibrate();
-    this.stop();
+    if (!this.level.open) this.done();
   }
 }
 
@@ -68,8 +72,7 @@ export const watchPosture = (level: Component, gesture: Gesture, seconds?: numbe
 /** Shows something once when the phone is held or shaken so; the answer is still to be given. */
 export function showBy(level: Component, gesture: Gesture, seconds: number, show: () => void): void {
   const hold = watchPosture(level, gesture, seconds, () => {
-    hold.stop();
-    host.vibrate();
+    hold.done();
     show();
   });
 }

@@ -3,6 +3,7 @@
 import { node } from '../../engine/bindings.ts';
 import { Button } from '../../engine/button.ts';
 import { Component, type ComponentClass } from '../../engine/component.ts';
+import { clamp } from '../../engine/geometry.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
@@ -227,7 +228,7 @@ export const key = (
 
 /** Hands the answer over. */
 export const okKey = (at: Spot, size: Spot = [240, 96], click = tap('onOkBtn')): NodeData =>
-  key('okBtn', at, '确定', click, size, GREEN);
+  key('okBtn', at, '确定', click, size, YELLOW);
 
 /** A key whose words change. */
 export const startKey = (
@@ -333,14 +334,23 @@ export const level = (type: ComponentClass<Level>, words: Words, things: NodeDat
 
 const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
 
-/** On a small card a small tick, which keeps off its neighbours. */
-const SMALL = 140;
+/** How wide the words are on a card that has nothing else. */
+function wordsOn({ look }: NodeData): number {
+  const words = typeof look === 'object' && look.draw === 'layers' && look.layers[1]?.look;
+  return typeof words === 'object' && words.draw === 'text'
+    ? Math.max(...words.lines.map((line) => textWidth(line, words.size)))
+    : 0;
+}
 
-/** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
-function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Stand {
-  if (text) return [x + wide / 2 + 30, y - 90, SMALL];
-  if (high <= 150) return [x + Math.max(wide / 2 - 20, 95), y, SMALL];
-  return [x + wide * 0.32, y + high * 0.2, wide > 250 ? undefined : SMALL];
+/** The tick leaves an answer to be read: behind the words of a card, or below it at the screen's edge. */
+function beside(card: NodeData): Stand {
+  const { at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text } = card;
+  if (text) return [x + wide / 2 + 30, y - 90, 140];
+  const words = wordsOn(card);
+  if (!words) return [x + wide * 0.4, y + high * 0.24, 140];
+  const size = clamp((wide - words) / 2 + 25, 70, 92);
+  const behind = x + words / 2 + 6 + size / 2;
+  return behind < 335 ? [behind, y, size] : [x + wide * 0.3, y - high / 2 - 50, size];
 }
 
 /** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */

@@ -6,7 +6,6 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { CREAM } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
-import { AutoLevel } from './auto.ts';
 import { type Asking, Entry } from './entry.ts';
 import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, okKey, text, thing, type Words } from './scene.ts';
@@ -26,7 +25,6 @@ export const typedLevel = (
       { name: 'inputBg', text: { text: '点这里写答案', size: 38, color: '#b39b84' } },
     ],
   });
-  // The tick leaves what was typed to be read.
-  const tick = type.prototype instanceof AutoLevel ? ([140, -94] as const) : ([140, -170] as const);
-  return level(type, words, [...things, field, okKey([240, -230], [170, 110])], { tick, ...extra });
+  // The tick stands behind what was typed.
+  return level(type, words, [...things, field, okKey([240, -230], [170, 110])], { tick: [86, -224, 100], ...extra });
 };
