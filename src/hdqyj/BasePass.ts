@@ -15,12 +15,12 @@ export const TO_NEXT_ROOM = 0.7;
 
 /** Levels that show their whole scene first, and whose actors swim from place to place. */
 export abstract class BasePass extends SeaLevel {
-  /** Set once the outcome is decided. */
+  /** The outcome is decided. */
   isOver = false;
   /** The places, by number. */
   protected _area: (Point | undefined)[] = [];
 
-  /** What she is here for. */
+  /** The food that she is here for. */
   private get prize(): Node {
     const { foods } = this;
     return foods[foods.length - 1];
@@ -47,7 +47,7 @@ export abstract class BasePass extends SeaLevel {
     );
   }
 
-  /** In place of whatever the node does. Once the outcome is decided, nothing follows any more. */
+  /** The node swims there in place of whatever it does. Once the outcome is decided, nothing follows any more. */
   protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     const to = this._area[place];
     if (!to) return;
@@ -65,7 +65,7 @@ export abstract class BasePass extends SeaLevel {
     this.lose(how, seconds, why);
   }
 
-  /** All is lost already, and she finds out after so many seconds. */
+  /** The level is lost already, and she finds out after so many seconds. */
   protected regret(words: string, seconds: number, more: number, why: string = LOSS.key): void {
     app.page.say(words);
     this.wait(seconds, () => {
@@ -74,7 +74,7 @@ export abstract class BasePass extends SeaLevel {
     });
   }
 
-  /** Something runs these ways, one after another; input waits until it has found its new place. */
+  /** A liquid runs these ways, one after another; input waits until it has found its new place. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
     app.sound('yeti');
     for (const [i, way] of ways.entries()) this.after(0.4 * i, () => way.pour(0, 0.4));

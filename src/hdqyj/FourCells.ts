@@ -44,7 +44,7 @@ export abstract class FourCells extends BasePass {
     this.after(0.7, () => this.checkWin() || js.idle());
   }
 
-  /** From her corner to the stopover, and on when the way down is open. */
+  /** She swims from her corner to the stopover, and on when the way down is open. */
   protected cross(): void {
     const { node, js } = this.player;
     js.run();
@@ -59,7 +59,7 @@ export abstract class FourCells extends BasePass {
     });
   }
 
-  /** Down to the goal; a shark that is free meets her in the cell told. */
+  /** She swims down to the goal; a shark that is free meets her in the cell told. */
   protected dive(ambush: number): void {
     const { node, js } = this.player;
     const near = this._curSharkState === GOAL;

@@ -16,14 +16,14 @@ interface Tour {
   player: Node;
   /** Where the camera comes to rest. */
   initP: Point;
-  /** How many times faster than usual. */
+  /** The camera goes so many times faster than usual. */
   cSpeep?: number;
   c?(): void;
 }
 
 const BUSY_PAUSE = 8000;
 let busyTold = -BUSY_PAUSE;
-/** What a tour shows. */
+/** The rays and bubbles of a tour. */
 let signs: Node[] = [];
 
 export const GameFun = {
@@ -51,7 +51,7 @@ export const GameFun = {
     pop(rays, 0.2, 1.6);
   },
 
-  /** Over her head, wherever she is, until the player begins. */
+  /** The food she wants, in a bubble over her head until the player begins. */
   wish(food: Look | null | undefined, player: Node): void {
     if (food && player.isValid && !app.passJs?.isPlayed) signs.push(GameFun.think(food, player, 2));
   },

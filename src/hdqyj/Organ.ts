@@ -95,7 +95,7 @@ const QUICKEST = 12;
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
 
-/** Where it sets this trigger off. */
+/** Where a pin sets this trigger off. */
 const pointOf = (one: Trigger): number[] => {
   if (one.type === 'push' || one.type === 'progress') return [];
   return [one.type === 'switch' ? one.switchNum : one.num];
@@ -124,13 +124,13 @@ export abstract class Organ extends Component {
   private paces = [1, 1];
   private fingerId = 0;
   private landed = 0;
-  /** Where a finger has taken it, if it did not refuse. */
+  /** Where a finger has taken the pin, if that did not refuse. */
   private taken: number | null = null;
   /** A scene has stopped it. It goes one stage a pull; if it carries somebody, a finger far ahead comes back for it. */
   private isHalted = false;
   /** The finger came while input waited. */
   private isEarly = false;
-  /** It has been told which way the pin goes. */
+  /** The finger has been told which way the pin goes. */
   private isTold = false;
   private glides = false;
   private tugs?: Play;
@@ -200,7 +200,7 @@ export abstract class Organ extends Component {
     this.showNeed();
   }
 
-  /** What would set it free. */
+  /** Shows what would set the pin free. */
   protected abstract showNeed(): void;
 
   /** Calls the player's eye to it, or to what it needs itself. */
@@ -265,7 +265,7 @@ export abstract class Organ extends Component {
     this.moved(to, limit);
   }
 
-  /** How far it stands from its place. */
+  /** How far the pin stands from its place. */
   private get d(): number {
     return this.node[this.MOVE_TYPE] - this.ORIGINAL_POS[this.MOVE_TYPE];
   }
@@ -305,7 +305,7 @@ export abstract class Organ extends Component {
     this.paces = [this.pace(finger, -1), this.pace(finger, 1)];
   }
 
-  /** Its travel for one of a finger that comes from there: enough to draw it out before the screen ends. */
+  /** The pin's travel for one of a finger that comes from there: enough to draw it out before the screen ends. */
   pace(finger: number, way: number): number {
     const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, EFFICIENCY } = this;
     const left = way > 0 ? MOVE_LIMIT_MAX - d : d - MOVE_LIMIT_MIN;
@@ -345,7 +345,7 @@ export abstract class Organ extends Component {
 
   // --- for whoever only taps it
 
-  /** The way it can go from here. */
+  /** The way the pin can go from here. */
   protected get way(): Point {
     const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
     const sign = MOVE_LIMIT_MAX - d >= d - MOVE_LIMIT_MIN ? 1 : -1;

@@ -8,7 +8,7 @@ import { falls } from './falls.ts';
 import { LOSS } from './losses.ts';
 import { type OrganEntry, past, pulled } from './Organ.ts';
 
-/** Units a second. */
+/** Of whoever swims or is swept away, in units a second. */
 const SPEED = 180;
 /** Where the first fall comes down, on urchins. */
 const FALL = { x: -243, foot: -288 };
@@ -74,7 +74,7 @@ export abstract class RapidsLevel extends BasePass {
     this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5, LOSS.urchins)));
   }
 
-  /** From where she is by these points; input waits. */
+  /** She swims by these points; input waits. */
   protected swim(way: Point[], done?: () => void): void {
     const { node: mermaid, js } = this.player;
     js.run();

@@ -10,7 +10,7 @@ import { player } from './player.ts';
 /** A key on a mermaid's way: once she touches it, it flies to the others. */
 export class RingCollider extends Component implements Meeting {
   keyBox = part(keyBox);
-  /** How long she stops for it. */
+  /** Seconds that she stops for the ring. */
   pause = 0;
   private isCrash = false;
 

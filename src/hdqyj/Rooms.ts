@@ -22,7 +22,7 @@ export abstract class Rooms extends BasePass {
     return this.open.some((way) => way.includes(a) && way.includes(b));
   }
 
-  /** To the next place; then it tells what is left of the way. */
+  /** The node swims to the next place; then it tells what is left of the way. */
   protected swim(node: Node, [next, ...rest]: number[], reached: (place: number, rest: number[]) => void): void {
     face(node, this._area[next].x);
     this.moveTo(next, node, PACE, () => reached(next, rest));

@@ -122,7 +122,7 @@ export abstract class SixAreas extends BasePass {
 
   // --- the shark
 
-  /** From place to place. */
+  /** The shark swims from place to place. */
   protected sharkSwim([next, ...rest]: number[], done: () => void): void {
     if (next === undefined) {
       done();
@@ -144,7 +144,7 @@ export abstract class SixAreas extends BasePass {
     this.sharkMoveTo(this._curSharkState === a ? b : a);
   }
 
-  /** Along the upper row, to its left end or its right one. */
+  /** The shark swims along the upper row, to its left end or its right one. */
   protected sharkMoveAt012(k: 0 | 1): void {
     if (this._curSharkState < 3) this.sharkMoveTo(endOfRow(this._curSharkState, k));
   }
@@ -156,7 +156,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** To her by these places. */
+  /** The shark comes to her by these places. */
   protected hunt(...places: number[]): void {
     this.sharkSwim(places, () => this.sharkMoveToPlayer());
   }
@@ -195,7 +195,7 @@ export abstract class SixAreas extends BasePass {
     });
   }
 
-  /** At the place where the level is won, or lost if she is hungry. */
+  /** She is where the level is won, or lost if she is hungry. */
   protected arrive(): void {
     if (this.checkWin()) this.win(1.3);
     else this.loseOnce('ku', 1, LOSS.hungry);
@@ -207,5 +207,5 @@ export abstract class SixAreas extends BasePass {
   }
 }
 
-/** From 0 or 1 to the left and back, or from 1 or 2 to the right and back. */
+/** The end of the upper row to swim to: from 0 or 1 the left one and back, or from 1 or 2 the right one and back. */
 const endOfRow = (from: number, k: 0 | 1): number => (k === 0 ? (from === 2 ? 0 : 2) : from === 0 ? 2 : 0);

@@ -22,7 +22,7 @@ export class TestButtons extends Component {
     globalThis.TestButton = undefined;
   }
 
-  /** By so many levels. */
+  /** Goes so many levels on, or back. */
   move(_event: TouchEvent, by: string): void {
     const { position } = app.page;
     app.page.setPass(clamp(position + Number(by), 1, passList.length));

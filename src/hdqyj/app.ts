@@ -64,7 +64,7 @@ interface ToastRecord {
 const kept = new Map<string, number>();
 
 class State {
-  /** Id of the pin being dragged. */
+  /** Id of the pin that is dragged. */
   touchNodeSid: number | false = false;
   isJumpPass = false;
   gameIsDie = false;
@@ -113,7 +113,7 @@ export const app = {
     return node.run(done ? sequence(action, call(done)) : action);
   },
 
-  /** The same, and input waits for it. */
+  /** Like `action`, and input waits for it. */
   scene(action: Action, done: (() => void) | false, node: Node): void {
     app.data.begin(node, app.action(action, done, node));
   },
@@ -132,7 +132,7 @@ export const app = {
     return id;
   },
 
-  /** Heard once. */
+  /** Plays a sound once. */
   sound(name: Exclude<keyof typeof AUDIOBOXJS, 'bgmArr'>): void {
     app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS[name] }, app);
   },

@@ -6,9 +6,9 @@ interface Gate {
   from: number;
   to: number;
   legs: readonly Leg[];
-  /** What stays behind in the first one. */
+  /** The height that stays behind in the upper basin. */
   sill?: number;
-  /** Its pin, below the floor of the first one. */
+  /** Height of its pin, below the floor of the upper basin. */
   foot?: number;
 }
 

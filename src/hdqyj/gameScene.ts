@@ -28,7 +28,7 @@ import { LOSS } from './losses.ts';
 import { passList, passPath } from './passList.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
 
-/** Height over width of a tablet: less than this, and more than 1. */
+/** A tablet is less than so many times as high as wide, and higher than wide. */
 const TABLET = 1.4;
 /** Until the popup of an ending opens. */
 const ENDING = 1000;
@@ -43,7 +43,7 @@ const THINGS = {
 
 const NAMES = { 1: ['皇冠', '牡蛎', '海螺'], 2: ['大虾', '螃蟹', '鱿鱼'] } as const;
 
-/** At hand even when the network is gone. */
+/** Imported, so that they are at hand even when the network is gone. */
 const POPUPS = { pop_allPass, pop_gameOver, pop_gamePause, pop_gameWin };
 type Popup = keyof typeof POPUPS;
 
@@ -74,7 +74,7 @@ export class gameScene extends Component {
   private record: HandOver | null = null;
   /** Why the last one was lost. */
   lossWords = '';
-  /** Only the level asked for last appears. */
+  /** Counts the levels asked for: only the last one appears. */
   private turn = 0;
   private unwatch = () => {};
 
@@ -323,7 +323,7 @@ export class gameScene extends Component {
     else if (this.passNode) this.whirl(() => this.gameWin());
   }
 
-  /** Another way to the same. */
+  /** The bomb wins it in the same way. */
   bombJump(): void {
     this.xuanwoJump();
   }

@@ -14,14 +14,14 @@ import { organ_3 } from './organ_3.ts';
 
 /** A key that is let go so close to a lock was meant for it. */
 const NEAR = 70;
-/** One that has hardly left its chest was not meant for any. */
+/** A key that has hardly left its chest was not meant for any lock. */
 const TAPPED = 20;
 
 /** A pile of keys for the key sliders: a key fits the lock on which it is let go, and slides back from elsewhere. */
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
-  /** Gone with its last key. */
+  /** The chest goes with its last key. */
   isHideNode = false;
 
   override onLoad(): void {
@@ -55,7 +55,7 @@ export class keyBox extends Component {
     }
   }
 
-  /** For whoever only taps a key. */
+  /** Whoever only taps a key is shown what it is for. */
   private showLocks(): void {
     for (const slider of app.page.passNode?.gather(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
   }
@@ -77,7 +77,7 @@ export class keyBox extends Component {
     return true;
   }
 
-  /** The locks on pins open otherwise. */
+  /** A key does not fit the locks on pins: they open otherwise. */
   private knock(at: Point): void {
     for (const pin of app.page.passNode?.gather(organ_1) ?? []) {
       const lock = pin.throughRing;

@@ -7,7 +7,7 @@ import { app } from './app.ts';
 export class knife extends Component {
   /** Seconds before a single fall. */
   settime = 1;
-  /** Seconds of each way. */
+  /** Seconds that each way takes. */
   time = 5;
   d = 400;
   isLoop = false;

@@ -10,7 +10,7 @@ const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
 /** A box that fills from one of its sides: left, bottom, right, top. */
 export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
 
-/** So far it reaches under the rock, or the pin, that holds it. */
+/** So far a liquid reaches under the rock, or the pin, that holds it. */
 const UNDER = 7;
 /** What runs along the ground has a round front; its lower half is under the ground. */
 const FRONT = 26;

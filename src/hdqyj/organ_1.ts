@@ -19,14 +19,13 @@ const KNOB_SIZE = 62;
 /** A knob stays that far from the end of the screen. */
 const IN_REACH = 50;
 
-/** A pin. */
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
   /** A lock or another pin that shakes with the pin it holds. */
   throughRing: Node | null = null;
   /** The pin or slider that frees it. */
   openedBy = '';
-  /** It rests on its way out, with its ring off the screen. */
+  /** The pin rests on its way out, with its ring off the screen. */
   rests = false;
   /** Set while the level holds the pin. */
   stop = false;

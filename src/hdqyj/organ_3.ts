@@ -11,7 +11,7 @@ const URGE = 2.5;
 
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
 export class organ_3 extends Organ {
-  /** It holds a key. */
+  /** The slider holds a key. */
   isCrash = false;
   private isMoved = false;
   private callDirection?: (tag: number) => void;
@@ -21,7 +21,7 @@ export class organ_3 extends Organ {
     this.callDirection = entry.callDirection;
   }
 
-  /** None once it holds a key. */
+  /** Locks that a key fits: none once the slider holds one. */
   get sockets(): BoxCollider[] {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
   }
@@ -46,7 +46,7 @@ export class organ_3 extends Organ {
     this.urge();
   }
 
-  /** Again and again, until somebody pulls it. */
+  /** It shows its way again and again, until somebody pulls it. */
   private urge(): void {
     if (this.isMoved || app.page.deadEnd.active) return;
     if (!app.data.BannedClick && app.data.touchNodeSid === false) this.showWay();
@@ -69,7 +69,7 @@ export class organ_3 extends Organ {
     for (const one of this.trigger) this.read(one, d);
   }
 
-  /** It stays where it is and can still be dragged. */
+  /** The slider stays where it is and can still be dragged. */
   protected override vanish(): void {
     this.node.run(fadeOut(0.2));
   }

@@ -11,7 +11,6 @@ import { LOSS } from './losses.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
 
-/** The mermaid. */
 export class player extends Component implements Meeting {
   DB = part(Puppet, 'body');
   /** The cloud of a fight. */

@@ -18,7 +18,7 @@ export class shark extends Component implements Meeting {
     this.DB.play('chi', 1);
   }
 
-  /** Dizzy, and gone. */
+  /** The shark is dizzy, and gone. */
   die(): void {
     this.DB.play('jingya');
     app.action(sequence(fadeOut(0.4), hide()), false, this.node);
@@ -30,7 +30,7 @@ export class shark extends Component implements Meeting {
     else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
   }
 
-  /** For a loss, by its own name. */
+  /** Gives the cause of a loss, with the name of this fish. */
   blame(loss: string): void {
     app.data.cause = loss.replace('鲨鱼', this.called);
   }

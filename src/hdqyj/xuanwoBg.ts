@@ -48,7 +48,7 @@ export class xuanwoBg extends Component {
     );
   }
 
-  /** Into the middle, round and round. */
+  /** The vortex draws it into the middle, round and round. */
   private draw(one: Node): void {
     const { node } = this;
     const from = node.toLocal(one.getWorldPosition());

@@ -60,7 +60,7 @@ export const whirl = (color: string): NodeData => ({
   ],
 });
 
-/** Strikes downwards that far; its button is on top. */
+/** A boxing glove that strikes that far downwards; its button is on top. */
 export const fistNode = (at: Spot, reach: number, rotation = 0): NodeData => {
   const length = reach + 40;
   return {

@@ -95,7 +95,7 @@ export const fight: NodeData = {
   children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
 };
 
-/** She looks to the left. */
+/** The mermaid, looking to the left. */
 function figure(large: number): NodeData {
   const piece = pieces([150, 126], [66, 66], large);
   return {
@@ -119,7 +119,7 @@ function figure(large: number): NodeData {
   };
 }
 
-/** Moving, but with nothing to meet. */
+/** A mermaid who moves and meets nothing. */
 export const swimmer = (large = 1, first = 'daiji'): NodeData => ({
   name: 'body',
   parts: [use(Puppet, { clips, first })],

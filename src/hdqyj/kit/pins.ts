@@ -6,13 +6,13 @@ import { organ_3 } from '../organ_3.ts';
 import type { Hollow, Spot } from './rock.ts';
 
 interface Opener {
-  /** Where it holds something back: the rock is open there. */
+  /** Where the pin holds something back: the rock is open there. */
   opens?: readonly Hollow[];
 }
 
 interface Pin extends Opener {
   name: string;
-  /** Its middle. */
+  /** Middle of the bar. */
   at: Spot;
   length: number;
   /** Where its ring sits. */
@@ -27,7 +27,7 @@ interface Pin extends Opener {
   opensLock?: string;
   /** The pin or slider that frees it. */
   openedBy?: string;
-  /** It comes out in stages, and keeps a knob in reach. */
+  /** It comes out in stages, with a knob that stays in reach. */
   rests?: boolean;
 }
 
@@ -89,7 +89,7 @@ export function pin({
   };
 }
 
-/** It stands in the ground, its ring on top, and is drawn upwards. */
+/** A pin that stands in the ground, its ring on top, and is drawn upwards. */
 export const upright = (name: string, x: number, foot: number, top: number, reach: number, pace?: number): NodeData =>
   pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
 
@@ -164,7 +164,7 @@ interface Slider extends Opener {
   length: number;
   /** Where its sockets sit along the bar, each on the side it opens. */
   sockets: readonly number[];
-  /** It stands upright. */
+  /** The bar stands upright. */
   stands?: boolean;
   children?: NodeData[];
 }
@@ -200,7 +200,7 @@ export function slider({ name, at, length, sockets, stands, children = [], opens
   };
 }
 
-/** It lies to the left of its pivot and can be turned upwards. */
+/** A lever to the left of its pivot; it can be turned upwards. */
 export const lever = (name: string, at: Spot, children: NodeData[] = [], MAX_ANGLE = -130): NodeData => ({
   name,
   at,

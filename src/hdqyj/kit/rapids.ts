@@ -7,9 +7,9 @@ import { flowing } from './water.ts';
 interface Spring {
   block: Box;
   rooms: Box[];
-  /** Where a pin can shut its hole. */
+  /** Groove of a pin that shuts the hole. */
   slot: Box;
-  /** Where its water leaves it. */
+  /** Height at which the water leaves it. */
   mouth: number;
   water: NodeData;
 }
@@ -26,7 +26,7 @@ export function spring(x: number, roof: number): Spring {
   };
 }
 
-/** Under the first fall. */
+/** A pit with urchins under the first fall. */
 export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
   block: [-366, -400, -120, 0],
   rooms: [
@@ -51,7 +51,7 @@ const drops = (name: string, way: 1 | -1): NodeData => ({
   },
 });
 
-/** To both sides. */
+/** Water that splashes to both sides. */
 export const splash: NodeData = {
   name: 'splash',
   hidden: true,

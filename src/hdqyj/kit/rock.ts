@@ -43,6 +43,17 @@ export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
 
 export const isRock = (node: NodeData): node is RockData => 'cave' in node;
 
+const corners = (room: Hollow): Spots => {
+  if (!isBox(room)) return room;
+  const [left, bottom, right, top] = room;
+  return [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+  ];
+};
+
 const bounds = (room: Hollow): Box => {
   if (isBox(room)) return room;
   const [xs, ys] = [room.map(([x]) => x), room.map(([, y]) => y)];
@@ -75,7 +86,7 @@ function water(room: Hollow): NodeData {
   const at = [(left + right) / 2, (bottom + top) / 2] as const;
   const [wide, high] = [right - left + EDGE, top - bottom + EDGE];
   if (isBox(room)) {
-    // One small picture does for all.
+    // One small picture does for all boxes.
     return {
       name: 'water',
       at,
@@ -106,7 +117,7 @@ function mouth([side, left, bottom, right, top]: Mouth): NodeData {
   };
 }
 
-/** Through the wall from the room to the sea. */
+/** The hole through the wall from the room to the sea. */
 const through = ([side, left, bottom, right, top]: Mouth): Box =>
   side === 'left' || side === 'right'
     ? [left - THROUGH, bottom, right + THROUGH, top]
@@ -116,61 +127,38 @@ const through = ([side, left, bottom, right, top]: Mouth): Box =>
 export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData {
   const { blocks, slots = [], sandy = [], mouths = [] } = cave;
   const rooms = [...cave.rooms, ...openings, ...mouths.map(through)];
-  const outer = blocks.reduce((a, b) => [
-    Math.min(a[0], b[0]),
-    Math.min(a[1], b[1]),
-    Math.max(a[2], b[2]),
-    Math.max(a[3], b[3]),
-  ]);
-  const middle = [(outer[0] + outer[2]) / 2, (outer[1] + outer[3]) / 2] as const;
-  const size = [outer[2] - outer[0] + 60, outer[3] - outer[1] + 60] as const;
-  const shape = (hollow: Hollow, fill: string, radius: number, line = 0, grow = 0): Layer => {
-    if (isBox(hollow)) {
-      const [left, bottom, right, top] = hollow;
-      return {
-        look: { draw: 'box', fill, stroke: line ? INK : null, line, radius },
-        at: [(left + right) / 2 - middle[0], (bottom + top) / 2 - middle[1]],
-        size: [right - left + 2 * grow, top - bottom + 2 * grow],
-      };
-    }
-    return polygon(soft(hollow, radius), fill, line || 2 * grow);
+  const isOpen = (x: number, y: number) => rooms.some((room) => covers(bounds(room), x, y));
+  const [left, bottom, right, top] = bounds(blocks.flatMap(corners));
+  const middle = [(left + right) / 2, (bottom + top) / 2] as const;
+  const size = [right - left + 60, top - bottom + 60] as const;
+  const shape = (spots: Spots, fill: string, line = 0, blend?: Layer['blend'], round = false): Layer => {
+    const points = spots.map(([x, y]): Spot => [x - middle[0], y - middle[1]]);
+    return { look: { draw: 'polygon', points, round, fill, stroke: line ? INK : null, line }, size, blend };
   };
-  const polygon = (points: Spots, fill: string, line: number, round = false): Layer => ({
-    look: {
-      draw: 'polygon',
-      points: points.map(([x, y]) => [x - middle[0], y - middle[1]]),
-      round,
-      fill,
-      stroke: line ? INK : null,
-      line,
-    },
-    size,
-  });
-  const isOpen = ([x, y]: Spot) => rooms.some((room) => covers(bounds(room), x, y, 0));
-  const as =
-    (blend: GlobalCompositeOperation) =>
-    (layer: Layer): Layer => ({ ...layer, blend });
 
   const outlines = blocks.map(rough);
+  const hollows = rooms.map((room) => soft(corners(room), 30));
   const layers: Layer[] = [
-    ...outlines.map((points) => polygon(points, STONE, 0, true)),
+    ...outlines.map((points) => shape(points, STONE, 0, 'source-over', true)),
     ...marks(cave, rooms).map((mark) => ({ ...mark, at: [mark.at[0] - middle[0], mark.at[1] - middle[1]] as const })),
-    ...slots.map((slot) => shape(slot, GROOVE, 14, 4)).map(as('source-atop')),
-    ...rooms.map((room) => shape(room, INK, 34, 0, EDGE)).map(as('source-atop')),
-    ...outlines.map((points) => polygon(points, INK, 2 * EDGE, true)).map(as('destination-over')),
-    ...rooms.map((room) => shape(room, INK, 30)).map(as('destination-out')),
-    ...sandy.map(([left, bottom, right]) => ({
-      look: sand(right - left + 2 * EDGE, ...[left - 12, right + 12].map((x) => !isOpen([x, bottom + 12]))),
-      at: [(left + right) / 2 - middle[0], bottom + SAND / 2 - middle[1]] as const,
-      size: [right - left + 2 * EDGE, SAND] as const,
-      blend: 'destination-over' as const,
-    })),
+    ...slots.map((slot) => shape(soft(corners(slot), 14), GROOVE, 4, 'source-atop')),
+    ...hollows.map((points) => shape(points, INK, 2 * EDGE, 'source-atop')),
+    ...outlines.map((points) => shape(points, INK, 2 * EDGE, 'destination-over', true)),
+    ...hollows.map((points) => shape(points, INK, 0, 'destination-out')),
+    ...sandy.map(
+      ([left, bottom, right]): Layer => ({
+        look: sand(right - left + 2 * EDGE, !isOpen(left - 12, bottom + 12), !isOpen(right + 12, bottom + 12)),
+        at: [(left + right) / 2 - middle[0], bottom + SAND / 2 - middle[1]],
+        size: [right - left + 2 * EDGE, SAND],
+        blend: 'destination-over',
+      }),
+    ),
   ];
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };
 }
 
-/** Takes the edge off the corners. */
-function soft(points: Spots, radius = 30): Spots {
+/** The same room with rounded corners. */
+function soft(points: Spots, radius: number): Spots {
   return points.flatMap((corner, i) => {
     const towards = ([x, y]: Spot) => {
       const length = Math.hypot(x - corner[0], y - corner[1]);
@@ -186,8 +174,8 @@ function soft(points: Spots, radius = 30): Spots {
   });
 }
 
-/** It lies up against its walls, and runs out where there is none. */
-function sand(w: number, leftWall = true, rightWall = true): Layer['look'] {
+/** Sand that lies up against its walls, and runs out where there is none. */
+function sand(w: number, leftWall: boolean, rightWall: boolean): Layer['look'] {
   const h = SAND;
   const [left, right] = [leftWall ? 16 : h, rightWall ? 14 : h];
   const d = `M0 ${left}Q${w * 0.2} ${left - 22} ${w * 0.42} 10T${w * 0.8} 8Q${w * 0.92} 10 ${w} ${right}V${h}H0Z`;
@@ -211,15 +199,10 @@ const LIGHT: Layer['look'] = {
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;
 
 /** A block's outline as if broken by hand. */
-function rough([left, bottom, right, top]: Box): Spots {
-  const corners = [
-    [left, top],
-    [right, top],
-    [right, bottom],
-    [left, bottom],
-  ];
-  return corners.flatMap(([x, y], side) => {
-    const [toX, toY] = corners[(side + 1) % 4];
+function rough(block: Box): Spots {
+  const spots = corners(block);
+  return spots.flatMap(([x, y], side) => {
+    const [toX, toY] = spots[(side + 1) % 4];
     const steps = Math.max(2, Math.round(Math.hypot(toX - x, toY - y) / 80));
     return Array.from({ length: steps }, (_, i): [number, number] => {
       const part = (i + 0.5) / steps;
@@ -261,7 +244,7 @@ function marks({ blocks, slots = [] }: Rock, rooms: readonly Hollow[]) {
   });
 }
 
-const covers = ([left, bottom, right, top]: Box, x: number, y: number, margin: number): boolean =>
+const covers = ([left, bottom, right, top]: Box, x: number, y: number, margin = 0): boolean =>
   x > left + margin && x < right - margin && y > bottom + margin && y < top - margin;
 
 const CRACK: Spots = [

@@ -137,7 +137,7 @@ export const sharkNode = (
   ],
 });
 
-/** It bears its own light, and looks to the left. */
+/** A fish that bears its own light, and looks to the left. */
 export const lanternFish = (at: Spot): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
 const fin = pieces([120, 84], [56, 42], 0.85);

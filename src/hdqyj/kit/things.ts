@@ -46,7 +46,7 @@ const SAW: PuppetClips = {
   zhazi: { seconds: 1, times: 1, parts: {}, show: ['dross'] },
 };
 
-/** Turns in its groove until something melts it. */
+/** A saw that turns in its groove until something melts it. */
 export const saw = (at: Spot): NodeData => ({
   name: 'knife',
   at,
@@ -105,13 +105,13 @@ export const teeth = (name: string, at: Spot): NodeData => ({
   },
 });
 
-/** Comes down from above. */
+/** Teeth that come down from above. */
 export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
   ...teeth('knife', at),
   parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
 });
 
-/** They rise out of a groove in the floor, at first up to their middle. */
+/** Spikes that rise out of a groove in the floor, at first up to their middle. */
 export const spikes = ([x, floor]: Spot, rise: Partial<Pick<knife, 'settime' | 'time' | 'd'>>): NodeData => ({
   name: 'trap',
   at: [x, floor],
@@ -160,7 +160,7 @@ export const vent = (at: Spot, jet: string, height: number): NodeData => ({
 /** Locks, and the knobs of the pins that open them. */
 export const [PINK, BLUE, LILAC] = ['#ff9fb2', '#9bdcff', '#c9a2ff'];
 
-/** Hangs on whatever it keeps shut; its bow goes round it. */
+/** A lock whose bow goes round whatever it keeps shut. */
 export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ffdd8a', '#f4a259']): NodeData => ({
   name,
   at,
@@ -186,7 +186,7 @@ export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ff
 
 const BOW = 'M12 52V28A19 19 0 0 1 50 28V52';
 
-/** Leads from a button to what it moves. */
+/** A wire from a button to what it moves. */
 export function wire(...way: Spot[]): NodeData {
   const [xs, ys] = [way.map(([x]) => x), way.map(([, y]) => y)];
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
@@ -208,7 +208,7 @@ export const hand = (name: string, at: Spot): NodeData => ({
   children: [{ name: 'picture', at: [34, -52], size: [100, 120], look: 'own/hand' }],
 });
 
-/** What she thinks of. */
+/** A drumstick in a thought bubble. */
 export const wish = (name: string, at: Spot): NodeData => ({
   name,
   at,
@@ -242,7 +242,7 @@ export const spout = (at: Spot): NodeData => ({
   ],
 });
 
-/** Grows, or lies, on the rock. */
+/** What grows, or lies, on the rock. */
 export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): NodeData => ({
   name: kind,
   at,
@@ -251,7 +251,7 @@ export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): Node
   look: `own/sea-${kind}`,
 });
 
-/** Stands on the ground. */
+/** An urchin on the ground. */
 export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
   name: 'urchin',
   at: [x, y + wide * 0.4],
@@ -259,7 +259,7 @@ export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
   look: 'own/sea-urchin',
 });
 
-/** Something that the food can lie on. */
+/** Ground that the food can lie on. */
 export const solid = ([left, bottom, right, top]: Box): NodeData => ({
   name: 'solid',
   at: [(left + right) / 2, (bottom + top) / 2],

@@ -31,7 +31,7 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
   };
 }
 
-/** It runs once the level pours it. */
+/** A liquid that runs once the level pours it. */
 export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): NodeData =>
   flowing(name, [legs], { kind, full: [], pace: 5 });
 
@@ -67,7 +67,7 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
     parts: [use(falls, { isOpen })],
     children: [
       {
-        // It comes out of something: its upper end has no line.
+        // The water comes out of something: its upper end has no line.
         ...flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow }),
         children: flow.kind ? [] : [foam(2 * half)],
       },
@@ -95,7 +95,7 @@ const CRACK = [
   [12, -14],
 ] as const;
 
-/** Lies where the lava lay. */
+/** Slag where lava lay. */
 export const crust = (name: string, [left, bottom, right, top]: Box): NodeData => ({
   name,
   z: -1,
@@ -104,7 +104,7 @@ export const crust = (name: string, [left, bottom, right, top]: Box): NodeData =
   look: slag(right - left + 20, top - bottom + 12),
 });
 
-/** Where water strikes the ground. */
+/** Foam where water strikes the ground. */
 const foam = (wide: number): NodeData => ({
   name: 'foam',
   at: [0, 8],
@@ -120,7 +120,7 @@ const foam = (wide: number): NodeData => ({
   },
 });
 
-/** Rises once where heat meets water. */
+/** Steam that rises once where heat meets water. */
 export const steam = (at: Spot): NodeData => ({
   name: 'steam',
   at,

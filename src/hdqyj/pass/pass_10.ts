@@ -39,7 +39,7 @@ export class pass_10 extends SeaLevel {
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
-  /** Wide windows show them before she gets there. */
+  /** Wide windows show these pins before she gets there. */
   atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
@@ -146,7 +146,7 @@ export class pass_10 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const [first, second] = this.sharks;
     const { x, y } = mermaid;
-    // Up first, and then to her.
+    // The shark swims up first, and then to her.
     const hunt = (height: number) => sequence(scaleTo(0.1, 1), moveToY(0.4, height), moveTo(0.6, x, height));
     if (this.places[0] === 'alone') {
       app.scene(hunt(y), () => app.page.gameOver(), first);

@@ -149,7 +149,7 @@ export class pass_11 extends FourCells {
     }
   }
 
-  /** It is washed out of the rock. */
+  /** The food is washed out of the rock. */
   private loseFood(): void {
     const { food } = this;
     this.showGuide(0);
@@ -180,7 +180,7 @@ const across = (left: number, right: number, half: number) => [
 const pen: Box = [46, -325, 250, -200];
 const goal: Box = [-205, -325, 8, -200];
 
-/** Over the food, until its floor gives way. */
+/** The cage over the food, until its floor gives way. */
 const cage: NodeData = {
   name: 'cage',
   at: [-132, -48],
@@ -213,7 +213,7 @@ export default level(
       sandy: [pen, goal],
       slots: [across(-190, 300, 20)],
     }),
-    // Whole before the pin that it lies on.
+    // In front of the pin that it lies on.
     { ...foodNode([-132, -54]), z: 1 },
     cage,
     sharkNode([-99, -237], 'left'),

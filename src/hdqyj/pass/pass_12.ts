@@ -51,7 +51,7 @@ export class pass_12 extends RapidsLevel {
     this.after(3, () => this.swimOn());
   }
 
-  /** By the fall, if it flows now. */
+  /** She swims past the second fall, or is swept down if that flows. */
   private swimOn(): void {
     const [, { y }, jar, food] = this._area;
     if (this.falls[1].isOpen) {
@@ -82,7 +82,7 @@ export default level(
       slots: [first.slot, second.slot],
       sandy: [larder],
     }),
-    plant('star', [330, -70], 44),
+    plant('star', [290, -96], 44),
     first.water,
     second.water,
     fall('fall1', [-285, -345, -201, first.mouth], true),

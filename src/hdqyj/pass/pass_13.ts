@@ -1,16 +1,5 @@
-import {
-  type Action,
-  delay,
-  moveBy,
-  moveTo,
-  rotateBy,
-  rotateTo,
-  scaleTo,
-  sequence,
-  spawn,
-} from '../../engine/actions.ts';
+import { delay, moveBy, moveTo, rotateBy, rotateTo, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
@@ -32,7 +21,7 @@ export class pass_13 extends SeaLevel {
   chukou = node();
   shitou = node();
   tank = part(pool);
-  /** Over the food, and over the stone. */
+  /** Basins over the food, and over the stone. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
   /** What a dry stone finds where she wants to swim. */
   puddle = part(pool);
@@ -79,12 +68,7 @@ export class pass_13 extends SeaLevel {
     app.action(moveTo(seconds, -330, -300), done, this.player.node);
   }
 
-  /** Input waits for it. */
-  private move(thing: Node, action: Action): void {
-    app.scene(action, false, thing);
-  }
-
-  /** There is water for one side only. */
+  /** The tank runs out on one side: there is water for one only. */
   private empty(side: 0 | 1, floorOpen: boolean): void {
     if (this.tankOpen) return;
     this.tankOpen = true;
@@ -93,7 +77,11 @@ export class pass_13 extends SeaLevel {
     if (floorOpen) this.gushes[side].openAm(0.6);
     else this.wells[side].sinkTo(1, 1.2);
     const soaks = side === 1 && this.state === 'dry';
-    this.move(this.shitou, soaks ? sequence(delay(1.5), spawn(scaleTo(0.8, 1.6), moveTo(0.8, 91, 5))) : delay(1.5));
+    app.scene(
+      soaks ? sequence(delay(1.5), spawn(scaleTo(0.8, 1.6), moveTo(0.8, 91, 5))) : delay(1.5),
+      false,
+      this.shitou,
+    );
     if (!soaks) return;
     this.state = 'soaked';
     this.after(1.5, () => this.wells[side].sinkTo(0, 0.8));
@@ -113,14 +101,14 @@ export class pass_13 extends SeaLevel {
     this.lastPin.MOVE_LIMIT_MAX = 400;
     app.sound('shitou');
     if (this.state === 'soaked') {
-      this.move(this.shitou, spawn(rotateTo(0.5, -20), moveTo(0.5, 96, -25)));
+      app.scene(spawn(rotateTo(0.5, -20), moveTo(0.5, 96, -25)), false, this.shitou);
       return;
     }
     this.state = 'fallen';
     this.after(0.6, () => this.puddle.sinkTo(0, 1));
     const land = spawn(rotateBy(0.1, -20), moveBy(0.1, -5, -8));
     const fall = sequence(spawn(rotateTo(0.4, -90), moveBy(0.6, 5, -250)), land);
-    this.move(this.shitou, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
+    app.scene(spawn(fall, sequence(delay(0.5), scaleTo(1, 2))), false, this.shitou);
   }
 }
 

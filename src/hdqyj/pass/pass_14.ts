@@ -32,7 +32,7 @@ export class pass_14 extends BasePass {
     { x: 207, y: -293 },
     { x: -200, y: -253 },
   ];
-  /** In its hole, on pin 5, or on the floor, where it bars the way out. */
+  /** The stone is in its hole, on pin 5, or on the floor, where it bars the way out. */
   private stone: 'up' | 'lane' | 'floor' = 'up';
   private foodFree = false;
   private pin1Out = false;

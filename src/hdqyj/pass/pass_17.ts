@@ -29,7 +29,7 @@ const WAYS: readonly (readonly [number, number, number?])[] = [
   [LEFT_LOW, LEFT_BOTTOM, 5],
 ];
 
-/** Sharks swim that far below her. */
+/** Sharks swim so far below her places. */
 const LOWER = 30;
 const SPEED = 400;
 const FIRST = 0;
@@ -88,7 +88,7 @@ export class pass_17 extends BasePass {
   override callback({ type }: Report): void {
     const [, goal] = this.meals;
     if (type === 'IAteTheFood') {
-      if (!goal.isValid) this.winSoon();
+      if (!goal.isValid) this.WinFunc();
       else this.settle();
     } else if (type === 'sharkAteTheFood') {
       if (goal.isValid) {
@@ -99,10 +99,6 @@ export class pass_17 extends BasePass {
       for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
       this.after(0.5, () => app.page.gameOver());
     }
-  }
-
-  private winSoon(): void {
-    this.win(0.5);
   }
 
   private setOpen(pin: number, on: boolean): void {
@@ -146,7 +142,7 @@ export class pass_17 extends BasePass {
     const i = ways.findIndex((way) => way);
     const places = ways[i];
     if (!places) return false;
-    // One that is there already is about to eat.
+    // A shark that is there already is about to eat.
     if (!places.length) {
       return true;
     }

@@ -285,7 +285,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** It takes the place of lava 6, or goes where that has gone. */
+  /** Lava 7 takes the place of lava 6, or goes where that has gone. */
   private dropLava7(): void {
     const { lava, parted, floorOpen } = this;
     const ways = [this.from7];
@@ -305,7 +305,7 @@ export class pass_18 extends BasePass {
     });
   }
 
-  /** Lava where the food lands. */
+  /** There is lava where the food lands. */
   private get isHot(): boolean {
     return this.lava.has(5) || this.lava.has(8);
   }
@@ -347,14 +347,14 @@ export default level(pass_18, [
   plant('weed', [690, 482], 110),
   rock({
     blocks: [
-      [-740, -75, 160, 330],
-      [-740, -75, -465, 548],
+      [-728, -75, 160, 330],
+      [-728, -75, -465, 548],
       [145, -150, 760, 490],
       [370, -545, 565, -100],
     ],
     rooms: [
-      [-695, FLOOR, 712, 128],
-      [-692, FLOOR, -505, 508],
+      [-688, FLOOR, 712, 128],
+      [-688, FLOOR, -505, 508],
       crater,
       tank,
       room5,

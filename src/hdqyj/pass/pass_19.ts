@@ -198,7 +198,7 @@ export class pass_19 extends BasePass {
     app.scene(sequence(moveToX(0.8, RIGHT), ...(this.foodFell ? [moveToY(0.8, BOTTOM)] : [])), false, fish);
   }
 
-  /** It swallows the bait, and the line takes it away. */
+  /** The lower shark swallows the bait, and the line takes it away. */
   private freeLowShark(): void {
     const [, fish] = this.sharks;
     const { DB } = fish.get(shark) as shark;
@@ -239,7 +239,7 @@ export class pass_19 extends BasePass {
 
 const top: Box = [-640, 52, 682, 200];
 const below: Box = [-640, -208, 682, -62];
-/** Over her start, with a blade in it. */
+/** The shaft over her start, with a blade in it. */
 const shaft: Box = [-640, 180, -478, 430];
 const attic: Box = [-430, 238, -160, 332];
 

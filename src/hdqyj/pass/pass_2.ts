@@ -24,7 +24,7 @@ export class pass_2 extends SeaLevel {
   poison = part(liquid);
   slider = part(organ_3, 'jg2');
   lever = node('jg1');
-  /** What runs down along the lever. */
+  /** Poison that runs down along the lever. */
   runoff = part(liquid, 'runoff');
   /** The poison's jars and the bubbles that rise from it. */
   jars = nodes('jar');
@@ -121,7 +121,7 @@ const wayOut: Box = [-270, -352, 60, -226];
 
 const food = foodNode([-55, 172]);
 
-/** The food can lie on it. */
+/** The food can lie on this pin. */
 const lastPin = pin({
   name: 'jg3',
   opens: [[-205, -260, -91, -150]],
@@ -179,7 +179,7 @@ export default level(
     solid([-300, -230, -205, -190]),
     solid([-91, -230, 450, -190]),
     solid([-300, -400, 100, -352]),
-    // Keeps the food where she swims.
+    // This coral keeps the food where she swims.
     plant('coral', [-246, -192], 58),
     solid([-300, -230, -232, -140]),
     { ...food, parts: [...(food.parts ?? []), use(BoxSolid, { width: 52, height: 52 }), use(RigidBody)] },

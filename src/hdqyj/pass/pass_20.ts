@@ -147,7 +147,7 @@ export class pass_20 extends BasePass {
 
   private passPin3(): void {
     const { node: mermaid, js } = this.player;
-    // It jams behind her: no pin keeps the shark from her.
+    // Pin 3 jams behind her: no pin keeps the shark from her.
     this.pin3.MOVE_LIMIT_MAX = -168;
     js.run();
     this.moveTo(PAST_PIN3, mermaid, 1.13, () => {
@@ -215,7 +215,7 @@ export class pass_20 extends BasePass {
     const { food, saw } = this;
     const { y } = this._area[FOOD];
     if (!this.broken) {
-      // It rises to catch it.
+      // The saw rises to catch the food.
       app.action(moveToY(0.8, -10), false, saw);
       app.action(moveToY(0.8, 90), () => this.loseOnce('ku', 1.5, LOSS.cutFood), food);
       return;

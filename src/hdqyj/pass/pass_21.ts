@@ -38,12 +38,12 @@ export class pass_21 extends BasePass {
     { x: -80, y: -320 },
   ];
   private lava: 'top' | 'middle' | 'gone' = 'top';
-  /** On its shelf at first. */
+  /** Place of the food: its shelf at first. */
   private foodAt = 0;
   private pin3: 0 | 1 | 2 = 0;
   /** Shut, open for lava, open for the food. */
   private pin5: 0 | 1 | 2 = 0;
-  /** The way over pin 2. */
+  /** The way over pin 2 is open. */
   private overOpen = false;
 
   protected override begin(): void {
@@ -178,13 +178,13 @@ export class pass_21 extends BasePass {
     app.scene(sequence(moveToX(1, x), ...down), () => this.is_full || this.loseOnce('ku', 0, LOSS.hungry), mermaid);
   }
 
-  /** To the food in the middle, through both open pins above it. */
+  /** She swims to the food in the middle, through both open pins above it. */
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
     if (!this.overOpen || !this.pin3 || this.foodAt !== MIDDLE) return;
     js.run();
-    // A gap is enough for her.
+    // She gets through a gap.
     const { node: ceiling, ORIGINAL_POS } = this.ceiling;
     ceiling.run(moveToX(0.3, Math.min(ceiling.x, ORIGINAL_POS.x - 144)));
     app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);

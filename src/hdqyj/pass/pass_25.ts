@@ -20,7 +20,7 @@ const LANDING = { x: -84, y: -213 };
 
 /** Rooms that poison can reach from room 1: hers, the food's, and the one where the food lands. */
 const [HERS, SHELF, GOAL] = [0, 2, 3];
-/** Its ways. */
+/** Gates that the poison takes. */
 const [TO_HER, TO_SHELF, TO_GOAL, ACROSS] = [0, 1, 2, 3];
 
 export class pass_25 extends BasePass {

@@ -175,8 +175,8 @@ export class pass_26 extends BasePass {
       this.moveTo(LARDER, fish.node, 1);
     } else if (this.at === 3) this.enterLarder();
     else if (this.lava === 'room 3') {
-      this.lava3.sinkTo(0.3, 1);
-      this.lava4.sinkTo(0.4, 1);
+      this.lava3.sinkTo(0.35, 1);
+      this.lava4.sinkTo(0.35, 1);
       this.wait(1, () => this.burnFood(1.3));
     }
   }
@@ -198,7 +198,7 @@ export class pass_26 extends BasePass {
     if (gap > 1 && this.at === 2) this.fall();
   }
 
-  /** Into room 3, or on through its open floor. */
+  /** The lava runs into room 3, or on through its open floor. */
   private openLeft(): void {
     const through = this.drain[0];
     this.lava2.sinkTo(0, 1);
@@ -226,7 +226,7 @@ export class pass_26 extends BasePass {
 
   // --- poison
 
-  /** Into that room, unless it has some, and on wherever it can by now. It kills whoever is there. */
+  /** Poison runs into that room, unless it has some, and on wherever it can by now. It kills whoever is there. */
   private pour(into: number): void {
     const { wet, wall, gap } = this;
     if (wet.has(into)) return;
@@ -258,6 +258,8 @@ const room1: Box = [-225, 215, -76, 440];
 const room2: Box = [-325, 62, 50, 178];
 const room3: Box = [-325, -215, -45, -5];
 const room4: Box = [-4, -215, 235, -5];
+/** Where pin 5 parts rooms 3 and 4. */
+const WALL = -24;
 const room5: Box = [-325, -405, -45, -262];
 const tank: Box = [-38, 358, 215, 440];
 
@@ -293,8 +295,8 @@ export default level(
       { ...poison, full: [] },
     ),
     basin('lava2', room2, 0.45, { ...lava, foot: 35 }),
-    basin('lava3', room3, 0, { ...lava, foot: -238 }),
-    basin('lava4', room4, 0, lava),
+    basin('lava3', [-325, -215, WALL, -5], 0, { ...lava, foot: -238 }),
+    basin('lava4', [WALL, -215, 235, -5], 0, lava),
     stream('leftFall', 'lava', ['top', -316, -213, -262, 90]),
     stream('rightFall', 'lava', ['top', 4, -213, 40, 90]),
     stream('outflow', 'lava', ['top', -112, -470, -68, -200]),

@@ -146,7 +146,7 @@ export class pass_27 extends BasePass {
     );
   }
 
-  /** From its lane to her. */
+  /** The shark swims from its lane to her. */
   private attack(places: number[]): void {
     this.sharkSwim(places, () => {
       this.player.js.shock();

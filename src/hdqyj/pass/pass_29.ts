@@ -30,14 +30,14 @@ import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START: Point = { x: -264, y: -160 };
-/** From her hollow over the wall beside it. */
+/** Her way from the hollow over the wall beside it. */
 const OUT: readonly Point[] = [
   { x: -264, y: 20 },
   { x: -90, y: 20 },
 ];
 const BEFORE_BLOCK: Point = { x: -90, y: -168 };
 const BEFORE_PIN: Point = { x: 64, y: -178 };
-/** Beside pin 2, which stops the stone. */
+/** Where pin 2 stops the stone. */
 const STOPPED: Point = { x: -102, y: 42 };
 const PAST_PIN: Point = { x: -165, y: 94 };
 const ROOF: Point = { x: -268, y: -32 };

@@ -28,7 +28,7 @@ const STUCK = '她掉进坑里，上不来了';
 const OVER: Point = { x: -1375, y: 150 };
 const BESIDE: Point = { x: -1375, y: -85 };
 const PIT: Point = { x: -1375, y: -480 };
-/** Hers, when the trapdoor gives way under her. */
+/** Where she falls when the trapdoor gives way. */
 const BELOW: Point = { x: -1154, y: -490 };
 const BEFORE_PIT: Point = { x: -1300, y: -490 };
 
@@ -61,7 +61,7 @@ export class pass_3 extends SeaLevel {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP, c: fall });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
-    // Wide windows show these before she gets there.
+    // Wide windows show these pins before she gets there.
     for (const pin of [this.jg4, this.jg5, this.jg6]) pin.stop = true;
     this.setUpOrgans([
       {

@@ -114,7 +114,7 @@ export class pass_30 extends BasePass {
     }
   }
 
-  /** Up its shaft and to one side. */
+  /** The shark comes up its shaft and to one side. */
   private lure(x: number): void {
     const { node: fish } = this.shark;
     app.scene(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);

@@ -174,7 +174,7 @@ export class pass_31 extends BasePass {
     this.discharge();
   }
 
-  /** It reaches whatever lies open to the den. */
+  /** The current reaches whatever lies open to the den. */
   private discharge(): void {
     const { out, charged, flashes } = this;
     if (!charged) return;

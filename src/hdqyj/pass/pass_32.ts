@@ -26,11 +26,11 @@ const [START, BLADES, PAST, PIT, BEND, DEN, GOAL] = [0, 2, 3, 4, 5, 6, 7];
 /** Lava over her and the first shark, two blades, then a shark over the first food and the second food behind it. */
 export class pass_32 extends BasePass {
   sharks = [part(shark, 'world/first/shark'), part(shark, 'world/second/shark')];
-  /** In the pit, and the one she is here for. */
+  /** The food in the pit, and the one she is here for. */
   meals = nodes('food');
   blades = nodes('knife');
   lake = part(pool);
-  /** Over her, and over the shark. */
+  /** Lava that falls on her, and on the shark. */
   lavas = [part(liquid, 'lava1'), part(liquid, 'lava2')];
   crust = node();
   heap = part(pool);
@@ -67,7 +67,7 @@ export class pass_32 extends BasePass {
     const js = this.makeMermaid(-837, -68, -1);
     js.NoTrigger = true;
     js.controlEatEffect = true;
-    // Wide windows show them before she gets there.
+    // Wide windows show these pins before she gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'less', num: -12, disposable: true, callback: () => this.drain(0) }] },
@@ -171,7 +171,7 @@ export class pass_32 extends BasePass {
     });
   }
 
-  /** Through pin 5: to the first food, into the second shark, or up. */
+  /** She swims through pin 5: to the first food, into the second shark, or up. */
   private enter(): void {
     const { open, alive, sharks, meals } = this;
     if (this.at !== PAST || !open.has(5)) return;
@@ -183,7 +183,7 @@ export class pass_32 extends BasePass {
 
   // --- lava
 
-  /** It goes both ways when pin 3 no longer parts them. */
+  /** The lava runs to both sides when pin 3 no longer parts them. */
   private drain(side: 0 | 1): void {
     const { lavas, lake, parted, alive, sharks, crust } = this;
     const pin = [this.pin1, this.pin2][side];

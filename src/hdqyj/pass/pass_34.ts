@@ -92,7 +92,7 @@ export class pass_34 extends SixAreas {
     },
   };
 
-  /** With the whole lower row open. */
+  /** The whole lower row stands open. */
   private openWholeRow(): void {
     const { _curPosState: her, _curSharkState: hunter, is_full } = this;
     if (this._curFoodState !== 5) return;

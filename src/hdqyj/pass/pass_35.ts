@@ -107,7 +107,7 @@ export class pass_35 extends Rooms {
     return route(from, to, others) ? null : route(from, to, this.open);
   }
 
-  /** One after another. */
+  /** They set out one after another. */
   private swimOn([turn, ...others]: [Swimmer, number[]][]): void {
     if (!turn) {
       this.rest();
@@ -127,7 +127,7 @@ export class pass_35 extends Rooms {
     });
   }
 
-  /** Nobody else moves then. */
+  /** Nobody else moves while the two fight. */
   private beatBlue(): void {
     const { shark, blue, fight } = this;
     this.blueIsBeaten = true;

@@ -93,7 +93,7 @@ export class pass_37 extends BasePass {
     }
   }
 
-  /** From place to place, with input blocked. */
+  /** The actor moves from place to place; input waits. */
   private send(actor: Node, way: Point[], done: () => void = () => {}): void {
     app.scene(sequence(...way.map(({ x, y }) => moveTo(0.7, x, y))), done, actor);
   }
@@ -133,7 +133,7 @@ export class pass_37 extends BasePass {
     app.action(sequence(turn, spawn(moveTo(0.5, x, y), rotateBy(0.5, 180))), false, this.stone);
   }
 
-  /** Down on the shark. */
+  /** The stone comes down on the shark. */
   private crush(): void {
     const { stone, sharkDB } = this;
     const { x, y, height } = sharkDB.node;

@@ -20,7 +20,7 @@ import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START = { x: -167, y: -329 };
-/** From the floor of the wells to the passage above them. */
+/** So far the floor of the wells lies below the passage. */
 const DEPTH = 350;
 
 /** Water presses her down into the last well, and without it the bubbles bring her up again. */
@@ -101,7 +101,7 @@ export class pass_38 extends BasePass {
     );
   }
 
-  /** Down into another well. */
+  /** The shark comes down into another well. */
   private hunt(x: number): void {
     const { node: fish } = this.shark;
     this.fish = 'away';

@@ -16,9 +16,9 @@ import type { Way } from '../Rooms.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
-/** Beside room 1; the food lies there. */
+/** The place beside room 1 where the food lies. */
 const OUT = 0;
-/** Where she is after her meal. */
+/** Before the way out, where she is after her meal. */
 const GATE = -262;
 
 /** Pin and gate: the way out, those of pin 2 and those of pin 4. */

@@ -31,7 +31,7 @@ const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
   [{ x: 5, y: 300 }, 0.6],
   [{ x: -256, y: 325 }, 0.4],
 ];
-/** Below in the shaft, and above, where she has to pass. */
+/** The shark's places: below in the shaft, and above, where she has to pass. */
 const FOOT: Point = { x: -5, y: -290 };
 const HEAD: Point = { x: 18, y: 270 };
 
@@ -92,7 +92,7 @@ export class pass_40 extends SeaLevel {
 
   // --- the mermaid
 
-  /** As far as the pins let her. */
+  /** She swims as far as the pins let her. */
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
     const next = this.her + 1;
@@ -140,7 +140,7 @@ export class pass_40 extends SeaLevel {
     this.send(to(STOPS[1], 1.5));
   }
 
-  /** It is too large for the hole behind the pin. */
+  /** The shark is too large for the hole behind the pin. */
   private shutSharkOut(): void {
     const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
     this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));

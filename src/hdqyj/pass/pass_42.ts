@@ -60,12 +60,12 @@ export class pass_42 extends SeaLevel {
   blade = node();
   lava = part(pool);
   tank = part(pool);
-  /** To the left, where she comes from, and into the empty tank. */
+  /** Lava that runs to the left, where she comes from, or into the empty tank. */
   leak = part(liquid);
   cooling = part(liquid);
   drain = part(liquid);
   steam = node();
-  /** Of the lava, and of what has run to the left. */
+  /** Crusts of the lava, and of what has run to the left. */
   crusts = nodes('crust');
   stream = part(falls);
   crater = part(pool);
@@ -279,13 +279,7 @@ export class pass_42 extends SeaLevel {
     this.lose('die', 0, LOSS.lava);
   }
 
-  private block(seconds: number, then?: () => void): void {
-    this.wait(seconds, () => {
-      then?.();
-    });
-  }
-
-  /** Opens nothing but a pit. */
+  /** The lava above melts the plug: that opens nothing but a pit. */
   private melt(): void {
     const { plug } = this;
     app.sound('yeti');
@@ -296,7 +290,7 @@ export class pass_42 extends SeaLevel {
       plug.run(scaleTo(1, 1, 0));
       this.pit.sinkTo(0.5, 1);
     });
-    this.block(2);
+    this.wait(2);
   }
 
   private spill(): void {
@@ -304,7 +298,7 @@ export class pass_42 extends SeaLevel {
     this.leak.pour(0, 0.5);
     this.lava.sinkTo(0.75, 0.5);
     if (this.her === 'below') this.burn();
-    else this.block(0.5);
+    else this.wait(0.5);
   }
 
   private openTank(): void {
@@ -322,7 +316,7 @@ export class pass_42 extends SeaLevel {
     cooling.pour(0, 0.3);
     steam.active = true;
     for (const crust of crusts.slice(0, this.gone.has(6) ? 2 : 1)) crust.run(fadeIn(0.6));
-    this.block(1, () => {
+    this.wait(1, () => {
       cooling.clear();
       this.passLava();
     });

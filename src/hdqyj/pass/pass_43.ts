@@ -69,7 +69,7 @@ export class pass_43 extends SeaLevel {
   private pair: Swimmer[] = [];
   private readonly gone = new Set<number>();
   private mealAt = LARDER;
-  /** At its start, up again, down on the floor, on its long way up from there, or at the lure. */
+  /** The shark is at its start, up again, down on the floor, on its long way up from there, or at the lure. */
   private fish: 'start' | 'top' | 'floor' | 'rising' | 'lure' = 'start';
   private isFullNum = 0;
   private escapeNum = 0;
@@ -267,7 +267,7 @@ export class pass_43 extends SeaLevel {
 
   // --- the two
 
-  /** Then she goes on by herself if that pin is out already. */
+  /** She swims there, and on by herself if the next pin is out already. */
   private swim(one: Swimmer, legs: (readonly [place: number, seconds: number])[], next?: number): void {
     const { node: mermaid, js } = one;
     let { x } = mermaid;

@@ -135,7 +135,7 @@ export class pass_44 extends BasePass {
     });
   }
 
-  /** The way to her stands open. */
+  /** The shark comes to her: the way stands open. */
   private meetShark(): void {
     const way = [to(CAVE, 0.3), moveTo(0.6, START.x, CAVE.y)];
     this.player.js.shock(0);

@@ -125,13 +125,14 @@ export class pass_5 extends SeaLevel {
     this.lockedPin.MOVE_LIMIT_MAX = 500;
   }
 
-  /** Through the hole that the cork has left. */
+  /** The water runs out through the hole that the cork has left. */
   private runOut(): void {
     this.well.sinkTo(0, 0.5);
     this.puddle.sinkTo(0.3, 0.6);
+    this.puddle.sinkTo(0, 0.8, 0.9);
   }
 
-  /** It falls past the shark, which does not wait for another. */
+  /** The stone falls past the shark, which does not wait for another. */
   private flingStone(): void {
     const { shitou, sharkDB } = this;
     if (this.stone !== 'up') return;

@@ -46,7 +46,7 @@ export class pass_50 extends BasePass {
   lantern = part(shark, 'lower/shark');
   tank = part(pool);
   shui = part(falls);
-  /** Behind pin 8, and over the whole ground once that is out. */
+  /** Water behind pin 8, and over the whole ground once that is out. */
   pond = part(pool);
   flood = part(pool);
   drain = part(falls);
@@ -69,7 +69,7 @@ export class pass_50 extends BasePass {
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
-    // It rests drawn out; pushed in, it holds pin 2.
+    // Pin 4 rests drawn out; pushed in, it holds pin 2.
     pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
     this.setUpOrgans([
       { name: 'pin1', trigger: [past(62, (out) => pin3.lock(!out))] },
@@ -132,7 +132,7 @@ export class pass_50 extends BasePass {
     }
   }
 
-  /** One place after another; input waits until the last one. */
+  /** The actor goes to one place after another; input waits until the last one. */
   private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
     const way = places.flatMap(({ x, y }) => [call(() => face(actor, x)), moveTo(seconds, x, y)]);
     app.scene(
@@ -189,7 +189,7 @@ export class pass_50 extends BasePass {
     });
   }
 
-  /** At the foot of the right column the maelstrom gets it, or it gets her. */
+  /** The lantern fish waits at the foot of the right column: the maelstrom gets it, or it gets her. */
   private lurk(): void {
     const { her, lantern, open } = this;
     const sinks = open.has('maelstrom');
@@ -211,7 +211,7 @@ export class pass_50 extends BasePass {
     );
   }
 
-  /** With the ground open it swims from one column to the other. */
+  /** With the ground open the lantern fish swims from one column to the other. */
   private roam(then?: () => void): void {
     const { fishAt, open } = this;
     if (fishAt === RIGHT_FOOT) this.sendFish([LEFT_FOOT, ...(open.has('left') ? [LEFT] : [])]);
@@ -264,7 +264,7 @@ export class pass_50 extends BasePass {
     this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6, '漩涡把她卷走了'));
   }
 
-  /** Along the ground; without food she ends at the exit, hungry. */
+  /** She swims along the ground; without food she ends at the exit, hungry. */
   private fetchFood(): void {
     const { her, foodAt } = this;
     const way = [...(her === RIGHT ? [RIGHT_FOOT] : []), foodAt === LEFT_FOOT ? LEFT_FOOT : EXIT];

@@ -20,7 +20,7 @@ const [UPPER, LOWER, MIDDLE, EXIT] = [0, 1, 2, 3];
 /** Poison hangs over her: what holds it also holds the pin under the food. */
 export class pass_6 extends BasePass {
   tank = part(pool);
-  /** What it leaves behind, by cell. */
+  /** Poison that has come to rest, by cell. */
   poison = part(liquid);
   stream = part(liquid);
   pin1 = node();

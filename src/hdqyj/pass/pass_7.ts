@@ -41,7 +41,7 @@ export class pass_7 extends BasePass {
   private at = HERS;
   private foodAt: 'fan' | 'pin 3' | 'cell 1' = 'fan';
   private chewing = false;
-  /** Wide enough for poison, and for her, by pin. */
+  /** Pins drawn far enough for poison, and for her. */
   private gaps = new Set<number>();
   private open = new Set<number>();
 
@@ -162,7 +162,7 @@ export class pass_7 extends BasePass {
     this.moveTo(BESIDE, this.food, 0.6);
   }
 
-  /** Into cell 2, and on through whatever stands open a little, from one cell to the next. */
+  /** The poison runs into cell 2, and on through whatever stands open a little, from one cell to the next. */
   private spill(): void {
     const { gaps } = this;
     /** How many cells it has come through before. */

@@ -94,7 +94,7 @@ export class pass_9 extends SeaLevel {
     });
   }
 
-  /** It makes her pool boil. */
+  /** The lava runs down and makes her pool boil. */
   private pour(): void {
     app.sound('yeti');
     this.pin2.node.run(fadeOut(0.1));
