@@ -1,4 +1,4 @@
-import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveByX, moveTo, moveToX, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level732 extends DropLevel {
     onStrip(item, this.layOutNode, [-300, 300], () => this.layOutNode.scale === 1);
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
-      if (wider) this.layOutNode.run(scaleTo(0.2, wider > 0 ? 1 : 0.5));
+      if (wider) this.layOutNode.run(spawn(moveToX(0.2, 0), scaleTo(0.2, wider > 0 ? 1 : 0.5)));
     });
   }
 
@@ -79,12 +79,12 @@ export default dropLevel(
         thing('barn', [500, 215], 'house', 360),
         thing('basket', [-180, 170], 'basket', 170),
         thing('corn', [200, 190], 'ear-of-corn', 150),
-        thing('nest', [0, -170], { draw: 'circle', fill: '#d9a066' }, [330, 110]),
         thing('egg', [0, -90], 'egg', 200),
+        thing('nest', [0, -175], 'own/nest', [350, 167]),
         thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0, z: 1 }),
         thing('hen', [590, -150], 'own/hen', 330),
       ],
     },
   ],
-  { tick: { by: 'chick', at: [130, 36] } },
+  { tick: { by: 'chick', at: [-30, -180] } },
 );

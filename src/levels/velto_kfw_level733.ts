@@ -46,5 +46,5 @@ export default dropLevel(
     thing('ice', [0, 40], 'ice', 230),
   ],
   [meadow(20), thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80], { click: tap('clickMusic') })],
-  { tick: { by: 'ice', at: [180, -24] } },
+  { tick: { by: 'ice', at: [235, -24] } },
 );

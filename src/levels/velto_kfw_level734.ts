@@ -67,5 +67,5 @@ export default dropLevel(
       ],
     },
   ],
-  { tick: { by: 'item1', at: [120, 16] } },
+  { tick: { by: 'item1', at: [200, -70] } },
 );

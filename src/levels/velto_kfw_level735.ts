@@ -64,5 +64,5 @@ export default dropLevel(
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
   [wall(-20), counter(-20)],
-  { tick: { by: 'ring', at: [-130, 16] } },
+  { tick: { by: 'ring', at: [-140, -50] } },
 );

@@ -72,5 +72,5 @@ export default dropLevel(
     lying('item3', 0, 60),
     upright('item4', 0, -79),
   ],
-  { tick: { by: 'item4', at: [25, -24] } },
+  { tick: [0, -310] },
 );

@@ -72,5 +72,5 @@ export default dropLevel(
     book(4, [160, -110], '暑假作业', '#d0d0d0'),
   ],
   [shelf(0, 76), shelf(0, -234)],
-  { tick: [0, 186] },
+  { tick: [0, -350] },
 );

@@ -82,10 +82,10 @@ export default dropLevel(
         line: 70,
         round: true,
       },
-      [320, 140],
+      [340, 140],
     ),
-    thing('foot', [-45, -160], 'foot', 140),
-    thing('shoe', [-75, -170], 'running-shoe', 230, { scale: [-1, 1], rotation: 38 }),
+    thing('foot', [-45, -155], 'foot', 170),
+    thing('shoe', [-62, -178], 'running-shoe', 205, { scale: [-1, 1], rotation: 38 }),
   ],
   { tick: { by: 'face', at: [-190, 36] } },
 );

@@ -53,5 +53,5 @@ export default dropLevel(
     thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
     thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),
   ],
-  { tick: { by: 'girl', at: [60, -214] } },
+  { tick: [-5, 190] },
 );

@@ -11,6 +11,7 @@ import {
   wobble,
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -63,6 +64,34 @@ export class velto_kfw_level745 extends DropLevel {
   }
 }
 
+const JET: Layer[] = [
+  ...[-1, 1].map(
+    (side): Layer => ({
+      look: {
+        draw: 'line',
+        points: [
+          [side * 6, -118],
+          [side * 8, 40],
+          [side * 50, 96],
+          [side * 96, 50],
+          [side * 112, -40],
+        ],
+        stroke: '#a5673f',
+        line: 24,
+        round: true,
+      },
+      size: [270, 240],
+    }),
+  ),
+  ...[-80, -20, 40, 90].map(
+    (x, i): Layer => ({
+      look: { draw: 'circle', fill: '#a5673f', stroke: null },
+      size: [18, 24],
+      at: [x, i % 2 ? 96 : -10],
+    }),
+  ),
+];
+
 export default dropLevel(
   velto_kfw_level745,
   {
@@ -73,7 +102,7 @@ export default dropLevel(
   },
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],
   [
-    hidden(thing('fountain', [-170, 290], 'fountain', 240)),
+    hidden(thing('fountain', [-170, 290], { draw: 'layers', layers: JET }, [270, 240])),
     meadow(-120),
     person('girl', [170, 20], 'woman', 380, { shirt: '#f472b6' }),
     cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),

@@ -126,5 +126,5 @@ export default level(
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
-  { tick: [48, 84], hold: { gesture: 'THROW' } },
+  { tick: [265, 270], hold: { gesture: 'THROW' } },
 );

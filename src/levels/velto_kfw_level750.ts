@@ -91,5 +91,5 @@ export default level(
     thing('fish', [-230, -340], 'fish', 130),
     thing('mirror', [-20, -340], 'mirror', 130, withVideo),
   ],
-  { tick: [300, 0] },
+  { tick: [300, 80, 140] },
 );

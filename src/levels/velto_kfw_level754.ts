@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {
@@ -43,6 +43,32 @@ const CAKE: Look = {
   ],
 };
 
+const EAR: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#e0a85a' }, size: [120, 120] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [0, 0],
+          [14, 10],
+          [4, 26],
+          [-20, 16],
+          [-24, -14],
+          [8, -34],
+          [38, -10],
+          [36, 26],
+        ],
+        round: true,
+        line: 8,
+        stroke: '#a3562e',
+      },
+      size: [120, 120],
+    },
+  ],
+};
+
 const CURTAIN: Look = {
   draw: 'layers',
   layers: [
@@ -66,7 +92,13 @@ export default level(
     meadow(100, '#f3d08a'),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
-    hidden(thing('mermaid2', [-150, 180], 'own/mermaid-happy', [360, 300])),
+    hidden(
+      group(
+        'mermaid2',
+        [-150, 180],
+        [thing('happy', [0, 0], 'own/mermaid-happy', [360, 300]), thing('snack', [45, 0], EAR, 120, { scale: 0.6 })],
+      ),
+    ),
     thing('shelf', [0, -250], { draw: 'box', fill: '#d9a066', radius: 14 }, [720, 250]),
     thing('sloth', [-265, -225], 'sloth', 130),
     text('slothName', [-265, -325], '树懒', 36),
@@ -74,38 +106,7 @@ export default level(
     text('bullName', [-90, -325], '公牛', 36),
     thing('cake', [90, -225], CAKE, 140, withVideo),
     text('cakeName', [90, -325], '画饼', 36),
-    hidden(
-      thing(
-        'ear',
-        [265, -225],
-        {
-          draw: 'layers',
-          layers: [
-            { look: { draw: 'circle', fill: '#e0a85a' }, size: [120, 120] },
-            {
-              look: {
-                draw: 'line',
-                points: [
-                  [0, 0],
-                  [14, 10],
-                  [4, 26],
-                  [-20, 16],
-                  [-24, -14],
-                  [8, -34],
-                  [38, -10],
-                  [36, 26],
-                ],
-                round: true,
-                line: 8,
-                stroke: '#a3562e',
-              },
-              size: [120, 120],
-            },
-          ],
-        },
-        120,
-      ),
-    ),
+    hidden(thing('ear', [265, -225], EAR, 120)),
     hidden(text('curtain2', [265, -325], '猫耳朵', 36)),
     thing('curtain1', [265, -250], CURTAIN, [170, 240], {
       click: tap('onStep', 'curtain'),

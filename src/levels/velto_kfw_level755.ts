@@ -80,4 +80,5 @@ export default level(
     text('shui', [68, -140], '水', WORDS),
     hidden(text('jiu', [-240, -140], '酒', WORDS)),
   ],
+  { tick: [285, 290] },
 );

@@ -38,4 +38,5 @@ export default level(
     thing('radish', [0, -95], 'own/radish', [200, 333]),
     meadow(-95, '#b5835a'),
   ],
+  { tick: [220, 0] },
 );

@@ -20,7 +20,9 @@ export class velto_kfw_level762 extends StepLevel {
   }
 
   private sail(): void {
-    this.thing('stock').zIndex = -1;
+    const reef = this.thing('stock');
+    reef.zIndex = 1;
+    reef.opacity = 90;
     this.thing('boat').run(sequence(moveByY(0.2, 130), moveByX(0.6, 750)));
     this.thing('sea').run(
       sequence(
@@ -59,4 +61,5 @@ export default level(
       withVideo,
     ),
   ],
+  { tick: [-150, 0] },
 );

@@ -34,7 +34,7 @@ export default drawLevel(
       ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
     ways: [
-      ...[-1, 1].flatMap((side) => [
+      ...[1, -1].flatMap((side) => [
         [
           [side * -8, 145],
           [side * 125, 122],

@@ -14,9 +14,9 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ear1', [-325, 30], { draw: 'circle', fill: '#ffd9b0' }, 110),
-      thing('ear2', [325, 30], { draw: 'circle', fill: '#ffd9b0' }, 110),
-      thing('face', [0, 0], { draw: 'circle', fill: '#ffd9b0' }, [650, 720]),
+      thing('ear1', [-312, 30], { draw: 'circle', fill: '#ffd9b0' }, 100),
+      thing('ear2', [312, 30], { draw: 'circle', fill: '#ffd9b0' }, 100),
+      thing('face', [0, 0], { draw: 'circle', fill: '#ffd9b0' }, [620, 720]),
       ...[-130, 130].flatMap((x, i) => [
         thing(`eye${i}`, [x, 160], { draw: 'circle' }, 96),
         thing(`pupil${i}`, [x, 155], { draw: 'circle', fill: '#3b2f2f' }, 44),

@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       floor(-275, '#c9c3b8'),
-      thing('bike', [190, -170], 'bicycle', 330),
+      thing('bike', [130, -130], 'bicycle', 460),
       person('boy', [-150, -40], 'boy', 480, {
         shirt: '#ff8a1f',
         hands: [

@@ -1,3 +1,5 @@
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-262),
       thing('inside', [0, -30], { draw: 'box', fill: '#dfe7ee', stroke: null, radius: 4 }, [360, 380]),
       trace(
         'safe',
@@ -29,7 +32,7 @@ export default drawLevel(
       thing('money2', [70, -130], 'money-bag', 130),
       thing('gold', [-50, 50], 'coin', 100),
     ],
-    gone: [thing('thief', [90, 234], 'ninja', 130), thing('eyes', [90, 330], 'eyes', 70)],
+    gone: [thing('thief', [90, 234], 'ninja', 130)],
     ways: [
       [
         [180, 150],
@@ -47,7 +50,7 @@ export default drawLevel(
         steel,
       ),
       thing('lock', [180, -30], 'locked', 110),
-      thing('thief2', [310, 170], 'ninja', 100, { opacity: 110 }),
+      person('thief2', [295, -160], 'ninja', 240),
     ],
   },
 );

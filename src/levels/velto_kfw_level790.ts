@@ -1,7 +1,7 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
-const nest = arc([0, -70], [230, 150], 180, 360);
+const nest = arc([10, -70], [210, 150], 180, 360);
 
 export default drawLevel(
   {
@@ -31,9 +31,9 @@ export default drawLevel(
       ),
       thing('leaf', [310, -170], 'leafy-green', 100),
       ...[-95, 0, 95].map((x, i) =>
-        thing(`egg${i}`, [x * 0.8, -60 - Math.abs(x) / 8], 'egg', 120, { rotation: x / 6 }),
+        thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),
-      thing('bird', [-270, -175], 'bird', 240, { scale: [-1, 1] }),
+      thing('bird', [-280, -187], 'bird', 185, { scale: [-1, 1] }),
     ],
     ways: [nest, arc([0, -70], [220, 140])],
     done: [

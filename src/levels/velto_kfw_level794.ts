@@ -48,6 +48,5 @@ export default drawLevel(
       ...arm.map(([x, y], i) => thing(`bolt${i}`, [x, y], { draw: 'circle', fill: '#4a4e69' }, 34)),
     ],
     tip: arm,
-    tick: [40, -344],
   },
 );

@@ -63,7 +63,6 @@ export default drawLevel(
         ),
       },
     ],
-    tick: [0, -74],
     done: [
       trace('trail', way, { stroke: '#57c27d', line: 12, dash: [4, 24] }),
       thing('eater', [165, -262], 'mouse-face', 110),

@@ -48,6 +48,6 @@ export default drawLevel(
       ),
     ],
     ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
-    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel), thing('dust', [-165, -80], 'dashing-away', 70)],
+    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel)],
   },
 );

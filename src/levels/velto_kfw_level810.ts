@@ -1,4 +1,5 @@
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
@@ -11,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-318),
       thing('mat', [0, -355], { draw: 'box', fill: '#a78bfa', radius: 20 }, [520, 60]),
       person('man', [0, -100], 'man', 470, {
         shirt: '#e63946',

@@ -42,7 +42,7 @@ export default drawLevel(
         brown,
       ),
     ],
-    ways: [130, 230, 330].flatMap((y) =>
+    ways: [330, 230, 130].flatMap((y) =>
       [-45, 0, 45].map(
         (slope) =>
           [

@@ -21,7 +21,6 @@ export default drawLevel(
       thing('axle', [175, -190], { draw: 'box', fill: '#4a4e69', radius: 6 }, [30, 50]),
     ],
     ways: [arc([175, -215], [85, 85])],
-    tick: [0, -344],
     done: [
       thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
       thing('hub2', [175, -215], { draw: 'circle' }, 60),

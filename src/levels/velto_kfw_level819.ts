@@ -16,7 +16,7 @@ export default drawLevel(
   {
     scene: [
       floor(-185, '#e3e0e8'),
-      thing('scooter', [-265, -290], 'motor-scooter', 190, { scale: [-1, 1] }),
+      thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
       person('rider', [-255, -40], 'man', 330, {
         shirt: '#ffb02e',
         hands: [

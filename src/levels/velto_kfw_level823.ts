@@ -24,7 +24,7 @@ export default level(
   },
   [
     floor(-180),
-    person('boy', [-60, 110], 'boy', 560),
+    person('boy', [-125, 110], 'boy', 560),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
     thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {
       children: [
@@ -45,5 +45,5 @@ export default level(
     }),
     thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'shoe', at: [40, -34] } },
+  { tick: [250, 190] },
 );

@@ -15,14 +15,14 @@ export default dropLevel(
     praise: '一手交货，一手……还没交钱呢！',
   },
   [
-    thing('iceCream', [-170, -85], 'soft-ice-cream', 130, { z: 1 }),
-    thing('customer', [170, 60], 'woman-raising-hand', 360),
-    group('hand', [62, 168], [], { size: [80, 80] }),
+    thing('iceCream', [-120, -45], 'soft-ice-cream', 130, { z: 1 }),
+    thing('customer', [185, 55], 'woman-raising-hand', 335),
+    group('hand', [84, 155], [], { size: [80, 80] }),
   ],
   [
-    thing('seller', [-240, 10], 'man-cook', 250),
+    thing('seller', [-205, 50], 'man-cook', 325),
     thing('counter', [0, -210], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 200]),
     text('shop', [0, -210], '第二个半价', 64),
   ],
-  { tick: [60, 16] },
+  { tick: [285, 310] },
 );

@@ -10,6 +10,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
@@ -106,7 +107,7 @@ export class velto_kfw_level825 extends AutoLevel {
 
   protected override right(target: Node = this.duckNode[0]): void {
     const { x, y } = this.lifeBouyNode;
-    target.run(moveTo(0.2, x, y - 20));
+    target.run(moveTo(0.2, x, y + 75));
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
@@ -134,6 +135,7 @@ export default level(
     praise: '老板：你这是套鹅，还是请鹅？',
   },
   [
+    meadow(320),
     thing(
       'line',
       [0, -150],
@@ -172,5 +174,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [25, -314] },
+  { tick: [-230, -330] },
 );

@@ -97,26 +97,29 @@ export class velto_kfw_level826 extends Level {
 
 const stalls = ['地摊 车', ...['饰品', '玩具', '烧烤', '水果', '零食', '服装', '套圈'].map((what) => `${what} 摊主`)];
 const fills = ['#ffd166', '#9be7c4', '#9bdcff', '#ff9fb2'];
-const slice = (i: number): Layer => ({
-  look: {
-    draw: 'polygon',
-    points: [
-      [0, -125],
-      [104, 125],
-      [0, 132],
-      [-104, 125],
-    ],
-    fill: fills[i % 4],
-    line: 4,
-  },
-  size: [220, 264],
-  at: [130 * Math.sin((i * Math.PI) / 4), 130 * Math.cos((i * Math.PI) / 4)],
-  rotation: i * 45,
-});
+const out = (i: number, far: number) => [far * Math.sin((i * Math.PI) / 4), far * Math.cos((i * Math.PI) / 4)] as const;
+const WHEEL: Layer[] = [
+  ...stalls.map(
+    (_, i): Layer => ({
+      look: {
+        draw: 'path',
+        view: [214, 280],
+        d: 'M107 280L0 21A280 280 0 0 1 214 21Z',
+        fill: fills[i % 4],
+        stroke: null,
+      },
+      size: [214, 280],
+      at: out(i, 140),
+      rotation: i * 45,
+    }),
+  ),
+  ...[0.5, 1.5, 2.5, 3.5].map(
+    (i): Layer => ({ look: { draw: 'line', points: [out(i, 276), out(i + 4, 276)] }, size: [560, 560] }),
+  ),
+  { look: { draw: 'circle', fill: null, line: 7 }, size: [564, 564] },
+];
 const label = (words: string, i: number): NodeData =>
-  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], words, 34, {
-    rotation: i * 45,
-  });
+  text(`stall${i}`, out(i, 195), words.replace(' ', '\n'), 42, { rotation: i * 45 });
 
 export default level(
   velto_kfw_level826,
@@ -131,15 +134,10 @@ export default level(
       'dial',
       [0, 0],
       [
-        group(
-          'wheel',
-          [0, 70],
-          [
-            thing('disc', [0, 0], { draw: 'layers', layers: stalls.map((_, i) => slice(i)) }, 560),
-            ...stalls.map(label),
-          ],
-          { size: [560, 560], click: tap('clickMusic') },
-        ),
+        group('wheel', [0, 70], [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL }, 564), ...stalls.map(label)], {
+          size: [560, 560],
+          click: tap('clickMusic'),
+        }),
         thing(
           'pointer',
           [0, 365],

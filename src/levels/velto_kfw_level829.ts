@@ -96,4 +96,5 @@ export default level(
     thing('powerBank', [-170, -340], 'mobile-phone', 130),
     thing('battery', [170, -340], 'battery', 130, withVideo),
   ],
+  { tick: [265, 270] },
 );

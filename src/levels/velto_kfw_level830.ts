@@ -25,8 +25,9 @@ export class velto_kfw_level830 extends StepLevel {
   }
 
   private kiss(): void {
-    const [heart, hero, restored] = ['heart', 'hero1', 'hero2'].map((name) => this.thing(name));
-    heart.x = this.thing('heroine').x;
+    const [heart, hero, heroine, restored] = ['heart', 'hero1', 'heroine', 'hero2'].map((name) => this.thing(name));
+    heart.x = heroine.x;
+    this.thing('content').run(moveToX(0.5, -(hero.x + heroine.x) / 2));
     this.sound({ name: 'velto_kfw_jump' });
     heart.active = true;
     heart.run(sequence(moveToX(1, hero.x), hide()));
@@ -54,9 +55,9 @@ export default level(
       'content',
       [0, 0],
       [
-        thing('hero1', [-120, 60], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
-        hidden(thing('hero2', [-120, 60], 'man-superhero', 300)),
-        thing('heroine', [450, 110], 'woman-superhero', 290, { click: tap('onStep', 'heroine') }),
+        thing('hero1', [-40, 60], spentHero, 280, { rotation: -28, click: tap('onBtn', 1) }),
+        hidden(thing('hero2', [-40, 60], 'man-superhero', 280)),
+        thing('heroine', [450, 110], 'woman-superhero', 270, { click: tap('onStep', 'heroine') }),
         thing('field', [130, -440], { draw: 'waves', fill: GREEN, height: 10 }, [2400, 900]),
         hidden(thing('heart', [450, 130], 'red-heart', 130)),
       ],

@@ -61,5 +61,5 @@ export default level(
         : one,
     ),
   ],
-  { askY: 430, tick: [225, 130] },
+  { tick: [225, 130] },
 );

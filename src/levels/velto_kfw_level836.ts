@@ -87,4 +87,5 @@ export default level(
     thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),
     hidden(thing('wand', [60, -320], 'magic-wand', 160)),
   ],
+  { tick: [210, 130] },
 );

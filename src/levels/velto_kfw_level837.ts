@@ -53,8 +53,8 @@ export default level(
     praise: '英雄：先救世界，再写作业。',
   },
   [
-    hidden(thing('hero', [0, 70], 'man-superhero', 360)),
     meadow(-70),
+    hidden(person('hero', [0, 90], 'man-superhero', 400)),
     { ...person('child', [0, 90], 'boy', 400), scale: [1.25, 1] },
     thing('wand1', [-250, -280], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
     hidden(
@@ -71,4 +71,5 @@ export default level(
     thing('drumstick', [100, -310], 'poultry-leg', 130),
     thing('book', [260, -310], 'blue-book', 130, { click: tap('onBtn', 1) }),
   ],
+  { tick: [240, 150] },
 );

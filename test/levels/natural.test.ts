@@ -284,6 +284,16 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [730, 'the clouds above the crops', [drag('cloud1', at(-60, 120)), drag('cloud2', at(60, 120))]],
   [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('hen', 'egg')]],
   [732, 'the hen set down beside the egg', [drag(at(300, -350), at(-50, -350)), drag('hen', by('egg', 230, -60))]],
+  [
+    732,
+    'the picture pushed the wrong way, then made smaller',
+    [
+      drag(at(-200, -350), at(200, -350)),
+      pinch([at(-200, -300), at(-60, -300)], [at(200, -300), at(60, -300)]),
+      wait(0.3),
+      drag('hen', 'egg'),
+    ],
+  ],
   [738, 'the match at the left end of the nought', [drag('piece', by('place', -45, 0))]],
   [738, 'the match higher up in the nought', [drag('piece', by('place', 0, 50))]],
   [741, 'the shoe beside the foot', [pull('shoe', -170), drag('feather', 'foot')]],

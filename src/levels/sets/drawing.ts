@@ -6,7 +6,7 @@ import { Component } from '../../engine/component.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
+import { type Extra, group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 import { Stars, stars } from '../forms/stars.ts';
 import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
 
@@ -95,8 +95,8 @@ interface Drawing {
   tip?: Spots;
   /** A hand follows it. */
   hand?: boolean;
-  /** Where the tick stands; by default at the lower right. */
-  tick?: Spot;
+  /** Where the tick stands; by default beside the pencil. */
+  tick?: Extra['tick'];
 }
 
 const DEGREES = 180 / Math.PI;
@@ -198,16 +198,16 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 /** A picture that lacks something. */
 export function drawLevel(
   words: Words,
-  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [245, -274] }: Drawing,
+  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [190, -400, 150] }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
-  const [x, y] = line['through' in first ? 0 : Math.floor(line.length / 2)];
+  const [x, y] = [0, 1].map((i) => Math.min(320, 35 + Math.max(...line.map((spot) => spot[i] ?? 0))));
   const parts: NodeData[] = [
     ...scene,
     ...(gone ? [group('pic1', [0, 0], gone)] : []),
     ...(guide ? [trace('guide', guide, { stroke: '#c9b79c', line: 5, dash: [4, 16] })] : []),
-    group('pic2', [0, 0], [thing('shine', [x, y], 'sparkles', 150, { z: 1 }), ...done]),
+    group('pic2', [0, 0], [thing('shine', [x, y], 'sparkles', 110, { z: 1 }), ...done]),
     { name: 'MyPen', at: [0, 20], size: [750, 1020], parts: [use(MyPen, { once })] },
     ...ways.map(wayNode),
     thing('icon_qianbi', [310, -400], 'pencil', 90),
