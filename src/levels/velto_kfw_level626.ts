@@ -1,6 +1,7 @@
 import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { thing, word } from './forms/scene.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
@@ -50,8 +51,8 @@ export default dropLevel(
     thing('fish', [-170, -310], 'fish', 160),
     thing('meat', [170, -310], 'meat-on-bone', 160),
     'cat',
-    thing('dog', [40, 40], 'dog-face', 320),
+    thing('dog', [40, 40], 'dog', 320),
   ],
-  [],
+  [floor(-110)],
   { tick: { by: 'cat', at: [0, -144] } },
 );

@@ -62,5 +62,5 @@ export default dropLevel(
     thing('lioness', [-150, -90], 'own/lioness-asleep', 360),
   ],
   [meadow(10, '#f4dca0'), cub('lion1', 95, -190), cub('lion2', 250, -250)],
-  { tick: [60, 176] },
+  { tick: [0, 190] },
 );

@@ -2,9 +2,9 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { floor } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level641 extends DropLevel {
@@ -58,9 +58,6 @@ export class velto_kfw_level641 extends DropLevel {
   }
 }
 
-const wall = (name: string, y: number, h: number): NodeData =>
-  thing(name, [190, y], { draw: 'box', radius: 6, fill: '#b08968' }, [90, h]);
-
 export default level(
   velto_kfw_level641,
   {
@@ -70,11 +67,11 @@ export default level(
     praise: '缩骨功，公交集团内部绝学。',
   },
   [
-    wall('up', 230, 300),
-    wall('down', -200, 300),
+    floor(-114, '#c9c3d6'),
+    thing('wall', [190, 200], { draw: 'box', radius: 6, fill: '#b08968' }, [90, 390]),
     thing(
       'item2',
-      [190, 15],
+      [190, -50],
       { draw: 'path', view: [90, 20], d: 'M15 10H75', fill: null, dash: [8, 12], line: 3 },
       [90, 20],
       { click: tap('clickMusic', 1) },
@@ -82,7 +79,12 @@ export default level(
     group(
       'bus',
       [-170, 15],
-      [thing('pic', [0, 0], { draw: 'layers', layers: [{ look: 'bus', size: [300, 300], flip: true }] }, 300)],
+      [
+        // It shrinks towards its wheels.
+        thing('pic', [0, -129], { draw: 'layers', layers: [{ look: 'bus', size: [300, 300], flip: true }] }, 300, {
+          anchor: [0.5, 0.07],
+        }),
+      ],
       { size: [300, 230] },
     ),
   ],

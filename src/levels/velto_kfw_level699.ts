@@ -1,5 +1,6 @@
 import { call, fadeTo, repeat, sequence } from '../engine/actions.ts';
-import { clip, node } from '../engine/bindings.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -50,6 +51,7 @@ export class velto_kfw_level699 extends DropLevel {
     ],
   };
   manSpriteFrame = HERO;
+  wish = part(Label);
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
@@ -87,6 +89,7 @@ export class velto_kfw_level699 extends DropLevel {
         repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           this.relook(child, this.manSpriteFrame);
+          this.wish.string = '我是英雄啦！';
           this.playRightAction();
         }),
       ),

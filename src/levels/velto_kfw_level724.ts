@@ -47,5 +47,5 @@ export default dropLevel(
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),
   ],
-  { tick: { by: 'cushion', at: [45, -124] } },
+  { tick: { by: 'cushion', at: [45, -200] } },
 );
