@@ -13,7 +13,7 @@ export default level(
     pins: {
       a: pull('left', [-204, -20], { length: 160, tail: 50 }),
       b: pull('left', [0, -20], { length: 194, tail: 50 }),
-      c: pull('left', [204, -20], { length: 164 }),
+      c: pull('left', [204, -20], { length: 194, tail: 50 }),
     },
   }),
   {
