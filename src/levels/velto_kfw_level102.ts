@@ -1,14 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level102 extends ConfirmLevel {
   answer = 15;
-
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
 }
 
 const sum = (i: number, left: string, right: string, total: string): NodeData[] => {
@@ -30,10 +26,9 @@ export default counterLevel(
     praise: '老板：记得价钱的，都是老顾客！',
   },
   [
-    thing('click', [0, 160], { draw: 'box' }, [660, 440], { click: tap('playFlaseaction') }),
+    thing('click', [0, 160], { draw: 'box' }, [660, 440], { click: tap('playFalseAction') }),
     ...sum(0, 'hamburger', 'cup-with-straw', '11 元'),
     ...sum(1, 'pizza', 'cup-with-straw', '10 元'),
     ...sum(2, 'hamburger', 'pizza', '？元'),
-    cross('wrong1', [0, 160]),
   ],
 );

@@ -3,18 +3,14 @@ import type { Node } from '../engine/node.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
-import { cross, INK, tap, thing } from './forms/scene.ts';
+import { INK, tap, thing } from './forms/scene.ts';
 
 /** The keys go on under both crosses: that of a wrong number, and that of the picture. */
 export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
-  protected override miss(cross?: Node): void {
-    this.crossOut(cross ?? this.wrongNode);
+  protected override miss(on?: Node): void {
+    this.crossOut({ on });
   }
 }
 
@@ -52,9 +48,8 @@ export default counterLevel(
         ],
       },
       410,
-      { click: tap('playFlaseaction') },
+      { click: tap('playFalseAction') },
     ),
     thing('battery', [270, -48], 'battery', 110, { rotation: 90 }),
-    cross('wrong1', [-30, 110]),
   ],
 );

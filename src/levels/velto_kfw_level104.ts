@@ -1,12 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
   answer = 10;
 }
 
@@ -25,8 +21,7 @@ export default counterLevel(
   },
   [
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
-      click: tap('playFlaseaction'),
+      click: tap('playFalseAction'),
     }),
-    cross('wrong1', [0, 110]),
   ],
 );

@@ -1,13 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level105 extends ConfirmLevel {
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
   answer = 0;
 }
 
@@ -41,8 +37,7 @@ export default counterLevel(
         ],
       },
       490,
-      { click: tap('playFlaseaction') },
+      { click: tap('playFalseAction') },
     ),
-    cross('wrong1', [0, 120]),
   ],
 );

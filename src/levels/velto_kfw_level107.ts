@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { meadow } from './forms/places.ts';
-import { cross, draggable, level, tap, thing } from './forms/scene.ts';
+import { draggable, level, tap, thing } from './forms/scene.ts';
 
 /** Whoever has money before the eyes sees nothing else. */
 export class velto_kfw_level107 extends DragLevel {
@@ -19,10 +19,6 @@ export class velto_kfw_level107 extends DragLevel {
     this.moneyNode.run(moveTo(0.2, x, y));
     super.solve();
   }
-
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
 }
 
 export default level(
@@ -35,7 +31,7 @@ export default level(
   },
   [
     thing('smoke', [262, 18], 'factory', 190),
-    thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFlaseaction') }),
+    thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFalseAction') }),
     { name: 'eye', at: [0, 148], size: [150, 40] },
     meadow(-66, '#cfc7b4'),
     thing('trash', [-265, -130], 'wastebasket', 150),
@@ -54,6 +50,5 @@ export default level(
       [300, 144],
       draggable,
     ),
-    cross('wrong1', [0, 110]),
   ],
 );

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level108 extends SnailNumber {
@@ -37,6 +37,5 @@ export default counterLevel(
     ),
     text('depth', [0, 210], '7 米', 76, { text: { text: '7 米', size: 76, color: '#fff6dc' } }),
     thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') }),
-    cross('wrong1', [0, 130]),
   ],
 );

@@ -2,7 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, cross, GREEN, hidden, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, hidden, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -36,7 +36,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
   }
 
   protected override miss(): void {
-    super.miss(this.crosses[this.btnIndex - 1]);
+    super.miss(this.whiteFrameNode[this.btnIndex - 1]);
   }
 }
 
@@ -65,7 +65,6 @@ export default level(
       ),
     ),
     hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
-    ...sizes.map(([at], i) => cross(`wrong${i + 1}`, at)),
     okKey([0, -370]),
   ],
   // The question stands inside the sheet's frame.

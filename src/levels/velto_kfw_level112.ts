@@ -1,15 +1,11 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** The picture has a cross of its own. */
 export class velto_kfw_level112 extends ConfirmLevel {
   answer = '2784';
-
-  imageBtn(): void {
-    this.playFalseAction();
-  }
 }
 
 const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];
@@ -34,8 +30,7 @@ export default typedLevel(
         ],
       },
       [700, 300],
-      { click: tap('imageBtn') },
+      { click: tap('playFalseAction') },
     ),
-    cross('wrong1', [0, 110]),
   ],
 );

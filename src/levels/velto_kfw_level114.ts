@@ -30,7 +30,7 @@ export class velto_kfw_level114 extends ConfirmLevel {
   /** All lights go out; nothing waits for the cross. */
   protected override miss(): void {
     for (let i = 0; i < 12; i++) this.light(i, 0);
-    this.crossOut(this.wrongNode);
+    this.crossOut();
   }
 }
 

@@ -1,5 +1,5 @@
 import { fadeIn } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
+import { nodes } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -15,7 +15,6 @@ export class velto_kfw_level115 extends ButtonLevel {
   ciruleNode = nodes('cirule');
   xNode = nodes('x');
   lineNode = nodes('line');
-  wrongNode1 = node('wrong');
   /** The board takes a move. */
   only5 = true;
   private readonly everyHint = this.hints;
@@ -60,7 +59,7 @@ export class velto_kfw_level115 extends ButtonLevel {
 
   playFlaseaction(): void {
     this.hints = [];
-    this.crossOut(this.wrongNode1, { after: () => this.init() });
+    this.crossOut({ after: () => this.init() });
   }
 
   /** The board is cleared for another round. */

@@ -47,7 +47,7 @@ export class velto_kfw_level118 extends DragLevel {
   }
 
   playFlaseaction(): void {
-    this.crossOut(this.wrongNode);
+    this.crossOut();
   }
 }
 

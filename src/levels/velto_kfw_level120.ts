@@ -24,7 +24,6 @@ export class velto_kfw_level120 extends ButtonLevel {
   endPos = node();
   btnNode = nodes('btn');
   boxNode = nodes('box');
-  wrongNode = node('wrong');
   /** Seconds for which the ball still lies at the edge that stopped it. */
   private rest = 0;
 
@@ -80,7 +79,7 @@ export class velto_kfw_level120 extends ButtonLevel {
 
   playWrongAction(): void {
     this.ballNode.position = this.startPos.position;
-    this.crossOut(this.wrongNode, { after: () => this.init() });
+    this.crossOut({ after: () => this.init() });
   }
 
   init(): void {

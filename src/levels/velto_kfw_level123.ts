@@ -15,5 +15,5 @@ export default counterLevel(
     answer: '第一炮马上就放，后面十分钟又放十炮。加到 11，按“确定”。',
     praise: '邻居已经捂着耳朵来敲门了。',
   },
-  [meadow(-10), ...decoy('img', [-130, 110], 'firecracker', 330), thing('watch', [180, 78], 'stopwatch', 230)],
+  [meadow(-10), decoy('img', [-130, 110], 'firecracker', 330), thing('watch', [180, 78], 'stopwatch', 230)],
 );

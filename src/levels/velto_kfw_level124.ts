@@ -22,7 +22,7 @@ export default counterLevel(
   [
     shelf(0, 134),
     shelf(0, 4),
-    ...decoy(
+    decoy(
       'img',
       [0, 110],
       { draw: 'layers', layers: [...row('own/hen', 80, 130), ...row('egg', -70, 90)] },

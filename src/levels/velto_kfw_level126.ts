@@ -2,7 +2,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
@@ -21,7 +21,6 @@ export default counterLevel(
     thing('tree1', [-245, 112], 'deciduous-tree', 270),
     thing('tree2', [255, 120], 'evergreen-tree', 290),
     { ...person('img', [0, 70], 'boy', 300), click: tap('playFalseAction') },
-    cross('wrong1', [0, 70]),
     thing('bubble', [0, 290], { draw: 'bubble', tail: 0.45 }, [330, 140], {
       children: [text('found', [0, 14], '捉到 10 个啦！', 38)],
     }),

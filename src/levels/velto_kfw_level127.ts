@@ -15,7 +15,7 @@ export default counterLevel(
     praise: '横着走的，就是贵。',
   },
   [
-    ...decoy('img', [-170, 130], 'crab', 280),
+    decoy('img', [-170, 130], 'crab', 280),
     text('plus', [0, 120], '+', 90),
     thing('img1', [170, 130], 'fish', 250),
     text('total', [0, -60], '= 111 元', 64),

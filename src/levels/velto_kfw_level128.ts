@@ -1,6 +1,6 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { CREAM, cross, group, tap, thing } from './forms/scene.ts';
+import { CREAM, group, tap, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 export class velto_kfw_level128 extends StickNumber {
@@ -24,6 +24,5 @@ export default keypadLevel(
       [69, Y - 256],
       [...digit(5, [-239, Y]), ...digit(0, [-69, Y]), ...digit(8, [101, Y], { lowerLeft: 'match' })],
     ),
-    cross('wrong1', [0, 170]),
   ],
 );

@@ -1,5 +1,6 @@
+import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level130 extends SnailNumber {
@@ -10,8 +11,8 @@ export class velto_kfw_level130 extends SnailNumber {
     [-70, 89, 5],
   ] as const;
 
-  override playFalseAction(): void {
-    if (this.only2) this.playWrongAction();
+  override playFalseAction(event: TouchEvent): void {
+    if (this.only2) this.playWrongAction(event);
   }
 }
 
@@ -52,6 +53,5 @@ export default counterLevel(
     ),
     thing('flag', [-296, 84], 'chequered-flag', 100),
     thing('snail', [120, 80], 'snail', 120, { click: tap('playFalseAction') }),
-    cross('wrong1', [0, 165]),
   ],
 );

@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { cross, group, hidden, tap, thing } from './forms/scene.ts';
+import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmLevel {
@@ -84,7 +84,6 @@ export default counterLevel(
         { opacity: 0 },
       ),
     ),
-    cross('wrong1', [0, 100]),
   ],
   { tick: [225, 240] },
 );

@@ -21,7 +21,7 @@ export class velto_kfw_level134 extends ConfirmLevel {
   }
 
   override onOkBtn(): void {
-    this.crossOut(this.wrongNode, { after: () => this.init() });
+    this.crossOut({ after: () => this.init() });
   }
 }
 
@@ -37,7 +37,7 @@ export default counterLevel(
     praise: '远在天边，近在题面。',
   },
   [
-    ...decoy(
+    decoy(
       'click',
       [0, 120],
       {

@@ -1,6 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
+import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, key, optionLevel, tap, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
@@ -15,10 +16,8 @@ export class velto_kfw_level136 extends OptionLevel {
     for (const button of this.shareBtn) button.active = false;
   }
 
-  override onBtn(event: TouchEvent, data: string): void {
-    const cross = this.wrongNode[Number(data) - 1];
-    if (cross && !this.btnState[Number(data) - 1]) cross.position = this.node.toLocal(event.location);
-    super.onBtn(event, data);
+  protected override crossAt({ location }: TouchEvent): Place {
+    return { at: this.node.toLocal(location) };
   }
 
   onInvite(): void {

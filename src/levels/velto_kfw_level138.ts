@@ -1,14 +1,13 @@
-import { node } from '../engine/bindings.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, BLUE, cross, optionLevel, tap, thing, word } from './forms/scene.ts';
+import { answers, BLUE, optionLevel, tap, thing, word } from './forms/scene.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
 export class velto_kfw_level138 extends OptionLevel {
-  pictureCross = node();
   rightId = 9;
 
-  playFalseAction(): void {
-    if (this.only1) this.crossOut(this.pictureCross);
+  playFalseAction({ target }: TouchEvent): void {
+    if (this.only1) this.crossOut({ on: target });
   }
 }
 
@@ -37,7 +36,6 @@ export default optionLevel(
       [640, 340],
       { click: tap('playFalseAction') },
     ),
-    cross('pictureCross', [0, 175]),
     ...answers(
       3,
       [

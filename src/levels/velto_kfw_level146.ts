@@ -4,26 +4,17 @@ import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
-import { BLUE, CREAM, cross, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
+import { BLUE, CREAM, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
 export class velto_kfw_level146 extends ConfirmLevel {
   img1 = node();
   img2 = node();
-  wrongNode2 = node('wrong2');
 
   /** Nothing is collected here: the boxes answer. */
   protected override answered(): boolean {
     return false;
   }
-
-  playFalseAction1(): void {
-    this.playFalseAction();
-  }
-  playFalseAction2(): void {
-    if (this.free) this.miss(this.wrongNode2);
-  }
-
   override playRightAction(): void {
     if (!this.free) return;
     this.only1 = false;
@@ -74,17 +65,15 @@ export default level(
   },
   [
     ...Y.map((y) => shelf(-225, y - 92, 270)),
-    box(0, closed('甲', '#f7b8c4'), 'playFalseAction1'),
+    box(0, closed('甲', '#f7b8c4'), 'playFalseAction'),
     box(1, undefined, 'playRightAction', [
       thing('img1', [0, 0], closed('乙', BLUE), [210, 200]),
       hidden(thing('img2', [0, 0], open, [290, 320])),
     ]),
-    box(2, closed('丙', GREEN), 'playFalseAction2'),
+    box(2, closed('丙', GREEN), 'playFalseAction'),
     says(0, '戒指在我这里。'),
     says(1, '戒指不在我这里。'),
     says(2, '戒指不在甲那里。'),
-    cross('wrong1', [-230, Y[0]]),
-    cross('wrong2', [-230, Y[2]]),
   ],
   { tick: [-150, -10] },
 );

@@ -3,7 +3,7 @@ import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { BeneathLevel } from './forms/drag.ts';
-import { cross, level, rows, tap, thing } from './forms/scene.ts';
+import { level, rows, tap, thing } from './forms/scene.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */
 export class velto_kfw_level15 extends BeneathLevel {
@@ -43,6 +43,5 @@ export default level(
     thing('crate', [0, 20], CRATE, [730, 540]),
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, { click: tap('onBtn', 7) }),
-    ...SPOTS.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
 );

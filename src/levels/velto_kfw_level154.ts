@@ -1,6 +1,6 @@
 import { RED } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends OptionLevel {
@@ -36,7 +36,6 @@ export default level(
       [400, 560],
       { click: tap('onBtn', 1) },
     ),
-    cross('wrong1', [0, -180]),
   ],
   { tick: [0, -390], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

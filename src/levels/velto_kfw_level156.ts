@@ -12,7 +12,6 @@ import { group, level, thing } from './forms/scene.ts';
 export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
-  wrongNode = node('wrong');
   /** The envelope has slid away: the level starts anew once the phone is upright. */
   only0 = false;
   private posture!: PostureHold;
@@ -27,7 +26,7 @@ export class velto_kfw_level156 extends ButtonLevel {
   }
 
   onBtn(): void {
-    if (this.only1) this.crossOut(this.wrongNode);
+    if (this.only1) this.crossOut();
   }
 
   protected override tick(dt: number): void {

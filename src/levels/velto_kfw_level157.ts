@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, group, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
 /** The heart is there all along; one has to see it. */
@@ -29,8 +29,8 @@ export class velto_kfw_level157 extends OptionLevel {
   }
 
   /** A thing that only looks like a heart in the dark. */
-  onBtn1(_event: TouchEvent, data: string): void {
-    if (this.only1) this.miss(Number(data) - 1);
+  onBtn1(event: TouchEvent, data: string): void {
+    if (this.only1) this.miss(Number(data) - 1, this.crossAt(event));
   }
 }
 
@@ -91,8 +91,6 @@ export default level(
       ],
       { size: [130, 160] },
     ),
-    cross('wrong1', [90, -290]),
-    cross('wrong2', [250, -290]),
   ],
   { tick: [110, -80] },
 );

@@ -35,7 +35,7 @@ export default counterLevel(
   },
   [
     floor(-105),
-    ...decoy('img', [0, 70], 'jeans', 250),
+    decoy('img', [0, 70], 'jeans', 250),
     person('shopper', [-250, 30], 'woman', 300, { shirt: '#e8728f' }),
     person('keeper', [250, 30], 'man-white-hair', 300),
     says('question', [-185, 290], '老板，多少钱？', 0.25),

@@ -17,7 +17,7 @@ export default counterLevel(
   },
   [
     counter(-30),
-    ...decoy('img', [-190, 110], 'own/soda', 330),
+    decoy('img', [-190, 110], 'own/soda', 330),
     thing(
       'New Sprite',
       [160, 120],

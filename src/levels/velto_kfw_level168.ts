@@ -15,5 +15,5 @@ export default counterLevel(
     answer: '一条也没有！全是直线。直接按“确定”。',
     praise: '直的，都是直的，弯的是眼睛。',
   },
-  decoy('img', [0, 110], 'own/string-art', 500),
+  [decoy('img', [0, 110], 'own/string-art', 500)],
 );

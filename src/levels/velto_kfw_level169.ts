@@ -1,32 +1,33 @@
 import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */
 export class velto_kfw_level169 extends OptionLevel {
-  wrongNode1 = node('pictureWrong');
   lineNode = node('line');
   rightId = 6;
 
-  playFalseAction(): void {
+  playFalseAction({ target }: TouchEvent): void {
     if (!this.only1 || !this.only2) return;
     this.only2 = false;
-    this.crossOut(this.wrongNode1, {
+    this.crossOut({
+      on: target,
       after: () => {
         this.only2 = true;
       },
     });
   }
 
-  protected override miss(index: number): void {
+  protected override miss(index: number, place: Place): void {
     this.only2 = false;
-    super.miss(index);
+    super.miss(index, place);
   }
-  override init(mark: Node, index: number): void {
-    super.init(mark, index);
+  override init(index: number): void {
+    super.init(index);
     this.only2 = true;
   }
 
@@ -81,6 +82,5 @@ export default optionLevel(
         click: tap('onBtn', [1, 2, 3, 4, 6, 5][i]),
       }),
     ),
-    cross('pictureWrong', [0, 200]),
   ],
 );

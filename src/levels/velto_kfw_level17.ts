@@ -8,7 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { cross, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {
@@ -21,7 +21,6 @@ export class velto_kfw_level17 extends OptionLevel {
     const home = scoop.position;
     for (const [i, part] of [scoop, cone].entries()) {
       const tapped = (event: TouchEvent) => {
-        if (!this.btnState[i]) this.wrongNode[i].position = part.position;
         this.onBtn(event, String(i + 1));
       };
       onLoose(part, tapped, onScreen, () => this.only1);
@@ -117,7 +116,6 @@ export default level(
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
-    ...[SCOOP, CONE, ...others.map(([, at]) => at)].map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
   { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
 );

@@ -1,5 +1,5 @@
 import { call, fadeIn, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node, nodes, part } from '../engine/bindings.ts';
+import { nodes, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -19,7 +19,6 @@ export class velto_kfw_level175 extends ButtonLevel {
   ciruleNode1 = part(velto_kfw_TouchDragger, 'ciruleo');
   xNode = nodes('x');
   lineNode = nodes('line');
-  wrongNode1 = node('wrong');
   /** The player has not moved yet. */
   only5 = true;
   /** The cell below the spare circle. */
@@ -99,7 +98,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   }
 
   playFlaseaction(): void {
-    this.crossOut(this.wrongNode1, { after: () => bus.emit('game_initLevel') });
+    this.crossOut({ after: () => bus.emit('game_initLevel') });
   }
 }
 

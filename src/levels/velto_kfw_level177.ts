@@ -13,13 +13,12 @@ import {
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { easeIn } from '../engine/curves.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -108,15 +107,14 @@ export class velto_kfw_level177 extends OptionLevel {
     );
   }
 
-  override init(mark: Node, index: number): void {
-    super.init(mark, index);
+  override init(index: number): void {
+    super.init(index);
     this.only8 = true;
   }
 }
 
 const cup = (i: number, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData[] => [
   thing(`btn${i}`, at, 'own/dice-cup', 220, { click: tap('griddleUpAnimation', i), ...rest }),
-  cross(`wrong${i}`, [at[0], 29]),
 ];
 
 export default level(

@@ -4,7 +4,7 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
 export class velto_kfw_level183 extends ConfirmLevel {
@@ -81,7 +81,6 @@ export default counterLevel(
     faded(text('line3', [-185, 295], '长 16', 44)),
     faded(text('line4', [280, 216], '宽 8', 40)),
     faded(text('line5', [60, 20], '(16＋8) × 2 ＝ 48', 56)),
-    cross('wrong1', [4, 40]),
   ],
   { tick: [60, 160] },
 );

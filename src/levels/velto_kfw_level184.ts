@@ -18,7 +18,7 @@ export default counterLevel(
     praise: '转晕了吧？蜗牛天天这么过。',
   },
   [
-    ...decoy(
+    decoy(
       'img1',
       [-40, 110],
       {

@@ -1,5 +1,5 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
+import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { Rect } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
@@ -10,7 +10,7 @@ import { onScreen } from './forms/area.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { cross, hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Where each thing still counts as lying on the pile. */
 const ZONES = [
@@ -27,7 +27,6 @@ export class velto_kfw_level190 extends ButtonLevel {
   tvNode = node('tv1');
   private readonly control = node('control');
   shadeNode = node();
-  wrongNode = nodes('wrong');
   /** What has been thrown away. */
   dragStatus = [0, 0, 0, 0];
   protected override hints = tutorial;
@@ -70,7 +69,7 @@ export class velto_kfw_level190 extends ButtonLevel {
       return;
     }
     this.only2 = false;
-    this.crossOut(this.wrongNode[Number(data) - 1], { after: () => this.init() });
+    this.crossOut({ after: () => this.init() });
   }
 
   init(): void {
@@ -130,7 +129,6 @@ export default level(
     thing('drag2', [-5, -255], 'briefcase', 290),
     thing('drag1', [0, -240], 'package', 330),
     hidden({ name: 'shade', size: [750, 1334], blocks: true }),
-    cross('wrong1', [0, 240]),
   ],
   { tick: [0, -130] },
 );

@@ -13,7 +13,6 @@ export class velto_kfw_level192 extends ButtonLevel {
   ballHoop = nodes('hoop');
   ballTree = node();
   ball = node();
-  wrongNode = node('wrong');
   /** Knocks on the pole. */
   amount = 0;
   canWin = false;
@@ -57,7 +56,7 @@ export class velto_kfw_level192 extends ButtonLevel {
   }
 
   playFalseAction(): void {
-    this.crossOut(this.wrongNode);
+    this.crossOut();
     this.after(0.8, () => this.notifyGameInit());
   }
   notifyGameInit(): void {

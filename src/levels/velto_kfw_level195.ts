@@ -23,7 +23,6 @@ export class velto_kfw_level195 extends Level {
   plane = node();
   enemy = node();
   sky = node();
-  wrongNode = node('wrong');
   /** Unsolved. */
   only1 = true;
   /** No lost battle waits for its end. */
@@ -95,7 +94,7 @@ export class velto_kfw_level195 extends Level {
     if (!this.only1 || !this.only2) return;
     this.only2 = false;
     this.stop();
-    this.crossOut(this.wrongNode, { after: () => this.notifyGameInit() });
+    this.crossOut({ after: () => this.notifyGameInit() });
   }
   notifyGameInit(): void {
     bus.emit('game_initLevel');

@@ -14,7 +14,6 @@ import { draggable, INK, level, tap, thing, word } from './forms/scene.ts';
 export class velto_kfw_level196 extends ButtonLevel {
   riceCookerNode = node('cooker');
   riceNode = part(velto_kfw_TouchDragger, 'rice');
-  wrongNode = node('wrong');
   btn = [node('cooker'), node('wire')];
   socket = node();
   btnState = [0, 0];
@@ -40,7 +39,7 @@ export class velto_kfw_level196 extends ButtonLevel {
     const i = Number(data) - 1;
     if (!this.only1 || this.btnState[i]) return;
     this.btnState[i] = 1;
-    this.crossOut(this.wrongNode, {
+    this.crossOut({
       on: this.btn[i],
       silent: true,
       after: () => {

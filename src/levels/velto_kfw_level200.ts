@@ -1,11 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { night } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
-export class velto_kfw_level200 extends OneCrossLevel {
+export class velto_kfw_level200 extends OptionLevel {
+  rightId = 0;
   glowNode = node();
   protected override hints = [];
 

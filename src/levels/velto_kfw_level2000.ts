@@ -1,5 +1,5 @@
 import { blink, call, fadeOut, scaleBy, sequence } from '../engine/actions.ts';
-import { node, nodes, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { PolygonCollider } from '../engine/colliders.ts';
@@ -74,7 +74,6 @@ export class velto_kfw_level2000 extends Level {
   bulletRoot = node();
   mask = node('maskNode');
   timeLabel = part(Label, 'time');
-  wrongNode = nodes('wrong');
   protected override hints = [];
 
   enemyMoveSpeed = START.speed;
@@ -264,7 +263,7 @@ export class velto_kfw_level2000 extends Level {
     this.cancel();
     for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
     this.only1 = false;
-    this.crossOut(this.wrongNode[0], { lost: true });
+    this.crossOut({ lost: true });
     this.hero.run(
       sequence(
         blink(3, 20),

@@ -1,5 +1,5 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
-import { node, nodes, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -25,7 +25,6 @@ export class velto_kfw_level201 extends ButtonLevel {
   mouthNode = node();
   tipNode = node();
   tipText = part(Label, 'tip/text');
-  wrongNode = nodes('wrong');
   /** The boy drinks, or the cups are being poured together. */
   private busy = false;
   private mixed = false;
@@ -72,7 +71,7 @@ export class velto_kfw_level201 extends ButtonLevel {
   }
 
   private refuse(): void {
-    this.crossOut(this.wrongNode[0], { after: () => bus.emit('game_initLevel') });
+    this.crossOut({ after: () => bus.emit('game_initLevel') });
   }
 }
 

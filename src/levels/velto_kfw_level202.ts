@@ -6,7 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, meadow } from './forms/places.ts';
-import { cross, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -31,7 +31,7 @@ export class velto_kfw_level202 extends OptionLevel {
         );
         return;
       }
-      if (tap) this.miss(1);
+      if (tap) this.miss(1, { on: house });
       house.run(
         sequence(
           moveTo(0.4, home.x, home.y),
@@ -94,7 +94,6 @@ export default level(
         data ? { click: tap('onBtn', data) } : { z: 1 },
       ),
     ),
-    ...spots.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
   { tick: [-225, -138] },
 );

@@ -5,7 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The glass lights the match, and the match the candle. */
 export class velto_kfw_level203 extends OptionLevel {
@@ -118,8 +118,6 @@ export default level(
       [170, 250],
       { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),
-    cross('wrong1', [200, -170]),
-    cross('wrong2', [225, 290]),
   ],
   { tick: [60, -40] },
 );

@@ -7,7 +7,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
-import { cross, draggable, level, tap, thing } from './forms/scene.ts';
+import { draggable, level, tap, thing } from './forms/scene.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
@@ -79,9 +79,6 @@ export default level(
     thing('cup2', [-60, 125], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
     thing('btn2', [-235, 116], 'spoon', 150, { click: tap('onBtn', 2) }),
     thing('btn3', [190, 122], 'teapot', 170, { click: tap('onBtn', 3) }),
-    cross('wrong1', [9, -220]),
-    cross('wrong2', [-235, 116]),
-    cross('wrong3', [190, 122]),
   ],
   { tick: [180, -230] },
 );

@@ -1,9 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
-export class velto_kfw_level214 extends OneCrossLevel {
-  protected override readonly rightId = 9;
+export class velto_kfw_level214 extends OptionLevel {
+  rightId = 9;
 }
 
 /** Santa on holiday, as nearly always. */

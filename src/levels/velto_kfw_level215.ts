@@ -2,11 +2,11 @@ import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level215 extends OneCrossLevel {
-  protected override readonly rightId = 2;
+export class velto_kfw_level215 extends OptionLevel {
+  rightId = 2;
   protected override pause = 1.5;
   filling = nodes('filling');
 

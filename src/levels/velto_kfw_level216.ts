@@ -1,8 +1,8 @@
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
-export class velto_kfw_level216 extends OneCrossLevel {
-  protected override readonly rightId = 5;
+export class velto_kfw_level216 extends OptionLevel {
+  rightId = 5;
 }
 
 export default optionLevel(

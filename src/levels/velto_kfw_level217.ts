@@ -1,11 +1,11 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
 
 /** The cross falls where the finger did. */
-export class velto_kfw_level217 extends OneCrossLevel {
-  protected override readonly rightId = 2;
+export class velto_kfw_level217 extends OptionLevel {
+  rightId = 2;
 
   protected override crossAt({ location }: TouchEvent): Place {
     return { at: this.node.toLocal(location) };

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { group, tap, thing, wideCross } from './forms/scene.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level218 extends ConfirmLevel {
   btnNode = node('snail');
@@ -34,6 +34,5 @@ export default counterLevel(
     ...people(-312, ['man-standing', 'woman-standing', 'person-standing']),
     ...people(164, ['woman-standing', 'man-standing', 'person-standing']),
     group('road', [0, 166], [thing('snail', [-28, -20], 'snail', 110, { click: tap('playWrongAction') })]),
-    wideCross([0, 140]),
   ],
 );

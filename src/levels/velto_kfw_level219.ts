@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { INK, rows, tap, thing, wideCross } from './forms/scene.ts';
+import { INK, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
@@ -39,6 +39,5 @@ export default counterLevel(
             ),
       ]),
     }),
-    wideCross([0, 130]),
   ],
 );

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { redCircle, tap, thing, wideCross } from './forms/scene.ts';
+import { redCircle, tap, thing } from './forms/scene.ts';
 
 /** One dot is really there; the others vanish when one looks at them. */
 export class velto_kfw_level220 extends ConfirmLevel {
@@ -41,7 +41,6 @@ export default counterLevel(
       [560, 450],
       { click: tap('playWrongAction') },
     ),
-    wideCross([0, 125]),
     redCircle([135, 89], [80, 80]),
   ],
 );

@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { floor, table } from './forms/places.ts';
-import { tap, thing, wideCross } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level221 extends ConfirmLevel {
   answer = 0;
@@ -25,6 +25,5 @@ export default counterLevel(
       thing(`book${i}`, [(i - 1) * 180 - 50, 138 + (i % 2) * 30], book, 130),
     ]),
     { name: 'click', at: [0, 130], size: [620, 460], click: tap('playWrongAction') },
-    wideCross([0, 130]),
   ],
 );

@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, thing, wideCross } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level222 extends ConfirmLevel {
   answer = 7;
@@ -25,6 +25,5 @@ export default counterLevel(
         text: { text: sum, size: 72, color: i === 3 ? '#ffd166' : '#fff' },
       })),
     }),
-    wideCross([0, 130]),
   ],
 );

@@ -1,15 +1,11 @@
 import { press, slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { cross, key, level, okKey, rows, tap, text } from './forms/scene.ts';
+import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
 
 /** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';
-
-  playwrongAction(): void {
-    if (this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
-  }
 }
 
 const LETTERS = [...'BCGOYASN'];
@@ -23,9 +19,9 @@ export default level(
     praise: '和喜欢的人在一起，怎么加都对。',
   },
   [
-    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playwrongAction') },
+    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playWrongAction') },
     text('plus', [0, 255], '+', 130),
-    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },
+    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playWrongAction') },
     text('equals', [-250, 50], '=', 110),
     slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>
@@ -33,7 +29,6 @@ export default level(
     ),
     key('clearBtn', [-130, -345], '清除', press('onClearBtn'), [220, 96]),
     okKey([130, -345], [220, 96]),
-    cross('wrong1', [0, 260]),
   ],
   { tick: [310, 60, 120] },
 );

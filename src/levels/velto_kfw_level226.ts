@@ -2,11 +2,12 @@ import { node, part } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Impossible, but for one character. */
-export class velto_kfw_level226 extends OneCrossLevel {
+export class velto_kfw_level226 extends OptionLevel {
+  rightId = 0;
   testNodde = part(velto_kfw_TouchDragger, 'bu');
   actionNode = node('phrase');
 

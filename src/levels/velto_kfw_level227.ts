@@ -4,11 +4,12 @@ import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, thing } from './forms/scene.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
-export class velto_kfw_level227 extends OneCrossLevel {
+export class velto_kfw_level227 extends OptionLevel {
+  rightId = 0;
   btn1 = part(velto_kfw_TouchDragger, 'btn1');
   btn2 = part(velto_kfw_TouchDragger, 'btn2');
   actionNode = node();

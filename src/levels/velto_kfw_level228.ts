@@ -5,12 +5,13 @@ import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 /** A roof on a square has five sides. */
-export class velto_kfw_level228 extends OneCrossLevel {
+export class velto_kfw_level228 extends OptionLevel {
+  rightId = 0;
   pieces = [1, 2, 3, 4, 5].map((i) => node(`btn${i}`));
   actionNode = node();
 

@@ -5,11 +5,12 @@ import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Bubbles swallow each other; only the last one is the largest. */
-export class velto_kfw_level230 extends OneCrossLevel {
+export class velto_kfw_level230 extends OptionLevel {
+  rightId = 0;
   btn = [1, 2, 3, 4, 5].map((i) => node(`btn${i}`));
   scaleAudio = clip('velto_kfw_bloom');
   /** Bubbles swallowed. */

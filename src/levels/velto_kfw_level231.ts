@@ -13,7 +13,6 @@ export class velto_kfw_level231 extends ButtonLevel {
   /** The pin, and the ball. */
   btn1 = node('btn1');
   btn2 = node('btn2');
-  wrongNode = node('wrong');
   fallAudio = clip('velto_kfw_smash');
   isRuning = false;
   protected override readonly pause = 1.5;
@@ -44,7 +43,7 @@ export class velto_kfw_level231 extends ButtonLevel {
         this.only2 = true;
         bus.emit('onRestartBtn');
       };
-      this.crossOut(this.wrongNode, { at: this.btn2.position, after: again });
+      this.crossOut({ at: this.btn2.position, after: again });
     });
     this.btn2.run(sequence(moveBy(0.5, hit ? 0 : aside, 550), delay(0.2), past));
     if (hit) this.after(0.35, () => this.fall());

@@ -1,11 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { hidden, level, redCircle, tap, text, thing, word } from './forms/scene.ts';
 
 /** Not the phone's screen: the word. */
-export class velto_kfw_level232 extends OneCrossLevel {
+export class velto_kfw_level232 extends OptionLevel {
+  rightId = 0;
   btn1 = node('btn1');
   btn2 = node('btn2');
   blackNode = node();

@@ -3,12 +3,13 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { handOver } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { floor, wall } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Held open, the clip lets go. */
-export class velto_kfw_level233 extends OneCrossLevel {
+export class velto_kfw_level233 extends OptionLevel {
+  rightId = 0;
   btn1 = node('btn1');
   btn2 = node('btn2');
   protected override readonly pause = 1.5;

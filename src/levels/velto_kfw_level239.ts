@@ -1,14 +1,10 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;
   most = 99;
-
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
 }
 
 export default counterLevel(
@@ -77,8 +73,7 @@ export default counterLevel(
         ],
       },
       [560, 450],
-      { click: tap('playFlaseaction') },
+      { click: tap('playFalseAction') },
     ),
-    cross('wrong1', [0, 125]),
   ],
 );

@@ -3,13 +3,14 @@ import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { BLUE, GREEN, key, level, rows, tap, text, YELLOW } from './forms/scene.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
 /** The list is gone after two taps. */
-export class velto_kfw_level242 extends OneCrossLevel {
+export class velto_kfw_level242 extends OptionLevel {
+  rightId = 0;
   tittleLabel = part(Label, 'tittle');
   /** The numbers tapped so far, as the list has them. */
   indexString = '';
@@ -30,8 +31,8 @@ export class velto_kfw_level242 extends OneCrossLevel {
     if (this.indexString === ORDER) this.solve();
   }
 
-  override init(): void {
-    super.init();
+  override init(index: number): void {
+    super.init(index);
     this.after(0.2, () => {
       for (const button of this.tapped.splice(0)) button.active = true;
       this.tittleLabel.string = ORDER.slice(0, -1);

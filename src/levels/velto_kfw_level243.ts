@@ -4,13 +4,14 @@ import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
 
 /** The best gift is one for himself. */
-export class velto_kfw_level243 extends OneCrossLevel {
+export class velto_kfw_level243 extends OptionLevel {
+  rightId = 0;
   greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
   grandpa = node();
   protected override readonly pause = 1.5;

@@ -7,11 +7,12 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */
-export class velto_kfw_level244 extends OneCrossLevel {
+export class velto_kfw_level244 extends OptionLevel {
+  rightId = 0;
   sticks = [1, 2, 3].map((i) => node(`btn${i}`));
 
   override onLoad(): void {

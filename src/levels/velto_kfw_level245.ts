@@ -2,11 +2,12 @@ import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Blue boards hide most of a skirt. */
-export class velto_kfw_level245 extends OneCrossLevel {
+export class velto_kfw_level245 extends OptionLevel {
+  rightId = 0;
   btn1 = node('btn1');
   btn2 = node('btn2');
   legs = node('gap');

@@ -2,13 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
   answer = 21;
 }
 
@@ -64,7 +60,7 @@ export default counterLevel(
   },
   [
     thing('btn', [0, 125], { draw: 'box' }, [640, 460], {
-      click: tap('playFlaseaction'),
+      click: tap('playFalseAction'),
       children: SUMS.flatMap((sum, line) =>
         sum.flatMap(([picture, sign], i) => [
           thing('fruit', [-250 + i * 150, 160 - line * 107], picture, 86),
@@ -72,6 +68,5 @@ export default counterLevel(
         ]),
       ),
     }),
-    cross('wrong1', [0, 125]),
   ],
 );

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { cross, tap, text, thing } from './forms/scene.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level250 extends ConfirmLevel {
   answer = 12;
@@ -32,6 +32,5 @@ export default counterLevel(
         big('question', 150, -145, '= ?'),
       ],
     }),
-    cross('wrong1', [0, 125]),
   ],
 );

@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, redCircle, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level251 extends OneCrossLevel {
-  protected override readonly rightId = 5;
+export class velto_kfw_level251 extends OptionLevel {
+  rightId = 5;
   protected override readonly pause = 1;
 }
 

@@ -1,8 +1,8 @@
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { option, optionLevel, rows } from './forms/scene.ts';
 
-export class velto_kfw_level252 extends OneCrossLevel {
-  protected override readonly rightId = 5;
+export class velto_kfw_level252 extends OptionLevel {
+  rightId = 5;
 }
 
 export default optionLevel(

@@ -1,8 +1,8 @@
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
-export class velto_kfw_level253 extends OneCrossLevel {
-  protected override readonly rightId = 5;
+export class velto_kfw_level253 extends OptionLevel {
+  rightId = 5;
   protected override readonly pause = 1.5;
 }
 

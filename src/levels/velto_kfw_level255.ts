@@ -4,12 +4,13 @@ import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
 /** Whoever is called stands where his name is. */
-export class velto_kfw_level255 extends OneCrossLevel {
+export class velto_kfw_level255 extends OptionLevel {
+  rightId = 0;
   testNodde = part(velto_kfw_TouchDragger, 'name');
   actionNode = node('first');
   rank = node('place0');

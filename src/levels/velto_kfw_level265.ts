@@ -11,7 +11,7 @@ export class velto_kfw_level265 extends TouchLevel {
 
   override onLoad(): void {
     this.image.on('touch-start', ({ location }: TouchEvent) => {
-      if (this.only1) this.crossOut(this.wrongNode, { at: this.node.toLocal(location) });
+      if (this.only1) this.crossOut({ at: this.node.toLocal(location) });
     });
     this.touchNode.on('touch-end', () => {
       if (!this.only1) return;

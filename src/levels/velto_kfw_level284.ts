@@ -65,7 +65,7 @@ export class velto_kfw_level284 extends TouchLevel {
       return;
     }
     this.only1 = false;
-    this.crossOut(this.wrongNode);
+    this.crossOut();
     this.after(0.8, () => this.reset());
   }
 

@@ -7,15 +7,15 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The best mark lies on the sheet beneath. */
-export class velto_kfw_level43 extends OneCrossLevel {
+export class velto_kfw_level43 extends OptionLevel {
   paperNode = node('paper1');
   /** The marks of a wrong option, and of the right one. */
   checkMarkNode = [node('checkMark1'), node('checkMark2')];
-  protected override readonly rightId = 7;
+  rightId = 7;
   protected override hints = [{ after: () => host.patience(), event: 'game_tip2' }];
 
   override onLoad(): void {
@@ -57,8 +57,8 @@ export class velto_kfw_level43 extends OneCrossLevel {
     return {};
   }
 
-  override init(): void {
-    super.init();
+  override init(index: number): void {
+    super.init(index);
     this.checkMarkNode[0].active = false;
   }
 }

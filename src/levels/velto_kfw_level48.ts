@@ -29,7 +29,7 @@ export class velto_kfw_level48 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     const upsideDown = this.posture.isStart || this.turned.has(event.target);
     if (upsideDown || !sameData(data, this.rightId)) super.onBtn(event, data);
-    else if (this.only1) this.miss(2);
+    else if (this.only1) this.miss(2, this.crossAt(event));
   }
 
   override solve(): void {

@@ -38,12 +38,6 @@ export class velto_kfw_level5 extends OptionLevel {
       pointAt(this.handNode, this.btnNode[4]);
     });
   }
-
-  /** The cross goes to where the swimmer is by now. */
-  protected override miss(index: number): void {
-    if (!this.btnState[index]) this.wrongNode[index].position = this.btnNode[index].position;
-    super.miss(index);
-  }
 }
 
 const swimmer = (name: string, at: readonly [number, number], picture: string, data: number) =>

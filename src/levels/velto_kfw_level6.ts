@@ -2,6 +2,7 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
 import { makeRoom } from './forms/question.ts';
@@ -18,7 +19,7 @@ export class velto_kfw_level6 extends OptionLevel {
     const [ring, ...arrows] = this.lineNode;
     ring.position = us;
     arrows.forEach((arrow, i) => {
-      const { x, y } = this.wrongNode[i];
+      const { x, y } = this.node.seek(`btn${i + 1}`) as Node;
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
       arrow.rotation = (Math.atan2(us.y - y, x - us.x) * 180) / Math.PI;
       arrow.width = distance(us, { x, y }) - 90;

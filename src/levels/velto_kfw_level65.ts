@@ -33,5 +33,5 @@ export default counterLevel(
     answer: '“一打”，鸡蛋全碎了，一个不剩：按“清零”，再按“确定”。',
     praise: '今晚加餐，炒蛋管够。',
   },
-  decoy('img', [0, 110], dozen('egg'), [480, 380]),
+  [decoy('img', [0, 110], dozen('egg'), [480, 380])],
 );

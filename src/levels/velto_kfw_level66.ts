@@ -15,5 +15,5 @@ export default counterLevel(
     answer: '九牛一毛！一毛钱换九头牛。加到 9，按“确定”。',
     praise: '九头牛当场表示：我们不服！',
   },
-  [meadow(-45), ...decoy('img', [0, 110], 'cow', 400)],
+  [meadow(-45), decoy('img', [0, 110], 'cow', 400)],
 );

@@ -36,7 +36,7 @@ export default counterLevel(
   },
   [
     counter(35, '#f0d9b5'),
-    ...decoy(
+    decoy(
       'null',
       [0, 310],
       {

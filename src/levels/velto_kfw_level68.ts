@@ -14,16 +14,18 @@ export default counterLevel(
     answer: '“汉语字典”，四个字。加到 4，按“确定”。',
     praise: '一页没翻，就把字典读完了。',
   },
-  decoy(
-    'img',
-    [0, 110],
-    {
-      draw: 'layers',
-      layers: [
-        { look: 'closed-book', size: [440, 440] },
-        { look: { draw: 'text', lines: ['汉语', '字典'], size: 84, color: YELLOW }, size: [240, 220], at: [28, 50] },
-      ],
-    },
-    440,
-  ),
+  [
+    decoy(
+      'img',
+      [0, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'closed-book', size: [440, 440] },
+          { look: { draw: 'text', lines: ['汉语', '字典'], size: 84, color: YELLOW }, size: [240, 220], at: [28, 50] },
+        ],
+      },
+      440,
+    ),
+  ],
 );

@@ -37,5 +37,5 @@ export default counterLevel(
     answer: '十二对，没有一对是一样的。加到 12，按“确定”。',
     praise: '找相同你不行，找不同你全对。',
   },
-  decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),
+  [decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450])],
 );

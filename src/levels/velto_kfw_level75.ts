@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { BeneathLevel } from './forms/drag.ts';
-import { answer, cross, level, rows, YELLOW } from './forms/scene.ts';
+import { answer, level, rows, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
   btnNode = nodes('num');
@@ -28,7 +28,6 @@ export default level(
       click: undefined,
     })),
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
-    ...SPOTS.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
   { tick: [SPOTS[5][0] + 110, SPOTS[5][1] - 20] },
 );

@@ -1,12 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { OneCrossLevel } from './forms/options.ts';
+import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Every 1.8 s she looks whether a finger keeps the money. */
-export class velto_kfw_level81 extends OneCrossLevel {
+export class velto_kfw_level81 extends OptionLevel {
+  rightId = 0;
   moneyNode = node();
 
   override onLoad(): void {

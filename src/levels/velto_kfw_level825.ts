@@ -111,7 +111,7 @@ export class velto_kfw_level825 extends AutoLevel {
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
-    this.crossOut(this.wrongNode, {
+    this.crossOut({
       at: target?.position ?? { x: 0, y: 0 },
       silent: true,
       after: () => this.init(),

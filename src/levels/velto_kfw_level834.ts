@@ -124,7 +124,7 @@ export class velto_kfw_level834 extends StepLevel {
     this.after(1.3, () => {
       const shown = this.hearts.filter(({ active }) => active).reverse();
       for (const [i, heart] of shown.entries()) heart.run(sequence(delay(0.05 * i), fadeOut(0.05)));
-      this.crossOut(this.wrongNode, { at: home, silent: true });
+      this.crossOut({ at: home, silent: true });
       hero.run(spawn(moveByX(0.6, -500), rotateBy(0.6, -720)));
     });
     this.after(2.8, () => {

@@ -1,6 +1,5 @@
 // One judge for buttons, drops and counters alike.
 
-import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -14,7 +13,6 @@ export interface Answer {
 
 /** Whatever answers, a button, a drop or a count, goes to `onBtn`. */
 export abstract class AutoLevel extends Level {
-  wrongNode = node('wrong');
   /** Solved and accepted: nothing is heard any more. */
   isEnd = false;
   /** What the puzzle asks for is there. */
@@ -72,7 +70,7 @@ export abstract class AutoLevel extends Level {
     const after = () => {
       if (!this.isEnd) this.init();
     };
-    this.crossOut(this.wrongNode, { on, at, after, lost });
+    this.crossOut({ on, at, after, lost });
   }
 
   /** What ran by itself has come to a bad end: a cross, and no wrong answer. */

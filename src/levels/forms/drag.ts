@@ -109,7 +109,6 @@ export abstract class BeneathLevel extends OptionLevel {
   override onLoad(): void {
     this.covers.forEach((cover, i) => {
       onLoose(cover, (event) => {
-        if (!this.btnState[i]) this.wrongNode[i].position = cover.position;
         this.onBtn(event, String(i + 1));
       });
     });

@@ -61,6 +61,8 @@ export abstract class Level extends Component {
   /** The tick. It stands where the scene has it, beside a thing or in the level. */
   rightNode = node('right');
   tickBy: Node | null = null;
+  /** The cross. It goes to what was wrong. */
+  wrongNode = node('wrong');
   btnAudio = clip('velto_kfw_btn');
   errorAudio = clip('velto_kfw_error');
   rightAudio = clip('velto_kfw_right');
@@ -177,10 +179,10 @@ export abstract class Level extends Component {
   }
 
   /** A cross that pops up on what was wrong and shrinks away. */
-  protected crossOut(template: Node, { on, at, after, silent, lost }: Mark = {}): void {
+  protected crossOut({ on, at, after, silent, lost }: Mark = {}): void {
     if (!lost) host.wrong();
     this.sound(this.errorAudio);
-    const mark = this.placeMark(template, { on, at });
+    const mark = this.placeMark(this.wrongNode, { on, at });
     mark.run(
       sequence(
         fadeIn(0.1),

@@ -1,7 +1,7 @@
 // Buttons judged by their click data, at once or with OK.
 
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
-import { maybe, node, nodes } from '../../engine/bindings.ts';
+import { maybe } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
@@ -60,8 +60,7 @@ export abstract class ButtonLevel extends Level {
 
 /** One tap answers. */
 export abstract class OptionLevel extends ButtonLevel {
-  /** A cross for each option, in the order of their click data. */
-  wrongNode = nodes('wrong');
+  /** Wrong options that have their cross now. */
   btnState: number[] = [];
   /** Number of the right option; 0 where none is. */
   protected abstract readonly rightId: number;
@@ -71,53 +70,26 @@ export abstract class OptionLevel extends ButtonLevel {
   onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
     if (sameData(data, this.rightId)) this.solve();
-    else this.miss(Number(data) - 1, event);
+    else this.miss(Number(data) - 1, this.crossAt(event));
   }
 
-  protected miss(index: number, event?: TouchEvent): void {
-    const cross = this.crossOf(index);
-    if (!cross || this.btnState[index]) return;
+  protected miss(index: number, place: Place): void {
+    if (this.btnState[index]) return;
     this.btnState[index] = 1;
-    const place = event && this.crossAt(event);
-    this.crossOut(cross, { ...place, silent: this.quiet, after: () => this.init(cross, index) });
+    this.crossOut({ ...place, silent: this.quiet, after: () => this.init(index) });
   }
-  protected crossOf(index: number): Node | undefined {
-    return this.wrongNode[index];
-  }
-  /** By default each cross stands where the scene has it. */
-  protected crossAt(_event: TouchEvent): Place {
-    return {};
+  protected crossAt({ target }: TouchEvent): Place {
+    return { on: target };
   }
 
-  init(_mark: Node, index: number): void {
+  init(index: number): void {
     if (this.quiet) this.btnState = [];
     else this.btnState[index] = 0;
   }
 }
 
-/** One cross for all options: it goes to what was tapped. */
-export abstract class OneCrossLevel extends OptionLevel {
-  protected override readonly rightId: number = 0;
-
-  protected override crossOf(): Node | undefined {
-    return this.wrongNode.find(({ name }) => name === 'wrong');
-  }
-  protected override crossAt({ target }: TouchEvent): Place {
-    return { on: target };
-  }
-
-  override init(_mark?: Node, _index?: number): void {
-    this.btnState = [];
-  }
-}
-
 /** Collects an answer, then judges it when OK is pressed. */
 export abstract class ConfirmLevel extends ButtonLevel {
-  wrongNode = node('wrong');
-  /** The cross of a picture that is no answer. */
-  wrongNode1 = maybe('wrong1');
-  protected readonly crosses = nodes('wrong');
-
   override get listens(): boolean {
     return this.free;
   }
@@ -131,23 +103,21 @@ export abstract class ConfirmLevel extends ButtonLevel {
     else this.miss();
   }
 
-  protected miss(cross: Node = this.wrongNode): void {
+  protected miss(on?: Node): void {
     this.only2 = false;
-    this.crossOut(cross, { after: () => this.init() });
+    this.crossOut({ on, after: () => this.init() });
   }
 
   init(): void {
     this.only2 = true;
   }
 
-  /** A picture whose cross holds nothing up. */
-  playWrongAction(): void {
-    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
+  /** A picture that is no answer. */
+  playFalseAction({ target }: TouchEvent): void {
+    if (this.free) this.miss(target);
   }
-
-  /** Of several pictures that are no answers each has a number, and a cross of that number. */
-  playFalseAction(_event?: unknown, data?: string): void {
-    const cross = data ? this.crosses.find(({ name }) => name === `wrong${data}`) : this.wrongNode1;
-    if (this.free && cross) this.miss(cross);
+  /** A picture whose cross holds nothing up. */
+  playWrongAction({ target }: TouchEvent): void {
+    if (this.only1) this.crossOut({ on: target, after: () => this.init() });
   }
 }

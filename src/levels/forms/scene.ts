@@ -17,7 +17,6 @@ import { AutoLevel } from './auto.ts';
 import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
-import { OneCrossLevel, OptionLevel } from './options.ts';
 import { Hold } from './posture.ts';
 import { ASK_SIZE, type Line, question, wordRing } from './question.ts';
 
@@ -262,24 +261,12 @@ const TICK: Shape = { draw: 'tick' };
 const CROSS: Shape = { draw: 'cross' };
 const RING: Shape = { draw: 'ring' };
 
-/** A cross for one thing of several. */
-export const cross = (name: string, at: Spot): NodeData => mark(name, at, CROSS, 150);
+/** A picture beside the answer keys that is no answer. */
+export const decoy = (name: string, at: Spot, look: Look, size?: number | Spot): NodeData =>
+  thing(name, at, look, size, { click: tap('playFalseAction') });
 
-/** A larger one, for a whole picture beside the answer keys. */
-export const wideCross = (at: Spot): NodeData => ({ ...cross('wrong1', at), size: [180, 180] });
-
-/** A picture beside the answer keys that has a cross of its own. */
-export const decoy = (name: string, at: Spot, look: Look, size?: number | Spot): NodeData[] => [
-  thing(name, at, look, size, { click: tap('playFalseAction') }),
-  cross('wrong1', at),
-];
-
-/** Pictures that are no answers, each with a cross of its own. */
 export const decoys = (pictures: readonly NodeData[]): NodeData[] =>
-  pictures.flatMap((one, i) => [
-    { ...one, click: tap('playFalseAction', i + 1) },
-    cross(`wrong${i + 1}`, one.at ?? [0, 0]),
-  ]);
+  pictures.map((one) => ({ ...one, click: tap('playFalseAction') }));
 
 /** Numbers in circles that tell in which order things were tapped. */
 export const badges = (count: number): NodeData[] =>
@@ -353,7 +340,7 @@ function beside(card: NodeData): Stand {
   return behind < 335 ? [behind, y, size] : [x + wide * 0.3, y - high / 2 - 50, size];
 }
 
-/** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */
+/** Cards of which one is right, or none; the tick lands on the right one. */
 export function optionLevel(
   type: ComponentClass<Level>,
   words: Words,
@@ -365,10 +352,8 @@ export function optionLevel(
   const { rightId } = new type() as unknown as { rightId: number };
   const right = cards.find((one) => dataOf(one) === rightId);
   if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
-  const own = type.prototype instanceof OptionLevel && !(type.prototype instanceof OneCrossLevel);
-  const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
   const rings = extra.ring && right ? [ring(right)] : [];
-  return compose(type, words, [...all, ...crosses, ...rings], { tick: right && beside(right), ...extra });
+  return compose(type, words, [...all, ...rings], { tick: right && beside(right), ...extra });
 }
 
 /** The answer lies over one thing of the scene, or over a word of the question. */

@@ -1,7 +1,6 @@
 // A small scene solved in a fixed order of steps.
 
 import { moveTo } from '../../engine/actions.ts';
-import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
@@ -46,7 +45,6 @@ const list = (names: string | string[] = []): string[] => [names].flat();
 
 /** A small scene solved in a fixed order of steps, with a decoy that opens the answer video. */
 export abstract class StepLevel extends Level {
-  wrongNode = node('wrong');
   state = 0;
   isClicked = false;
   /** Where each draggable node stood at first. */
@@ -170,6 +168,6 @@ export abstract class StepLevel extends Level {
   /** Buttons of the scene that are no answer: "2" is nothing, anything else wrong. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
-    this.crossOut(this.wrongNode, { on: event.target, silent: true });
+    this.crossOut({ on: event.target, silent: true });
   }
 }

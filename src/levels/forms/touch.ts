@@ -1,6 +1,5 @@
 // Levels that listen to the fingers themselves.
 
-import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { grab } from '../../engine/grab.ts';
@@ -23,7 +22,6 @@ interface Follow {
 
 /** Each wrong answer is shown where it was given. */
 export abstract class TouchLevel extends Level {
-  wrongNode = node('wrong');
   /** Takes input; also off while a lost try waits for its reset. */
   only1 = true;
   isClicked = false;
@@ -38,7 +36,7 @@ export abstract class TouchLevel extends Level {
   /** A wrong answer at a node; the id 9 is none. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
-    this.crossOut(this.wrongNode, this.crossAt(at));
+    this.crossOut(this.crossAt(at));
   }
 
   onOkBtn(): void {
@@ -119,6 +117,6 @@ export abstract class PointLevel extends TouchLevel {
   }
 
   onBtnWrong(world: Point): void {
-    this.crossOut(this.wrongNode, { at: this.node.toLocal(world) });
+    this.crossOut({ at: this.node.toLocal(world) });
   }
 }

@@ -28,7 +28,6 @@ export abstract class CarLevel extends ButtonLevel {
   stoneNode = node();
   stonePosNode = node();
   guidepostNode = node();
-  wrongNode = node('wrong');
   collideAudio = clip('velto_kfw_smash');
   isStart = false;
   /** 1 drives to the right, -1 to the left, 0 stands. */
@@ -123,7 +122,7 @@ export abstract class CarLevel extends ButtonLevel {
   }
 
   playWrongAction(): void {
-    this.crossOut(this.wrongNode, { after: () => this.init() });
+    this.crossOut({ after: () => this.init() });
   }
 
   init(): void {

@@ -3,9 +3,10 @@
 import { nodes } from '../../engine/bindings.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { allTouched } from '../forms/gestures.ts';
-import { OneCrossLevel } from '../forms/options.ts';
+import { OptionLevel } from '../forms/options.ts';
 
-export abstract class BothEnds extends OneCrossLevel {
+export abstract class BothEnds extends OptionLevel {
+  rightId = 0;
   btnNode = nodes('hold');
   /** What is said of one end alone. */
   protected readonly half: string = '只对了一半！';

@@ -44,7 +44,6 @@ export abstract class FusionLevel extends Level {
   tornadoNode = node();
   tornado1 = node();
   tornado2 = node();
-  wrongNode = node('wrong');
   isEnd = false;
   isWin = false;
   btnClicked = false;
@@ -145,7 +144,7 @@ export abstract class FusionLevel extends Level {
   }
 
   playWrongAction(world: Point): void {
-    this.crossOut(this.wrongNode, { at: this.node.toLocal(world) });
+    this.crossOut({ at: this.node.toLocal(world) });
   }
 
   private bringBack(): void {

@@ -54,6 +54,6 @@ export abstract class HairCount extends StepLevel {
   onOkBtn(): void {
     if (!this.open) return;
     if (this.entry?.right && this.did('count')) return;
-    this.crossOut(this.wrongNode, { silent: true });
+    this.crossOut({ silent: true });
   }
 }

@@ -99,7 +99,7 @@ export abstract class NailLevel extends AutoLevel {
   }
 
   protected override wrong(): void {
-    this.crossOut(this.wrongNode, { at: this.plankPos });
+    this.crossOut({ at: this.plankPos });
   }
   /** The nail comes out at once, not after the cross. */
   override init(): void {

@@ -91,6 +91,6 @@ export abstract class CardsLevel extends AutoLevel {
 
   /** The puzzle starts over by itself, not after a cross. */
   override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
-    this.crossOut(this.wrongNode, { on, at });
+    this.crossOut({ on, at });
   }
 }

@@ -2,14 +2,15 @@
 
 import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
 import { ConfirmLevel } from '../forms/options.ts';
 
 /** Crosses hold nothing up here. */
 export abstract class StickNumber extends ConfirmLevel {
   matchNode = nodes('match');
 
-  protected override miss(cross = this.wrongNode): void {
-    this.crossOut(cross, { after: () => this.init() });
+  protected override miss(on?: Node): void {
+    this.crossOut({ on, after: () => this.init() });
   }
 
   override solve(): void {
