@@ -93,5 +93,5 @@ export default level(
     thing('bird', [170, -130], 'own/crow', 240),
     thing('stone', [325, -202], 'rock', 86),
   ],
-  { tick: [100, -124], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { tick: [100, 20], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

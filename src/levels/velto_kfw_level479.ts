@@ -1,4 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
+import { lift } from '../engine/grab.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
@@ -25,9 +26,10 @@ export class velto_kfw_level479 extends DropLevel {
   }
   eggsAnimation(): void {
     const [crow, water] = [this.thing('crow'), this.thing('pond')];
+    lift(crow);
     crow.run(
       sequence(
-        moveTo(0.1, water.x + 200, water.y + crow.height / 2),
+        moveTo(0.1, water.x + 250, water.y + crow.height / 2),
         call(() => drinkAndLeave(this, crow, () => this.playRightAction())),
       ),
     );
@@ -61,5 +63,5 @@ export default dropLevel(
     ),
   ],
   [meadow(10)],
-  { tick: [100, -124] },
+  { tick: [275, -254] },
 );

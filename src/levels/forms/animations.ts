@@ -2,6 +2,7 @@
 
 import {
   call,
+  delay,
   fadeIn,
   fadeOut,
   jumpTo,
@@ -89,14 +90,17 @@ export function hurt(boxer: Node, points: number): void {
 
 const HOP = clip('velto_kfw_jump');
 
-const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
+/** The second one lasts. */
+const TWO_SIPS = sequence(rotateTo(0.2, -15), rotateTo(0.2, 0), rotateTo(0.4, -45));
 
-/** A crow drinks, turning about its feet, and hops off to the left; then that is done. */
+/** A crow drinks, turning about its feet; that done, it stays for a tick before it hops off to the left. */
 export function drinkAndLeave(level: Level, crow: Node, done: () => void, sips = TWO_SIPS): void {
   crow.anchorY = 0;
   crow.y -= crow.height / 2;
   const hops = () => {
     for (const when of [0.4, 0.8, 1.2, 1.6, 2]) level.after(when, () => level.sound(HOP));
   };
-  crow.run(sequence(sips, call(hops), jumpTo(2, -screen.width, crow.y, 50, 5), call(done)));
+  crow.run(
+    sequence(sips, call(done), delay(1.5), rotateTo(0.1, 0), call(hops), jumpTo(2, -screen.width, crow.y, 50, 5)),
+  );
 }
