@@ -94,7 +94,7 @@ export class velto_kfw_level195 extends Level {
     if (!this.only1 || !this.only2) return;
     this.only2 = false;
     this.stop();
-    this.crossOut({ after: () => this.notifyGameInit() });
+    this.crossOut({ lost: true, after: () => this.notifyGameInit() });
   }
   notifyGameInit(): void {
     bus.emit('game_initLevel');

@@ -13,6 +13,7 @@ export class velto_kfw_level327 extends AutoLevel {
 
   override onLoad(): void {
     const { titleNode: title, duckNode: duck } = this;
+    title.zIndex = 2;
     carry(this, title, {
       step: along('y', within(-400, 400)),
       moved: () => {

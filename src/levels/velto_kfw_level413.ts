@@ -65,7 +65,7 @@ export class velto_kfw_level413 extends AutoLevel {
     if (own.meets(top)) this.land(piece);
     else if (own.meets(floor)) {
       this.falling = false;
-      this.onBtn({ target: piece }, 2);
+      this.playWrongAction(piece, { x: -50, y: 0 }, true);
     }
   }
 
@@ -101,9 +101,6 @@ export class velto_kfw_level413 extends AutoLevel {
     this.after(0.1 * this.bagArray.length + 0.1, () => this.playRightAction());
   }
 
-  protected override wrong(target: Node): void {
-    this.playWrongAction(target, { x: -50, y: 0 });
-  }
   override init(): void {
     const [plate, ...pieces] = this.bagArray;
     for (const piece of pieces) {

@@ -131,7 +131,8 @@ export class velto_kfw_level453 extends AutoLevel {
       for (const one of [this.snail, this.duck1]) one.stopAllActions();
       this.snail.run(moveByY(0.3, 90));
     }
-    this.onBtn({}, 2);
+    if (saved) this.onBtn({}, 2);
+    else this.lose(this.node);
   }
 
   override solve(): void {
