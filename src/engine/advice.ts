@@ -11,31 +11,58 @@ const WIDTH = 140;
 /** Whether there is room for small print beside a level. */
 const hasMargin = (): boolean => glass.width - 0.57 * glass.height > 2 * WIDTH;
 
-/** Small print to the left of a level, hidden at first; touches go through it. */
-export function advice(words: string, bottom: string): HTMLElement {
+interface Advice {
+  readonly note: HTMLElement;
+  show(wanted: boolean): void;
+}
+
+/** Where notes lie in pictures. */
+const taken = new Map<HTMLElement, Rect>();
+
+/** Small print to the left of a level, or a brief note of that size in the picture; touches go through it. */
+export function advice(words: string, bottom: string, brief: string, size: readonly [number, number]): Advice {
   const note = document.createElement('div');
-  note.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;display:none;
+  const home = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:${bottom};width:${WIDTH}px;
     pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
-  note.append(words);
-  return note;
+  const text = document.createTextNode(words);
+  note.append(text);
+  note.hidden = true;
+  let settled = false;
+  screen.events.on('resize', () => {
+    settled = false;
+  });
+  return {
+    note,
+    show(wanted) {
+      if (note.hidden !== wanted && (settled || !wanted)) return;
+      note.hidden = !wanted;
+      if (!wanted) return;
+      settled = true;
+      const place = freePlace(note, size);
+      const there = place && `left:${place.left}px;top:${place.top}px;bottom:auto;width:${size[0]}px`;
+      note.style.cssText = `${home};${there ?? ''}`;
+      text.data = there ? brief : words;
+    },
+  };
 }
 
-export function showIf(note: HTMLElement, wanted: boolean): void {
-  const display = wanted ? '' : 'none';
-  if (note.style.display !== display) note.style.display = display;
-}
-
-/** Where there is no margin, something of that size goes to the place where it hides least of the picture. */
-export function freePlace(width: number, height: number): { left: number; top: number } | null {
+/** Where there is no margin, a note goes to the place where it hides least of the picture, and no other note. */
+function freePlace(
+  note: HTMLElement,
+  [width, height]: readonly [number, number],
+): { left: number; top: number } | null {
   if (hasMargin()) return null;
   const STEP = 12;
   const { scale } = screen;
+  const others = [...taken].filter(([one]) => one !== note && !one.hidden).map(([, place]) => place);
   const places: Rect[] = [];
   for (let top = glass.height - height - 4; top > 4; top -= STEP)
     for (let left = 4; left < glass.width - width; left += STEP) {
       const [x, y] = [left / scale, (glass.height - top) / scale];
-      places.push(new Rect(x, y - height / scale, x + width / scale, y));
+      const place = new Rect(x, y - height / scale, x + width / scale, y);
+      if (!others.some((other) => other.touches(place))) places.push(place);
     }
-  const { left, top } = freest(places, scenes.world);
-  return { left: left * scale, top: glass.height - top * scale };
+  const place = freest(places, scenes.world);
+  taken.set(note, place);
+  return { left: place.left * scale, top: glass.height - place.top * scale };
 }

@@ -1,4 +1,4 @@
-import { advice, showIf } from './advice.ts';
+import { advice } from './advice.ts';
 import { glass } from './glass.ts';
 import { fingersWanted } from './hands.ts';
 import { INK } from './look/shapes.ts';
@@ -22,9 +22,9 @@ let rests: Rest[] = [];
 const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, y: number): void =>
   touches.push({ kind, id, at: { x: x / screen.scale, y: (glass.height - y) / screen.scale }, real: true });
 
-/** A mouse, and room beside the picture for advice. */
-const MOUSE = matchMedia('(hover: hover) and (pointer: fine) and (orientation: landscape)');
-const tip = advice('手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来', 'calc(28vmin + 175px)');
+const MOUSE = matchMedia('(hover: hover) and (pointer: fine)');
+const help = '手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来';
+const tip = advice(help, 'calc(28vmin + 175px)', '右键：多按一根手指', [126, 22]);
 
 function fingerprint(x: number, y: number): HTMLElement {
   const print = document.createElement('div');
@@ -72,11 +72,11 @@ function mouse(canvas: HTMLCanvasElement): (event: PointerEvent) => void {
 export const fingers = {
   listen(canvas: HTMLCanvasElement): void {
     listen(canvas);
-    document.body.append(tip);
+    document.body.append(tip.note);
   },
   /** A finger whose thing has gone, or that lies on nothing, goes too. */
   follow(): void {
-    showIf(tip, fingersWanted() && !loop.still && MOUSE.matches);
+    tip.show(fingersWanted() && !loop.still && MOUSE.matches);
     const lost = rests.filter(({ id }) => !touches.holds(id));
     rests = rests.filter((rest) => !lost.includes(rest));
     for (const { id, x, y, print } of lost) {

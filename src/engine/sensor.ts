@@ -1,8 +1,7 @@
-import { advice, freePlace, showIf } from './advice.ts';
+import { advice } from './advice.ts';
 import { INK } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
-import { screen } from './screen.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
@@ -83,8 +82,7 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 interface Toy {
   readonly corner: HTMLElement;
-  /** Finds the toy a place in this picture. */
-  settle(): void;
+  show(wanted: boolean): void;
   /** Puts the toy back as it stood at first. */
   upright(): void;
 }
@@ -92,9 +90,7 @@ interface Toy {
 /** A small phone for those who have none in hand: tap to turn it, swing it to shake, flick it up to throw. */
 function toyPhone(): Toy {
   const help = '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛';
-  const corner = advice(help, '28vmin');
-  const home = corner.style.cssText;
-  const words = corner.firstChild as Text;
+  const { note: corner, show } = advice(help, '28vmin', '点 摇 抛', [56, 100]);
   const toy = document.createElement('div');
   toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
     border-radius:11px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;transition:transform .25s`;
@@ -134,14 +130,7 @@ function toyPhone(): Toy {
   });
   return {
     corner,
-    settle() {
-      const [width, height] = [56, 100];
-      const place = freePlace(width, height);
-      corner.style.cssText = place
-        ? `${home};left:${place.left}px;top:${place.top}px;bottom:auto;width:${width}px`
-        : home;
-      words.data = place ? '点 摇 抛' : help;
-    },
+    show,
     upright() {
       if (!turn) return;
       turnTo(0);
@@ -158,10 +147,6 @@ export function useSensor(): { follow(): void; readonly turning: boolean } {
   addEventListener('devicemotion', moved);
   addEventListener('pointerup', askPermission);
   let asked = Number.NEGATIVE_INFINITY;
-  let shown = false;
-  screen.events.on('resize', () => {
-    shown = false;
-  });
   return {
     /** The player is to turn or shake the phone, or has just done so. */
     get turning() {
@@ -170,10 +155,7 @@ export function useSensor(): { follow(): void; readonly turning: boolean } {
     },
     follow() {
       const wanted = motion.wanted.length > 0;
-      const needed = wanted && !sensed && !loop.still;
-      if (needed && !shown) toy.settle();
-      shown = needed;
-      showIf(toy.corner, needed);
+      toy.show(wanted && !sensed && !loop.still);
       if (!wanted) toy.upright();
     },
   };

@@ -1,4 +1,5 @@
 import { part } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -13,6 +14,7 @@ export class velto_kfw_level303 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
+    manyFingers(this.node);
     this.hide(1);
     this.bookSprite.forEach((sprite, i) => {
       this.setUpTouch(sprite.node, i);
