@@ -5,7 +5,7 @@ import { openChromium } from './chromium.ts';
 import { namedIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
-/** What is within so many 32nds of this needs no entry. */
+/** What is within so many 32nds of this, and nowhere empty, needs no entry. */
 const USUAL = [1, 1, 31, 31];
 const CLOSE = 1;
 
@@ -45,14 +45,30 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
       top = Math.min(top, y);
       bottom = Math.max(bottom, y + 1);
     }
-    return [left, top, right, bottom].map((edge) => Math.round(edge / 2));
+    // A grid of cells within these edges: a bit each, set where next to nothing is drawn.
+    const [COLUMNS, ROWS] = [5, 5];
+    const all = new Array(COLUMNS * ROWS).fill(0);
+    for (let y = top; y < bottom; y++)
+      for (let x = left; x < right; x++) {
+        if (data[(y * side + x) * 4 + 3] < 60) continue;
+        const [column, row] = [((x - left) * COLUMNS) / (right - left), ((y - top) * ROWS) / (bottom - top)];
+        all[Math.floor(row) * COLUMNS + Math.floor(column)]++;
+      }
+    const few = ((right - left) * (bottom - top)) / all.length / 12;
+    const empty = all.reduce((bits, pixels, i) => bits + (pixels < few ? 2 ** i : 0), 0);
+    return { edges: [left, top, right, bottom].map((edge) => Math.round(edge / 2)), empty };
   }, `/pictures/${name}.svg`);
-  if (!box || box.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
-  rows.push(`${name} ${box.map((edge) => edge.toString(36)).join('')}`);
+  if (!box) continue;
+  const { edges, empty } = box;
+  if (!empty && edges.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
+  rows.push(`${name} ${edges.map((edge) => edge.toString(36)).join('')}${empty ? empty.toString(36) : ''}`);
 }
 writeFileSync(
   'src/engine/look/extents.ts',
-  `/** Made by tools/extents.ts: left, top, right and bottom edge of pictures that fill less than their frame, in 32nds. */
+  `/**
+ * Made by tools/extents.ts: left, top, right and bottom edge of pictures that fill less than their frame, in 32nds, and
+ * which cells of a 5 by 5 grid between them are empty, a bit each.
+ */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
 console.log(`${rows.length} pictures fill less than their frame`);

@@ -21,13 +21,16 @@ import type { Node } from './node.ts';
 import { Sprite } from './sprite.ts';
 
 const USUAL = [1, 1, 31, 31];
+/** So many rows and columns of a picture are known to be empty or not. */
+const CELLS = 5;
 const measured = new Map(
   extents
     .trim()
     .split('\n')
     .map((row) => {
-      const [name, edges] = row.split(' ');
-      return [name, [...edges].map((edge) => Number.parseInt(edge, 36))] as const;
+      const [name, code] = row.split(' ');
+      const edges = [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36));
+      return [name, { edges, empty: Number.parseInt(code.slice(4) || '0', 36) }] as const;
     }),
 );
 
@@ -38,7 +41,7 @@ function pictureRect(name: string, w: number, h: number): Rect {
   // Ready-made pictures are square.
   const side = Math.min(w, h);
   const [wide, high] = /^own\//.test(name) ? [w, h] : [side, side];
-  const [left, top, right, bottom] = measured.get(name) ?? USUAL;
+  const [left, top, right, bottom] = measured.get(name)?.edges ?? USUAL;
   const at = (edge: number, size: number) => (edge / 32 - 0.5) * size;
   return new Rect(at(left, wide), -at(bottom, high), at(right, wide), -at(top, high));
 }
@@ -75,6 +78,26 @@ function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect
     const side = flip ? -x : x;
     return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
   });
+}
+
+/** Whether a look shows anything at a place, from the middle of its frame. */
+function fills(look: Look, size: readonly [number, number], at: Point): boolean {
+  const rect = lookRect(look, ...size);
+  if (!rect.has(at)) return false;
+  if (typeof look !== 'string' && look.draw === 'layers') return look.layers.some((layer) => layerFills(layer, at));
+  const name = typeof look === 'string' ? look : look.draw === 'picture' && look.name;
+  const empty = (name && measured.get(name)?.empty) || 0;
+  const cell = (part: number) => Math.floor(part * CELLS);
+  const [column, row] = [cell((at.x - rect.left) / rect.width), cell((rect.top - at.y) / rect.height)];
+  return !(empty & (1 << (row * CELLS + column)));
+}
+
+function layerFills({ look, at: [x, y] = [0, 0], size, rotation = 0, flip }: Layer, at: Point): boolean {
+  const turn = (rotation * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  const [dx, dy] = [at.x - x, at.y - y];
+  const side = dx * cos - dy * sin;
+  return fills(look, size, { x: flip ? -side : side, y: dx * sin + dy * cos });
 }
 
 /** Fainter things are light, shade or hints, and nothing lies on them. */
@@ -119,6 +142,15 @@ export const spansPage = (node: Node): boolean => pictureOf(node).width * Math.a
 /** What a node itself shows, in its own space; one that shows nothing, or only faintly, is as large as its frame. */
 export const pictureOf = (node: Node): Rect => (node.opacity >= FAINT && ownRect(node)) || node.frame;
 
+/** Whether a node itself is drawn at a place of the world; one that shows nothing, or only faintly, is all over its frame. */
+export function shows(node: Node, at: Point): boolean {
+  const look = node.opacity >= FAINT && node.get(Sprite)?.look;
+  const { x, y } = node.toLocal(at);
+  if (!look) return pictureOf(node).has({ x, y });
+  const { middle } = node.frame;
+  return fills(look, [node.width, node.height], { x: x - middle.x, y: y - middle.y });
+}
+
 /** The front-most thing that is drawn at a place of the world; what spans the page is none. */
 export function drawnAt(node: Node, at: Point): Node | null {
   if (!node.active || node.opacity < FAINT || node.get(Mask)?.hides(at)) return null;
@@ -129,7 +161,7 @@ export function drawnAt(node: Node, at: Point): Node | null {
     const found = drawnAt(kids[i], at);
     if (found) return isThing ? node : found;
   }
-  return isThing && own.has(node.toLocal(at)) ? node : null;
+  return isThing && shows(node, at) ? node : null;
 }
 
 /** What is drawn of a thing and of all that hangs on it, in the world. */

@@ -8,7 +8,7 @@ import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { screen } from './screen.ts';
-import { drawnAt, isOff, pictureOf, spansPage } from './seen.ts';
+import { drawnAt, isOff, pictureOf, shows, spansPage } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -206,20 +206,19 @@ const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
 
 const acts = (node: Node) => !!(node.get(Button) || node.get(EditBox)) || listens(node);
 
-/** A finger there is on its picture, or on one that hangs on it. Two fingers lie in its frame. */
-const shows = (node: Node, at: Point): boolean =>
-  (node.get(Hands) ? node.frame : pictureOf(node)).has(node.toLocal(at)) || node.drawn.some((kid) => drawnAt(kid, at));
+/** A finger there is on its picture, or on one that hangs on it. */
+const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
+
+/** A finger there is in its frame, and near its picture if one finger is enough. */
+const isIn = (node: Node, at: Point): boolean =>
+  node.covers(at) && (!!node.get(Hands) || missedBy(node, at) < Number.POSITIVE_INFINITY);
 
 /** The thing whose picture is under the finger, or else the one that it is just beside. */
 function first(at: Point, also: Node[]): Node | null {
-  const found = front((node) => shows(node, at), at, also);
+  const found = front((node) => isOn(node, at), at, also);
   if (found && acts(found) && !spansPage(found)) return found;
   also.length = 0;
-  return front(
-    (node) => shows(node, at) || (node.covers(at) && missedBy(node, at) < Number.POSITIVE_INFINITY),
-    at,
-    also,
-  );
+  return front((node) => isOn(node, at) || isIn(node, at), at, also);
 }
 
 function front(feels: (node: Node) => boolean, at: Point, also: Node[]): Node | null {

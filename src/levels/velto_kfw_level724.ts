@@ -45,7 +45,7 @@ export default dropLevel(
     floor(-240),
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
-    thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),
+    thing('cushion', [-80, -124], remote, [60, 150], { rotation: 80 }),
   ],
   { tick: { by: 'cushion', at: [45, -200] } },
 );

@@ -62,7 +62,7 @@ export default dropLevel(
         ground('boards', -220, { draw: 'box', fill: '#d9b184', radius: 4 }, 1100, { scale: [2, 1] }),
         thing('bed', [-450, 440], 'bed', 680),
         thing('window', [360, 570], 'window', 340),
-        thing('item1', [-50, -20], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),
+        thing('item1', [22, -66], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),
         ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
       ],
     },

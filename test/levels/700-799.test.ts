@@ -72,7 +72,7 @@ prove({
   },
   722: { wrong: [tap('finger3', 'okBtn')], right: [pull('robot', 120), tap('finger3', 'okBtn')] },
   723: { wrong: [tap('item1')], right: [pull('moon', 330)] },
-  724: { wrong: [tap('cat')], right: [drag('cat', side), tap('cushion')] },
+  724: { wrong: [tap('cat')], right: [drag('cat', side), tap('cushion')], also: 'cushion' },
   725: { wrong: [tap('diamond2')], right: [drag('bouquet', side), wait(0.5), drag('slice', 'face')] },
   726: { wrong: [drag('red', 'pink'), tap('blue')], right: [drag('blue', 'yellow')] },
   727: { wrong: [tap('topHat2')], right: [pull('topHat1', 0, 200)] },
@@ -85,7 +85,11 @@ prove({
   731: { wrong: [drag('teddyBear', 'baby')], right: [drag('ghost', 'window')] },
   732: { wrong: [drag('corn', 'egg')], right: [spread('basket', 200, 60), wait(0.5), drag('hen', 'egg')] },
   733: { wrong: [drag('hammer', 'ice')], right: [drag('quilt', 'ice')] },
-  734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), pull('item7', 200), tap('item1')] },
+  734: {
+    wrong: [tap('item2')],
+    right: [spread('item9', 60, 200, -320), wait(0.5), pull('item7', -200), tap('item1')],
+    also: 'item1',
+  },
   735: { wrong: [tap('ninja')], right: [rub('ninja', 16), wait(0.3), tap('ring')] },
   736: [drag('paperclip', 'gap'), wait(0.3), drag('pencil', 'gap')],
   737: {
