@@ -55,14 +55,16 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
   callback: (state) => callback((state === 1) === switchNum > 0),
 });
 
-/** Tells once that the pin is drawn that far to the side of its sign; then it is gone. */
-export const pulled = (num: number, callback = () => {}): Trigger => ({
+/** Tells once that the pin is drawn that far to the side of its sign; it stays, and may come back. */
+export const reached = (num: number, callback: () => void): Threshold => ({
   type: num > 0 ? 'greater' : 'less',
   num,
-  is_vanish: true,
   disposable: true,
   callback,
 });
+
+/** Like `reached`; then the pin is gone. */
+export const pulled = (num: number, callback = () => {}): Trigger => ({ ...reached(num, callback), is_vanish: true });
 
 /** 1 at its upper end, 2 at its lower end, 0 between. */
 export type Limit = 0 | 1 | 2;

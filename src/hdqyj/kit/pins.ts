@@ -4,6 +4,7 @@ import { organ_1 } from '../organ_1.ts';
 import { organ_2 } from '../organ_2.ts';
 import { organ_3 } from '../organ_3.ts';
 import type { Hollow, Spot } from './rock.ts';
+import { plank } from './things.ts';
 
 interface Opener {
   /** Where the pin holds something back: the rock is open there. */
@@ -143,12 +144,7 @@ export function piston({
     children: [
       ...(tail ? [bar('tail', -ring - tail / 2, tail + THICK, -way)] : []),
       bar('bar', (front - 10 - ring - THICK / 2) / 2, front - 10 + ring + THICK / 2, way),
-      {
-        name: 'board',
-        at: along(front - 12, aside + board),
-        size: size(26, 132),
-        look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 },
-      },
+      plank('board', along(front - 12, aside + board), size(26, 132)),
       { name: 'gou', at: along(-ring, aside) },
     ],
   };

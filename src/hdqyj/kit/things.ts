@@ -81,6 +81,38 @@ export const saw = (at: Spot): NodeData => ({
   ],
 });
 
+/** A saw that has a shaft to hide in; so large is what it cuts with. */
+export const bareSaw = (at: Spot, [width, height]: Spot): NodeData => {
+  const { children = [], ...blade } = saw(at);
+  return { ...blade, parts: [use(BoxCollider, { width, height })], children: children.slice(0, 1) };
+};
+
+/** A board of wood. */
+export const plank = (name: string, at: Spot, size: Spot, more: Partial<NodeData> = {}): NodeData => ({
+  name,
+  at,
+  size,
+  look: { draw: 'box', fill: WOOD, radius: 8 },
+  ...more,
+});
+
+export const WOOD = ['#e0b07a', '#b9793f'];
+
+/** The flash of something that blows up. */
+export const burst = (name: string, at: Spot, size: Spot, fill: Fill): NodeData => ({
+  name,
+  at,
+  size,
+  hidden: true,
+  look: {
+    draw: 'path',
+    d: 'M95 0L104 44L150 12L126 56L190 62L134 82L170 134L112 104L95 150L78 104L20 134L56 82L0 62L64 56L40 12L86 44Z',
+    view: [190, 150],
+    fill,
+    line: 4,
+  },
+});
+
 /** Teeth that point down from a beam. */
 export const teeth = (name: string, at: Spot): NodeData => ({
   name,
@@ -100,7 +132,7 @@ export const teeth = (name: string, at: Spot): NodeData => ({
         at: [0, -14],
         size: [120, 46],
       },
-      { look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 }, at: [0, 18], size: [130, 34] },
+      { look: { draw: 'box', fill: WOOD, radius: 9 }, at: [0, 18], size: [130, 34] },
     ],
   },
 });
@@ -237,7 +269,7 @@ export const spout = (at: Spot): NodeData => ({
   name: 'spout',
   at,
   children: [
-    { name: 'pipe', at: [30, 0], size: [50, 34], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 } },
+    { name: 'pipe', at: [30, 0], size: [50, 34], look: { draw: 'box', fill: WOOD, radius: 8 } },
     { name: 'rim', at: [0, 0], size: [20, 46], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 8 } },
   ],
 });

@@ -11,7 +11,7 @@ import { exit, foodNode, plant, teeth } from '../kit/things.ts';
 import { basin, crust, fall, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { type OrganEntry, past, pulled } from '../Organ.ts';
+import { type OrganEntry, past, pulled, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 
@@ -106,8 +106,8 @@ export class pass_18 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          { type: 'less', num: -131, disposable: true, callback: () => lava.has(7) && this.dropLava7() },
-          { type: 'less', num: -307, disposable: true, callback: () => this.foodFell || this.dropFood() },
+          reached(-131, () => lava.has(7) && this.dropLava7()),
+          reached(-307, () => this.foodFell || this.dropFood()),
           pulled(-435, () => {
             this.gone.add('pin6');
             if (this.gate === 4) this.finish();

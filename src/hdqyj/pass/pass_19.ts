@@ -8,11 +8,11 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { bait, blade, exit, foodNode, plant } from '../kit/things.ts';
+import { bait, blade, burst, exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -50,7 +50,7 @@ export class pass_19 extends BasePass {
       trigger: [past(220, short), past(513, (out) => out && long(), 1)],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -148, disposable: true, callback: () => this.sink() }] },
+      { name: 'pin1', trigger: [reached(-148, () => this.sink())] },
       stages(
         'pin2',
         (open) => {
@@ -269,20 +269,7 @@ export default level(pass_19, [
   foodNode([470, 120]),
   sharkNode([308, 118], 'left'),
   sharkNode([308, -139], 'left'),
-  {
-    name: 'thunder',
-    at: [-350, 124],
-    size: [190, 150],
-    opacity: 0,
-    hidden: true,
-    look: {
-      draw: 'path',
-      d: 'M95 0L104 44L150 12L126 56L190 62L134 82L170 134L112 104L95 150L78 104L20 134L56 82L0 62L64 56L40 12L86 44Z',
-      view: [190, 150],
-      fill: '#ffe066',
-      line: 4,
-    },
-  },
+  { ...burst('thunder', [-350, 124], [190, 150], '#ffe066'), opacity: 0 },
   { name: 'box' },
   pin({ name: 'pin1', opens: [[-605, -90, -495, 80]], at: [-597, -4], length: 216, ring: 'left', limits: [-160, 0] }),
   pin({ name: 'pin2', at: [-112, 38], length: 504, ring: 'top', limits: [0, 530], pace: 2.2 }),

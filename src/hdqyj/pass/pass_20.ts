@@ -18,11 +18,11 @@ import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, keys, padlock, plant, saw } from '../kit/things.ts';
+import { bareSaw, foodNode, keys, padlock, plant } from '../kit/things.ts';
 import { basin, fall, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pool } from '../pool.ts';
@@ -89,7 +89,7 @@ export class pass_20 extends BasePass {
           }),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 180, disposable: true, callback: () => this.dropFood() }] },
+      { name: 'pin4', trigger: [reached(180, () => this.dropFood())] },
       {
         name: 'pin5',
         trigger: [
@@ -261,8 +261,6 @@ const venom: Box = [-645, 322, -425, 425];
 const nest: Box = [-645, 168, -425, 268];
 const crater: Box = [-450, 8, -325, 108];
 
-const { children: parts = [], ...blade } = saw([-567, -213]);
-
 export default level(
   pass_20,
   [
@@ -295,7 +293,7 @@ export default level(
     stream('spill2', 'poison', ['top', -534, 168, -500, 350], ['right', -645, 168, -425, 205]),
     basin('lava', crater, 0.75, { kind: 'lava', foot: -6 }),
     stream('stream', 'lava', ['top', -434, -72, -388, 40], ['right', -620, -72, -388, -38]),
-    { ...blade, children: parts.slice(0, 1) },
+    bareSaw([-567, -213], [70, 90]),
     steam([-567, -60]),
     foodNode([-567, 210]),
     { ...sharkNode([661, -346], 'left'), opacity: 0 },

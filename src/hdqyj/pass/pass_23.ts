@@ -10,7 +10,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, hand, keys, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { pulled } from '../Organ.ts';
+import { pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -28,17 +28,14 @@ export class pass_23 extends BasePass {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.showFinger(0, -450);
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
+      { name: 'pin1', trigger: [reached(120, () => this.attack())] },
       {
         name: 'pin2',
         trigger: [pulled(190, () => this.dropStone())],
       },
       {
         name: 'pin3',
-        trigger: [
-          { type: 'less', num: -270, disposable: true, callback: () => this.openBelowShark() },
-          { type: 'greater', num: 197, disposable: true, callback: () => this.swim() },
-        ],
+        trigger: [reached(-270, () => this.openBelowShark()), reached(197, () => this.swim())],
       },
     ]);
   }

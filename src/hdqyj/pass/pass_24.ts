@@ -10,6 +10,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant, saw } from '../kit/things.ts';
 import { basin, fall, steam } from '../kit/water.ts';
 import { to } from '../moves.ts';
+import { reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -32,8 +33,8 @@ export class pass_24 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 170, disposable: true, callback: () => this.swim() }] },
-      { name: 'pin2', trigger: [{ type: 'greater', num: 75, disposable: true, callback: () => this.melt() }] },
+      { name: 'pin1', trigger: [reached(170, () => this.swim())] },
+      { name: 'pin2', trigger: [reached(75, () => this.melt())] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }

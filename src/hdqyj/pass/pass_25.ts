@@ -10,7 +10,7 @@ import { foodNode, plant } from '../kit/things.ts';
 import { bubbles, falling } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { past, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -38,7 +38,7 @@ export class pass_25 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
+          reached(-158, () => this.drop()),
           past(-30, (out) => {
             this.pin1Open = out;
             this.poison.open(TO_GOAL, out);
@@ -46,20 +46,15 @@ export class pass_25 extends BasePass {
         ],
       },
       { name: 'pin2', trigger: [{ type: 'greater', num: 60, callback: () => this.pourOnShelf() }] },
-      { name: 'pin3', trigger: [{ type: 'greater', num: 60, disposable: true, callback: () => this.pourOnHer() }] },
+      { name: 'pin3', trigger: [reached(60, () => this.pourOnHer())] },
       {
         name: 'pin4',
         trigger: [
-          {
-            type: 'less',
-            num: -60,
-            disposable: true,
-            callback: () => {
-              this.poison.open(ACROSS);
-              this._duyeArea[GOAL] ||= this._duyeArea[HERS];
-            },
-          },
-          { type: 'less', num: -270, disposable: true, callback: () => this.swim() },
+          reached(-60, () => {
+            this.poison.open(ACROSS);
+            this._duyeArea[GOAL] ||= this._duyeArea[HERS];
+          }),
+          reached(-270, () => this.swim()),
         ],
       },
     ]);

@@ -9,7 +9,7 @@ import { foodNode, keys, plant } from '../kit/things.ts';
 import { basin, flowing, stream } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { type OrganEntry, pulled } from '../Organ.ts';
+import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -64,16 +64,15 @@ export class pass_26 extends BasePass {
   }
 
   private entries(): OrganEntry[] {
-    const stage = (flags: boolean[], switchIndex: number, switchNum: number, open: 1 | 2, then?: () => void) =>
-      ({
-        type: 'switch',
-        switchIndex,
-        switchNum,
-        callback: (state: 1 | 2) => {
-          flags[switchIndex] = state === open;
-          if (flags[switchIndex]) then?.();
+    const stage = (flags: boolean[], i: number, num: number, then: () => void) =>
+      past(
+        num,
+        (out) => {
+          flags[i] = out;
+          if (out) then();
         },
-      }) as const;
+        i,
+      );
     return [
       {
         name: 'pin1',
@@ -87,9 +86,9 @@ export class pass_26 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          stage(this.wall, 0, 60, 1, () => this.wet.has(0) && this.pour(1)),
-          stage(this.wall, 1, 95, 1, () => this.letSharkIn()),
-          stage(this.wall, 2, 130, 1, () => this.pour(1)),
+          stage(this.wall, 0, 60, () => this.wet.has(0) && this.pour(1)),
+          stage(this.wall, 1, 95, () => this.letSharkIn()),
+          stage(this.wall, 2, 130, () => this.pour(1)),
         ],
       },
       { name: 'pin3', trigger: [pulled(-170, () => this.openRoom2())] },
@@ -107,8 +106,8 @@ export class pass_26 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          stage(this.drain, 0, -75, 2, () => this.lava === 'room 3' && this.emptyRoom3()),
-          stage(this.drain, 1, -145, 2, () => this.at === 3 && !app.data.BannedClick && this.sink()),
+          stage(this.drain, 0, -75, () => this.lava === 'room 3' && this.emptyRoom3()),
+          stage(this.drain, 1, -145, () => this.at === 3 && !app.data.BannedClick && this.sink()),
         ],
       },
     ];

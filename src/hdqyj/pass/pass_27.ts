@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, plant, saw } from '../kit/things.ts';
+import { foodNode, plank, plant, saw } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { face, to, turn } from '../moves.ts';
 import { type OrganEntry, past } from '../Organ.ts';
@@ -186,13 +186,8 @@ export class pass_27 extends BasePass {
 const tank: Box = [-235, 352, -95, 412];
 const larder: Box = [-40, -305, 168, -112];
 
-const flap = (i: number, x: number, side: 0 | 1): NodeData => ({
-  name: `flap${i}`,
-  at: [x, 138],
-  size: [66, 20],
-  anchor: [side, 0.5],
-  look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 },
-});
+const flap = (i: number, x: number, side: 0 | 1): NodeData =>
+  plank(`flap${i}`, [x, 138], [66, 20], { anchor: [side, 0.5] });
 
 export default level(
   pass_27,

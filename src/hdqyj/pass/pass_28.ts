@@ -10,7 +10,7 @@ import { blade, exit, foodNode, plant, urchin } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { pulled } from '../Organ.ts';
+import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -44,7 +44,7 @@ export class pass_28 extends BasePass {
     };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 }, c: fall });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
+      { name: 'pin1', trigger: [reached(290, () => this.drop())] },
       {
         name: 'pin2',
         trigger: [pulled(-190, () => this.openFloor())],

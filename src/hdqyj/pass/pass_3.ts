@@ -8,11 +8,11 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { blade, foodNode, padlock, plant, wire } from '../kit/things.ts';
+import { blade, foodNode, padlock, plank, plant, wire } from '../kit/things.ts';
 import { basin, fall, steam } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -76,10 +76,7 @@ export class pass_3 extends SeaLevel {
       { name: 'jg4', trigger: [pulled(-100, () => this.swimToShark())] },
       {
         name: 'jg5',
-        trigger: [
-          { type: 'less', num: -190, disposable: true, callback: () => this.freeShark() },
-          { type: 'less', num: -460, disposable: true, callback: () => this.swimToFood() },
-        ],
+        trigger: [reached(-190, () => this.freeShark()), reached(-460, () => this.swimToFood())],
       },
       {
         name: 'jg6',
@@ -252,13 +249,7 @@ export default level(pass_3, [
   sharkNode([-1125, 155], 'left'),
   { name: 'box' },
   wire([-1330, -157], [-1262, -176], [-1216, -150]),
-  {
-    name: 'trapdoor',
-    at: [-1222, FLOOR - 12],
-    size: [138, 24],
-    anchor: [0, 0.5],
-    look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 },
-  },
+  plank('trapdoor', [-1222, FLOOR - 12], [138, 24], { anchor: [0, 0.5] }),
   pin({ name: 'jg1', at: [-320, 82], length: 250, ring: 'left', limits: [-115, 0] }),
   pin({ name: 'jg2', openedBy: 'jg1', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
   pin({ name: 'jg3', opens: [[-858, 30, -776, 140]], at: [-780, 84], length: 330, ring: 'right', limits: [0, 115] }),

@@ -13,7 +13,7 @@ import { foodNode, lureNode, plant, teeth } from '../kit/things.ts';
 import { basin, crust, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, type Trigger } from '../Organ.ts';
+import { past, reached, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -70,22 +70,22 @@ export class pass_32 extends BasePass {
     // Wide windows show these pins before she gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -12, disposable: true, callback: () => this.drain(0) }] },
-      { name: 'pin2', trigger: [{ type: 'greater', num: 12, disposable: true, callback: () => this.drain(1) }] },
+      { name: 'pin1', trigger: [reached(-12, () => this.drain(0))] },
+      { name: 'pin2', trigger: [reached(12, () => this.drain(1))] },
       {
         name: 'pin3',
         trigger: [
           past(-78, (out) => {
             this.parted = !out;
           }),
-          { type: 'less', num: -198, disposable: true, callback: () => this.passFirst() },
+          reached(-198, () => this.passFirst()),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 422, disposable: true, callback: () => this.dash() }] },
+      { name: 'pin4', trigger: [reached(422, () => this.dash())] },
       { name: 'pin5', trigger: [this.gate(5, -177, () => this.enter())] },
       { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
       { name: 'pin7', trigger: [this.gate(7, 160, () => this.openGoal())] },
-      { name: 'pin8', trigger: [{ type: 'less', num: -300, disposable: true, callback: () => this.bury() }] },
+      { name: 'pin8', trigger: [reached(-300, () => this.bury())] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW);
   }

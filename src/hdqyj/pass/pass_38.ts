@@ -14,7 +14,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
 import { air, basin, fall } from '../kit/water.ts';
 import { turn } from '../moves.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -52,7 +52,7 @@ export class pass_38 extends BasePass {
           past(280, (out) => this.moveFarGate(out), 1),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -130, disposable: true, callback: () => this.openHerWay() }] },
+      { name: 'pin3', trigger: [reached(-130, () => this.openHerWay())] },
       { name: 'pin4', trigger: [pulled(-120, () => this.dropBait())] },
     ]);
     this.startWatchWholeScene(camera, camera);

@@ -1,7 +1,5 @@
 import { call, delay, fadeOut, moveByX, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
-import { BoxCollider } from '../../engine/colliders.ts';
-import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
@@ -9,10 +7,10 @@ import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { BLUE, exit, foodNode, keys, LILAC, PINK, padlock, plant, saw, stone } from '../kit/things.ts';
+import { BLUE, bareSaw, exit, foodNode, keys, LILAC, PINK, padlock, plank, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { past, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -74,13 +72,13 @@ export class pass_41 extends BasePass {
       {
         name: 'pin0',
         trigger: [
-          { type: 'less', num: -230, disposable: true, callback: () => this.dropStone() },
-          { type: 'less', num: -430, disposable: true, callback: () => this.letHerDown() },
-          { type: 'greater', num: 230, disposable: true, callback: () => this.letHerDown() },
-          { type: 'greater', num: 430, disposable: true, callback: () => this.dropStone() },
+          reached(-230, () => this.dropStone()),
+          reached(-430, () => this.letHerDown()),
+          reached(230, () => this.letHerDown()),
+          reached(430, () => this.dropStone()),
         ],
       },
-      { name: 'pin1', trigger: [{ type: 'less', num: -200, disposable: true, callback: () => this.passSaw() }] },
+      { name: 'pin1', trigger: [reached(-200, () => this.passSaw())] },
       { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 240)] },
       { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -300)] },
       { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },
@@ -185,16 +183,6 @@ const floor: Box = [-735, -352, 545, -225];
 const wayOut: Box = [262, -176, 862, -36];
 const pit: Box = [-326, -545, -220, -330];
 
-const plank = (name: string, x: number, width: number, hidden = false): NodeData => ({
-  name,
-  at: [x, -152],
-  size: [width, 26],
-  hidden,
-  look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 7 },
-});
-
-const { children: parts = [], ...blade } = saw([-146, -213]);
-
 export default level(
   pass_41,
   [
@@ -225,10 +213,10 @@ export default level(
     }),
     exit([782, -106]),
     foodNode([710, -112]),
-    { ...blade, scale: 0.85, parts: [use(BoxCollider, { width: 24, height: 90 })], children: parts.slice(0, 1) },
-    plank('board', -273, 136),
-    plank('half1', -307, 66, true),
-    plank('half2', -239, 66, true),
+    { ...bareSaw([-146, -213], [24, 90]), scale: 0.85 },
+    plank('board', [-273, -152], [136, 26]),
+    plank('half1', [-307, -152], [66, 26], { hidden: true }),
+    plank('half2', [-239, -152], [66, 26], { hidden: true }),
     stone([-273, 226]),
     { ...sharkNode([-650, -291], 'right'), hidden: true },
     { name: 'box' },

@@ -21,11 +21,11 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, lureNode, plant } from '../kit/things.ts';
+import { exit, foodNode, lureNode, plank, plant } from '../kit/things.ts';
 import { basin, crust, fall, flowing, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { type OrganEntry, pulled } from '../Organ.ts';
+import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -115,12 +115,11 @@ export class pass_42 extends SeaLevel {
 
   /** Each time it is pulled she goes through, there or back. */
   private door(i: number, place: Place, seconds: number, then: () => void): OrganEntry {
-    const callback = (state: 1 | 2) => {
-      if (state === 1) return;
-      if (this.her === 'start') this.swim([[place, seconds]], then);
-      else if (this.her === place) this.swim([['start', seconds]]);
+    const pass = (out: boolean) => {
+      if (out && this.her === 'start') this.swim([[place, seconds]], then);
+      else if (out && this.her === place) this.swim([['start', seconds]]);
     };
-    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -160, callback }] };
+    return { name: `pin${i}`, trigger: [past(-160, pass)] };
   }
 
   override callback({ type }: Report): void {
@@ -383,13 +382,7 @@ export default level(
     steam([235, -240]),
     basin('crater', crater, 0.7, { ...lava, foot: 328 }),
     basin('pit', pit, 0, lava),
-    {
-      name: 'plug',
-      at: [300, 100],
-      size: [84, 62],
-      anchor: [0.5, 0],
-      look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 10 },
-    },
+    plank('plug', [300, 100], [84, 62], { anchor: [0.5, 0] }),
     fall('stream', [276, 110, 324, 360], false, lava),
     exit([1250, UP + 67]),
     lureNode([426, 382]),

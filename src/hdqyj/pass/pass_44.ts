@@ -21,10 +21,10 @@ import { fistNode, keyBubble, portal } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, keys, padlock, plant } from '../kit/things.ts';
+import { burst, exit, foodNode, keys, padlock, plank, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { past, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -70,7 +70,7 @@ export class pass_44 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.explode() }],
+        trigger: [reached(-50, () => this.explode())],
         callDirection: (tag) => {
           if (this.lahuan.active) this.regret(WRONG_STEP, 1, 0.5);
           else if (tag) {
@@ -85,12 +85,12 @@ export class pass_44 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 200, disposable: true, callback: () => this.meetShark() },
+          reached(200, () => this.meetShark()),
           past(-150, (out) => out && this.changeStorey()),
-          { type: 'less', num: -300, disposable: true, callback: () => this.crossCave() },
+          reached(-300, () => this.crossCave()),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -230, disposable: true, callback: () => this.dive() }] },
+      { name: 'pin3', trigger: [reached(-230, () => this.dive())] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
@@ -254,12 +254,7 @@ export default level(
     {
       name: 'hatch',
       at: [-207, -234],
-      children: [-1, 1].map((side) => ({
-        name: 'plank',
-        at: [side * 66, 0],
-        size: [132, 26],
-        look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 7 },
-      })),
+      children: [-66, 66].map((x) => plank('half', [x, 0], [132, 26])),
     },
     exit([368, -364]),
     foodNode([190, -372]),
@@ -267,19 +262,7 @@ export default level(
     fistNode([180, 415], 45),
     sharkNode([45, 225], 'left'),
     bomb,
-    {
-      name: 'boom',
-      at: [150, 230],
-      size: [330, 240],
-      hidden: true,
-      look: {
-        draw: 'path',
-        d: 'M95 0L104 44L150 12L126 56L190 62L134 82L170 134L112 104L95 150L78 104L20 134L56 82L0 62L64 56L40 12L86 44Z',
-        view: [190, 150],
-        fill: ['#ffe066', '#f4622f'],
-        line: 4,
-      },
-    },
+    burst('boom', [150, 230], [330, 240], ['#ffe066', '#f4622f']),
     sharkNode([250, -9], 'left'),
     { name: 'box' },
     slider({ name: 'pin1', at: [180, 590], length: 190, sockets: [-60, 60], stands: true }),

@@ -11,10 +11,10 @@ import { fistNode, keyBubble, portal } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, keys, plant } from '../kit/things.ts';
+import { exit, foodNode, keys, plank, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
-import { past, type Trigger } from '../Organ.ts';
+import { past, reached, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { PortalCollider } from '../PortalCollider.ts';
@@ -87,7 +87,7 @@ export class pass_45 extends BasePass {
       { name: 'pin2', trigger: [carry(pin2, 'D', -1)] },
       {
         name: 'pin3',
-        trigger: [{ type: 'greater', num: 40, disposable: true, callback: () => this.strikeShark() }],
+        trigger: [reached(40, () => this.strikeShark())],
         callDirection: (tag) => {
           if (tag) this.pin3.MOVE_LIMIT_MAX = 0;
           this.isStuck = tag > 0;
@@ -235,7 +235,7 @@ const board = (name: string, at: readonly [number, number], width: number, side:
     ],
     children: [
       { name: 'bar', at: [0, (side * length) / 2], size: [62, length], scale: [1, -side], look: { draw: 'pin' } },
-      { name: 'board', size: [width, 26], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 } },
+      plank('board', [0, 0], [width, 26]),
       { name: 'gou', at: [0, side * (length - 31)] },
     ],
   };

@@ -1,7 +1,7 @@
 import { delay, fadeOut, fadeTo, moveByY, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
-import { type NodeData, use } from '../../engine/scene-data.ts';
+import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { level } from '../kit/level.ts';
@@ -9,12 +9,12 @@ import { keyBubble } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, keys, plant, saw, stone, teeth, wire } from '../kit/things.ts';
+import { bareSaw, exit, foodNode, keys, plant, stone, teeth, wire } from '../kit/things.ts';
 import { basin, crust, flowing, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -90,7 +90,7 @@ export class pass_47 extends BasePass {
       { name: 'pin5', trigger: [pulled(220, () => this.openShaft())] },
       {
         name: 'pin6',
-        trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0) }],
+        trigger: [reached(370, () => this.cool || this.heat(0))],
       },
       {
         name: 'pin7',
@@ -247,12 +247,6 @@ const tank: Box = [440, -115, 560, 15];
 const below: Box = [600, -250, 1055, -115];
 const furnace: Box = [440, -420, 1055, -310];
 
-/** A saw without its groove: it has a shaft to hide in. */
-const wheel = (x: number, y: number): NodeData => {
-  const { children = [], ...blade } = saw([x, y]);
-  return { ...blade, parts: [use(BoxCollider, { width: 40, height: 100 })], children: children.slice(0, 1) };
-};
-
 export default level(
   pass_47,
   [
@@ -297,8 +291,8 @@ export default level(
     steam([500, -300]),
     wire([-115, -160], [-115, -96], [-40, -96], [-40, -62]),
     wire([-115, -150], [-115, 32], [-133, 50], [-370, 50], [-388, 68], [-388, 212], [-370, 230], [143, 230]),
-    wheel(-40, 112),
-    wheel(205, 168),
+    bareSaw([-40, 112], [40, 100]),
+    bareSaw([205, 168], [40, 100]),
     { ...teeth('knife', [990, 330]), hidden: true, parts: [use(BoxCollider, { width: 110, height: 64 })] },
     keyBubble([385, 140], 1),
     exit([650, -182]),

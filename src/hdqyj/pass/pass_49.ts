@@ -24,7 +24,7 @@ import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -104,10 +104,10 @@ export class pass_49 extends BasePass {
           ),
         ],
       },
-      { name: 'pin5', trigger: [{ type: 'greater', num: 170, disposable: true, callback: () => this.dropStone() }] },
+      { name: 'pin5', trigger: [reached(170, () => this.dropStone())] },
       {
         name: 'pin6',
-        trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.punch() }],
+        trigger: [reached(-50, () => this.punch())],
         callDirection: (tag) => {
           if (tag) this.pin6.MOVE_LIMIT_MIN = -90;
           else {

@@ -9,11 +9,11 @@ import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, keys, padlock, plant, stone, wire } from '../kit/things.ts';
+import { foodNode, keys, padlock, plank, plant, stone, WOOD, wire } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
-import { pulled } from '../Organ.ts';
+import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -50,10 +50,7 @@ export class pass_5 extends SeaLevel {
       { name: 'jg2', trigger: [pulled(100, () => this.dropStone())] },
       {
         name: 'jg3',
-        trigger: [
-          { type: 'greater', num: 100, disposable: true, callback: () => this.letOut() },
-          pulled(300, () => this.drain()),
-        ],
+        trigger: [reached(100, () => this.letOut()), pulled(300, () => this.drain())],
       },
       { name: 'jg4', trigger: [pulled(100, () => this.flingStone())] },
     ]);
@@ -200,16 +197,14 @@ export default level(pass_5, [
   wire([-102, -140], [-20, -160], [60, -160], [72, -190]),
   grating('shut2', -262),
   grating('open2', -160, true),
-  { name: 'lid', at: [165, -140], size: [108, 24], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 } },
+  plank('lid', [165, -140], [108, 24]),
   { name: 'chukou', at: [-177, -322] },
   foodNode([-127, -262]),
   {
     name: 'float',
     at: [-127, -128],
     scale: 0.45,
-    children: [
-      { name: 'cork', size: [250, 110], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 40, line: 9 } },
-    ],
+    children: [{ name: 'cork', size: [250, 110], look: { draw: 'box', fill: WOOD, radius: 40, line: 9 } }],
   },
   { ...sharkNode([-318, -280], 'left'), scale: [-1, 1] },
   { name: 'box' },

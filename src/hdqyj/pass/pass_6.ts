@@ -9,7 +9,7 @@ import { exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past, pulled } from '../Organ.ts';
+import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -49,7 +49,7 @@ export class pass_6 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'greater', num: 100, disposable: true, callback: () => this.emptyTank() },
+          reached(100, () => this.emptyTank()),
           pulled(160, () => {
             this.pin4.MOVE_LIMIT_MAX = 235;
           }),
@@ -58,7 +58,7 @@ export class pass_6 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 200, disposable: true, callback: () => this.dive() },
+          reached(200, () => this.dive()),
           past(50, (out) => {
             this.pin3.MOVE_LIMIT_MAX = out ? 200 : 0;
           }),
@@ -81,7 +81,7 @@ export class pass_6 extends BasePass {
           }),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true, callback: () => this.dropFood() }] },
+      { name: 'pin4', trigger: [reached(215, () => this.dropFood())] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }

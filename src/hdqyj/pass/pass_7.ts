@@ -11,7 +11,7 @@ import { flowing } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { past } from '../Organ.ts';
+import { past, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -65,17 +65,11 @@ export class pass_7 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [
-          { type: 'less', num: -159, disposable: true, callback: () => this.at === HERS && this.go(GATE, 1) },
-          gap(1, -25),
-        ],
+        trigger: [reached(-159, () => this.at === HERS && this.go(GATE, 1)), gap(1, -25)],
       },
       {
         name: 'pin2',
-        trigger: [
-          { type: 'less', num: -146, disposable: true, callback: () => this.at === HERS && this.go(BESIDE, 0.5) },
-          gap(2, -25),
-        ],
+        trigger: [reached(-146, () => this.at === HERS && this.go(BESIDE, 0.5)), gap(2, -25)],
       },
       gate(3, 124, () => {
         if (this.at === BESIDE) this.swimOn();

@@ -6,12 +6,12 @@ import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
-import { exit, foodNode, plant } from '../kit/things.ts';
+import { exit, foodNode, plank, plant } from '../kit/things.ts';
 import { basin, flowing, slag, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
-import { pulled } from '../Organ.ts';
+import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -49,17 +49,14 @@ export class pass_9 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [
-          { type: 'greater', num: 50, disposable: true, callback: () => this.petrify() },
-          pulled(200, () => this.dropFood()),
-        ],
+        trigger: [reached(50, () => this.petrify()), pulled(200, () => this.dropFood())],
       },
       {
         name: 'pin2',
         trigger: [
           { type: 'push', callback: () => this.carryFood() },
-          { type: 'greater', num: 50, disposable: true, callback: () => this.stone.active || this.pour() },
-          { type: 'greater', num: 200, disposable: true, callback: () => this.drive() },
+          reached(50, () => this.stone.active || this.pour()),
+          reached(200, () => this.drive()),
         ],
       },
       { name: 'pin3', trigger: [pulled(200, () => this.swim())] },
@@ -174,7 +171,7 @@ const load: NodeData[] = [
     hidden: true,
     look: slag(PLATE, 64),
   },
-  { name: 'board', at: [61, 44], size: [18, 64], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 6 } },
+  plank('board', [61, 44], [18, 64]),
 ];
 const carrier = pin({ name: 'pin2', at: [-94, 92], length: 302, ring: 'right', limits: [0, 220] });
 
