@@ -50,5 +50,5 @@ export default level(
     thing('extinguisher', [210, -340], 'fire-extinguisher', 130, withVideo),
     thing('key', [-200, 330], 'key', 84, { z: 2 }),
   ],
-  { tick: [-55, 230] },
+  { tick: [-100, 290] },
 );
