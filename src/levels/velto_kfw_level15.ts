@@ -2,8 +2,8 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { BeneathLevel } from './forms/drag.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { BeneathLevel } from './sets/beneath.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */
 export class velto_kfw_level15 extends BeneathLevel {

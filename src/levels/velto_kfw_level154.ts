@@ -1,10 +1,16 @@
 import { RED } from '../engine/look/shapes.ts';
+import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends OptionLevel {
   rightId = 0;
+
+  /** On the red heart nobody would see it. */
+  protected override crossAt(): Place {
+    return { at: { x: 0, y: -180 } };
+  }
 }
 
 export default level(

@@ -1,10 +1,11 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
+import { OptionLevel } from './forms/options.ts';
 import { ground, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { ShakeLevel } from './sets/shaken.ts';
 
-export class velto_kfw_level236 extends ShakeLevel {
+export class velto_kfw_level236 extends OptionLevel {
+  rightId = 0;
   bottle = node('btn1');
   /** The cork, and the foam after it. */
   btn2 = node('btn2');

@@ -2,11 +2,12 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
+import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
-import { ShakeLevel } from './sets/shaken.ts';
 
-export class velto_kfw_level237 extends ShakeLevel {
+export class velto_kfw_level237 extends OptionLevel {
+  rightId = 0;
   tree = node();
   /** The bird in the tree, and where it lands. */
   btn2 = node('btn2');

@@ -1,8 +1,8 @@
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { key, rows, tap, YELLOW } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level437 extends CoveredCounter {
+export class velto_kfw_level437 extends CoveredCount {
   answer = 7;
 
   /** The question mark goes off the screen, past no other card. */

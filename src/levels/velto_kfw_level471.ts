@@ -1,9 +1,9 @@
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level471 extends CoveredCounter {
+export class velto_kfw_level471 extends CoveredCount {
   answer = 10;
 }
 

@@ -1,10 +1,10 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level472 extends CoveredCounter {
+export class velto_kfw_level472 extends CoveredCount {
   answer = 3;
   protected override readonly aside = [0, 50] as const;
 }

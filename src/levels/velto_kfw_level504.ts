@@ -1,21 +1,24 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
-import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, type Spot, thing } from './forms/scene.ts';
+import { inRow, PiecesCount } from './sets/pieces.ts';
 
-export class velto_kfw_level504 extends LineUpCounter {
+export class velto_kfw_level504 extends PiecesCount {
   answer = 6;
-  protected readonly columns = 3;
 
   override setUpTouch(piece: Node): void {
     super.setUpTouch(piece);
     swellWith(piece, [piece], () => !this.isEnd);
   }
 
-  protected heights(height: number): [number, number, number] {
-    return [height / 2 + 30, -height / 2 - 30, height / 2 + 40];
+  protected placeOf(piece: Node, i: number): Spot {
+    const off = piece.height / 2 + 30;
+    return inRow(piece, i, 3, off, -off);
+  }
+  protected override above({ height }: Node): number {
+    return height / 2 + 40;
   }
 }
 

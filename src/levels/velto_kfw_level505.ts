@@ -1,9 +1,9 @@
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level505 extends CoveredCounter {
+export class velto_kfw_level505 extends CoveredCount {
   answer = 2;
   protected override readonly aside = [280, 0] as const;
 }

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level577 extends CoveredCounter {
+export class velto_kfw_level577 extends CoveredCount {
   answer = 8;
 }
 

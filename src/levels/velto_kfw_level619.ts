@@ -1,20 +1,13 @@
-import { onStroke } from './forms/gestures.ts';
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
 /** The hen sits on the last egg. */
-export class velto_kfw_level619 extends CoveredCounter {
+export class velto_kfw_level619 extends CoveredCount {
   answer = 7;
   protected override readonly aside = [0, 200] as const;
-
-  override onLoad(): void {
-    super.onLoad();
-    onStroke(this.questionNode, ({ x, y }) => {
-      if (x || y) this.clickMusic();
-    });
-  }
+  protected override readonly clicks = true;
 }
 
 const EGGS = [

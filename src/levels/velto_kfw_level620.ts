@@ -1,17 +1,17 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { NumberedCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { group, type Spot, thing } from './forms/scene.ts';
+import { PiecesCount } from './sets/pieces.ts';
 
 /** One rectangle lies under another. */
-export class velto_kfw_level620 extends NumberedCounter {
+export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
 
   protected placeOf(_piece: Node, i: number): Spot {
     return PLACES[i];
   }
-  protected above({ height }: Node): number {
+  protected override above({ height }: Node): number {
     return height / 2 - 50;
   }
 }

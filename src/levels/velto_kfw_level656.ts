@@ -1,8 +1,8 @@
-import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level656 extends CoveredCounter {
+export class velto_kfw_level656 extends CoveredCount {
   answer = 8;
 }
 

@@ -1,19 +1,15 @@
-import { delay, moveTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { PiecesCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, type Spot, thing } from './forms/scene.ts';
+import { PiecesCount } from './sets/pieces.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
-export class velto_kfw_level658 extends PiecesCounter {
+export class velto_kfw_level658 extends PiecesCount {
   answer = 5;
 
-  protected override right(): void {
-    this.coinArray.children.forEach((piece, i) => {
-      const [x, y] = PLACES[i];
-      piece.run(sequence(delay(0.15 * i), moveTo(0.1, x, y)));
-    });
-    this.after(0.15 * 7 + 0.4, () => this.playRightAction());
+  protected placeOf(_piece: Node, i: number): Spot {
+    return PLACES[i];
   }
 }
 

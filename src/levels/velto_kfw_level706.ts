@@ -2,10 +2,12 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { INK, tap, thing } from './forms/scene.ts';
-import { LidCount } from './sets/lid.ts';
+import { CoveredCount } from './sets/cover.ts';
 
-export class velto_kfw_level706 extends LidCount {
+export class velto_kfw_level706 extends CoveredCount {
   answer = 12;
+  protected override readonly aside = [0, 200] as const;
+  protected override readonly clicks = true;
 }
 
 const PIPS = [

@@ -1,14 +1,17 @@
-import { LineUpCounter } from './forms/hidden-counts.ts';
+import type { Node } from '../engine/node.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, type Spot, thing } from './forms/scene.ts';
+import { inRow, PiecesCount } from './sets/pieces.ts';
 
-export class velto_kfw_level707 extends LineUpCounter {
+export class velto_kfw_level707 extends PiecesCount {
   answer = 10;
-  protected readonly columns = 5;
 
-  protected heights(height: number): [number, number, number] {
-    return [height + 30, 10 - height, height];
+  protected placeOf(piece: Node, i: number): Spot {
+    return inRow(piece, i, 5, piece.height + 30, 10 - piece.height);
+  }
+  protected override above({ height }: Node): number {
+    return height;
   }
 }
 

@@ -3,23 +3,21 @@ import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { LidCount } from './sets/lid.ts';
+import { CoveredCount } from './sets/cover.ts';
 
 /** The wool is only put on. */
-export class velto_kfw_level708 extends LidCount {
+export class velto_kfw_level708 extends CoveredCount {
   sheep = node();
   answer = 3;
+  protected override readonly aside = [0, 200] as const;
 
   override onLoad(): void {
     super.onLoad();
     const both = [this.sheep, this.questionNode];
-    for (const one of both) swellWith(one, both, () => !this.isEnd);
-    onLift(this.sheep, () => this.clickMusic());
-  }
-
-  protected override lifted(tap: boolean): void {
-    if (!tap) this.isTouch = true;
-    this.clickMusic();
+    for (const one of both) {
+      swellWith(one, both, () => !this.isEnd);
+      onLift(one, () => this.clickMusic());
+    }
   }
 }
 

@@ -1,5 +1,5 @@
-import { RankLevel, rankItems } from './forms/order.ts';
 import { level, okKey } from './forms/scene.ts';
+import { RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level719 extends RankLevel {
   /** From the biggest to the smallest; what comes after the fifth doesn't matter. */

@@ -1,5 +1,5 @@
-import { RankLevel, rankItems } from './forms/order.ts';
 import { level, okKey } from './forms/scene.ts';
+import { RankLevel, rankItems } from './sets/rank.ts';
 
 /** The four great inventions, in any order. */
 export class velto_kfw_level720 extends RankLevel {

@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { BeneathLevel } from './forms/drag.ts';
 import { answer, level, rows, YELLOW } from './forms/scene.ts';
+import { BeneathLevel } from './sets/beneath.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
   btnNode = nodes('num');

@@ -7,7 +7,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onScreen } from './area.ts';
 import { velto_kfw_TouchDragger } from './dragger.ts';
-import { type ButtonLevel, ConfirmLevel, OptionLevel } from './options.ts';
+import { type ButtonLevel, ConfirmLevel } from './options.ts';
 
 type Range = readonly [from: number, to: number];
 
@@ -99,18 +99,4 @@ export function onLoose(
       if (tap) tapped(event);
     },
   });
-}
-
-/** Six wrong answers that can be pushed aside; the right one lies beneath. */
-export abstract class BeneathLevel extends OptionLevel {
-  rightId = 7;
-  protected abstract get covers(): Node[];
-
-  override onLoad(): void {
-    this.covers.forEach((cover, i) => {
-      onLoose(cover, (event) => {
-        this.onBtn(event, String(i + 1));
-      });
-    });
-  }
 }

@@ -8,7 +8,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { onScreen } from './area.ts';
 import { onPinch } from './fingers.ts';
 import { onTap } from './gestures.ts';
-import { Level, type Place } from './level.ts';
+import { Level } from './level.ts';
 
 interface Follow {
   /** Told where the finger is. */
@@ -36,17 +36,13 @@ export abstract class TouchLevel extends Level {
   /** A wrong answer at a node; the id 9 is none. */
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
-    this.crossOut(this.crossAt(at));
+    this.crossOut({ on: at });
   }
 
   onOkBtn(): void {
     if (!this.only1 || !this.entry) return;
     if (this.entry.right) this.playRightAction();
     else this.onBtn(this.entry.node);
-  }
-
-  protected crossAt(on: Node): Place {
-    return { on };
   }
 
   /** Things follow the finger now. */

@@ -1,0 +1,18 @@
+// Six wrong answers that can be pushed aside; the right one lies beneath.
+
+import type { Node } from '../../engine/node.ts';
+import { onLoose } from '../forms/drag.ts';
+import { OptionLevel } from '../forms/options.ts';
+
+export abstract class BeneathLevel extends OptionLevel {
+  rightId = 7;
+  protected abstract get covers(): Node[];
+
+  override onLoad(): void {
+    this.covers.forEach((cover, i) => {
+      onLoose(cover, (event) => {
+        this.onBtn(event, String(i + 1));
+      });
+    });
+  }
+}

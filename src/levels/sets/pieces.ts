@@ -1,0 +1,62 @@
+// Things hide one another until they are dragged apart. Solved, they go to their places one after the other.
+
+import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { onScreen } from '../forms/area.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { carry } from '../forms/carry.ts';
+import type { Spot } from '../forms/scene.ts';
+
+export abstract class PiecesCount extends AutoLevel {
+  coinArray = node('coins');
+
+  override onLoad(): void {
+    for (const piece of this.coinArray.children) this.setUpTouch(piece);
+  }
+
+  setUpTouch(piece: Node): void {
+    const place = piece.siblingIndex;
+    piece.on('touch-start', () => {
+      if (!this.isEnd) piece.siblingIndex = 999;
+    });
+    carry(this, piece, {
+      step: onScreen,
+      lifted: () => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        piece.siblingIndex = place;
+      },
+    });
+  }
+
+  protected abstract placeOf(piece: Node, i: number): Spot;
+  /** Height of a piece's number above its middle, if it gets one. */
+  protected above?(piece: Node): number;
+
+  protected override right(): void {
+    const pieces = this.coinArray.children;
+    pieces.forEach((piece, i) => {
+      const there = () => {
+        if (this.above) this.count(piece, i + 1, this.above(piece));
+        if (i === pieces.length - 1) this.after(0.3, () => this.playRightAction());
+      };
+      piece.run(sequence(delay(0.15 * i), moveTo(0.1, ...this.placeOf(piece, i)), call(there)));
+    });
+  }
+
+  private count(piece: Node, number: number, y: number): void {
+    const label = piece.addChild(new Node('num'));
+    label.y = y;
+    label.addComponent(Label, (text) => {
+      text.look = { text: String(number), size: 45, color: '#623b0d' };
+    });
+  }
+}
+
+/** A place in one of two rows. */
+export const inRow = ({ width }: Node, i: number, columns: number, upper: number, lower: number): Spot => [
+  ((i % columns) - (columns - 1) / 2) * (width + 30),
+  i < columns ? upper : lower,
+];
