@@ -109,7 +109,7 @@ export const GameFun = {
         toExit ?? pause,
         call(() => {
           GameFun.goalToast();
-          GameFun.shineOn(chukou, 20, 10);
+          GameFun.shineOn(chukou, 20 * chukou.scaleX, 10);
         }),
         delay(1.4),
         toFood ?? pause,

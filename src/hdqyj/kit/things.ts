@@ -20,7 +20,7 @@ export const foodNode = (at: Spot): NodeData => ({
 /** Raw meat, for whoever has teeth enough. */
 export const lureNode = (at: Spot): NodeData => ({ ...foodNode(at), look: 'own/sea-bait' });
 
-/** The way out, its foot in the middle. */
+/** The way out. Its door stands a little to the right, as for somebody who comes from the left. */
 export const exit = (at: Spot): NodeData => ({
   name: 'chukou',
   at,

@@ -117,7 +117,7 @@ export default level(
     { ...urchin([66, -95], 60), z: -1 },
     basin('heap', [240, -95, 326, 5], 0.9, { kind: 'sand' }),
     flowing('sand', [[['right', -12, -95, 326, -42]]], { kind: 'sand', full: [] }),
-    exit([30, -267]),
+    { ...exit([62, -267]), scale: [-1, 1] },
     foodNode([-90, -250]),
     { ...blade([0, 400], { settime: 0.5, time: 45, d: 260 }), hidden: true },
     { name: 'box' },

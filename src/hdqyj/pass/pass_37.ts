@@ -227,7 +227,7 @@ export default level(
       sandy: [wayOut, cave, hers],
     }),
     plant('star', [-60, 40], 40),
-    exit([-282, -267]),
+    { ...exit([-250, -267]), scale: [-1, 1] },
     foodNode([-143, -165]),
     sharkNode([40, -217], 'left'),
     { name: 'box' },
