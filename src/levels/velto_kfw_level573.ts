@@ -46,13 +46,7 @@ export class velto_kfw_level573 extends AutoLevel {
       control.run(scaleTo(0.1, 1.05));
     });
     if (body) {
-      grab(control, {
-        loose: () => this.held === control,
-        step: onScreen,
-        let: ({ tap }) => {
-          if (tap) this.clickMusic();
-        },
-      });
+      grab(control, { loose: () => this.held === control, step: onScreen });
     }
     onLift(control, () => {
       control.run(scaleTo(0.1, 1));
