@@ -26,4 +26,5 @@ export default level(
     thing('other2', [-260, 60], 'volleyball', 165),
     thing('other3', [215, 290], 'baseball', 135),
   ],
+  { tick: [0, 110] },
 );

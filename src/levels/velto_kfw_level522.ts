@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
@@ -75,6 +76,9 @@ export default dropLevel(
       ],
     },
   ],
-  [thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 })],
-  { tick: [180, -144] },
+  [
+    meadow(-130, '#fff'),
+    thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 }),
+  ],
+  { tick: [270, 230] },
 );

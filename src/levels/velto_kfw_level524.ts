@@ -33,5 +33,5 @@ export default dropLevel(
   },
   [thing('walnut1', [-175, -10], 'own/walnut', 310), thing('walnut2', [175, -10], 'own/walnut', 310)],
   [counter(-130)],
-  { tick: { by: 'walnut2', at: [25, -64] } },
+  { tick: { by: 'walnut2', at: [20, -220] } },
 );

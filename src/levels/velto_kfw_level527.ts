@@ -83,5 +83,5 @@ export default level(
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
   ],
-  { tick: [265, -144] },
+  { tick: [230, -270] },
 );

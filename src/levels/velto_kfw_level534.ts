@@ -16,4 +16,5 @@ export default level(
     thing('sky2', [210, 300], 'sun-behind-cloud', 170),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],
+  { tick: [0, -240] },
 );

@@ -21,9 +21,9 @@ export default level(
     praise: '天空：我招谁惹谁了？',
   },
   [
-    thing('bird', [-220, 270], 'bird', 130, { click: tap('onBtn', 1) }),
+    thing('bird', [-220, 270], 'eagle', 200, { click: tap('onBtn', 1) }),
     thing('cloud', [210, 290], 'cloud', 170),
     thing('pen', [0, -60], 'water-pistol', 420),
   ],
-  { tick: { by: 'pen', at: [25, -74] } },
+  { tick: { by: 'pen', at: [-100, -220] } },
 );

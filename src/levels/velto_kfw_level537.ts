@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
-import { BLUE, draggable, level, tap, thing } from './forms/scene.ts';
+import { draggable, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
   bagArray = nodes('item');
@@ -33,21 +33,9 @@ export default level(
     book(4, [-220, -30], 'closed-book', 1),
     book(5, [0, -30], 'green-book', 2),
     book(6, [220, -30], 'closed-book', 1),
-    thing(
-      'item1',
-      [0, -10],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: BLUE, radius: 60 }, size: [250, 225], at: [0, -22] },
-          { look: 'own/cat-asleep', size: [250, 250] },
-        ],
-      },
-      [250, 270],
-      draggable,
-    ),
+    thing('item1', [-24, -20], 'own/cat-curled', [300, 205], draggable),
     thing('item2', [-190, -290], 'potted-plant', 170, draggable),
     thing('item3', [190, -290], 'teacup-without-handle', 150, draggable),
   ],
-  { tick: { by: 'book5', at: [25, -74] } },
+  { tick: { by: 'book5', at: [0, -240, 150] } },
 );

@@ -24,6 +24,7 @@ export class velto_kfw_level538 extends AutoLevel {
       moved: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;
+        this.rightNode.position = { x: item.x * 0.35, y: item.y };
         this.solve();
         return true;
       },

@@ -22,7 +22,7 @@ export class velto_kfw_level539 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.thing('eater');
-    this.thing('lowest').run(spawn(moveTo(0.2, x + 60, y + 5), scaleTo(0.2, 0.4)));
+    this.thing('lowest').run(spawn(moveTo(0.2, x + 115, y + 35), scaleTo(0.2, 0.4)));
     this.thing('upper').run(moveByY(0.2, -130));
     this.playRightAction();
   }
@@ -48,7 +48,13 @@ export default dropLevel(
   ['lowest', 'upper', 'eater'],
   [
     floor(-262),
-    person('eater', [-230, -85], 'man', 400, { mood: 'delighted' }),
+    person('eater', [-230, -85], 'man', 400, {
+      mood: 'delighted',
+      hands: [
+        [-21, -20],
+        [26, 3],
+      ],
+    }),
     thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60]),
     thing(
       'lowest',

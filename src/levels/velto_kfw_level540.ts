@@ -59,4 +59,5 @@ export default dropLevel(
     ),
   ],
   [shelf(0, 68), shelf(0, -262)],
+  { tick: [10, -380] },
 );

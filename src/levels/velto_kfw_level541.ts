@@ -28,4 +28,5 @@ export default level(
     thing('other1', [150, -225], 'wood', 300),
     thing('other2', [-220, -200], 'chipmunk', 150),
   ],
+  { tick: [0, 120] },
 );

@@ -59,5 +59,5 @@ export default dropLevel(
     thing('rock3', [230, -20], 'rock', 210),
   ],
   [meadow(-105)],
-  { tick: { by: 'rock2', at: [25, -64] } },
+  { tick: { by: 'rock2', at: [20, -190] } },
 );

@@ -130,5 +130,5 @@ export default level(
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),
   ],
-  { tick: { by: 'car', at: [25, -74] } },
+  { tick: { by: 'car', at: [-190, -220] } },
 );

@@ -2,6 +2,7 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
@@ -59,9 +60,10 @@ export default level(
     praise: '老板，这只鸭我带走了。',
   },
   [
+    meadow(230),
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
-    thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 22 }, 200),
+    thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22 }, 200),
   ],
-  { tick: [85, 56] },
+  { tick: [240, -190] },
 );

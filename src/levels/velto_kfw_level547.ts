@@ -70,28 +70,18 @@ export default dropLevel(
       300,
     ),
     thing(
-      'basket',
-      [-70, -22],
+      'bed',
+      [-70, -30],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#d9a066', radius: 40 }, size: [350, 120] },
-          {
-            look: {
-              draw: 'path',
-              view: [300, 110],
-              d: 'M5 38H295M5 74H295M60 8V102M120 8V102M180 8V102M240 8V102',
-              fill: null,
-              stroke: '#a86d38',
-              line: 5,
-            },
-            size: [300, 110],
-          },
+          { look: { draw: 'box', fill: '#f29bab', radius: 60 }, size: [400, 120] },
+          { look: 'fish', size: [80, 80] },
         ],
       },
-      [350, 120],
+      [400, 120],
     ),
   ],
   [floor(10)],
-  { tick: [192, -176] },
+  { tick: [230, 170] },
 );

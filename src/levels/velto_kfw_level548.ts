@@ -13,6 +13,7 @@ import { level, tap, text, thing } from './forms/scene.ts';
 /** Nobody beats her once the dealer has gone. */
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
+  girl = node();
   pokerSprite = nodes('card');
   readonly pokerSpriteFrame = faces;
   isRuning = false;
@@ -28,6 +29,7 @@ export class velto_kfw_level548 extends AutoLevel {
         if (!atSide(dealer, finger)) return false;
         this.solve();
         dealer.active = false;
+        this.relook(this.girl, girl('delighted').look);
         return true;
       },
       lifted: (tap) => {
@@ -64,6 +66,7 @@ const card = (face: string, fill: string): Look => ({
     { look: { draw: 'text', lines: [face], size: 120 }, size: [190, 260] },
   ],
 });
+const girl = (mood?: 'delighted') => person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
 export default level(
@@ -76,11 +79,12 @@ export default level(
   },
   [
     person('dealer', [-210, 165], 'man-in-tuxedo', 420),
-    person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f' }),
+    girl(),
     counter(140, '#9fc9a5'),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),
     ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
     text('girlName', [210, 100], '小美', 40),
   ],
+  { tick: [20, 0] },
 );

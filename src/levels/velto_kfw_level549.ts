@@ -17,7 +17,7 @@ export class velto_kfw_level549 extends AutoLevel {
   cloud1 = node('half1');
   cloud2 = node('half2');
   iceSprite = part(Sprite, 'ice');
-  readonly iceSpriteFrame = [ice(240), ice(160), ice(90), ice(40)];
+  readonly iceSpriteFrame = [ice(150), ice(110), ice(70), ice(30)];
   car = node();
   wheels = nodes('wheel');
   isRuning = false;
@@ -88,9 +88,9 @@ export class velto_kfw_level549 extends AutoLevel {
   }
 }
 
-const ice = (width: number): Look => ({
+const ice = (size: number): Look => ({
   draw: 'layers',
-  layers: [{ look: { draw: 'box', fill: '#d5f1ff', radius: 16 }, size: [width, 46], at: [0, -((240 - width) / 24)] }],
+  layers: [{ look: 'ice', size: [size, size], at: [0, (size - 150) / 2] }],
 });
 
 export default level(
@@ -108,8 +108,9 @@ export default level(
     thing('cloud', [0, 260], 'cloud', 330),
     thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     floor(-120, '#b9b3a9'),
-    thing('guidepost', [258, -18], 'bus-stop', 210),
-    thing('ice', [30, -120], ice(240), [250, 60]),
+    thing('pole', [185, -80], { draw: 'box', fill: '#9b9b9b', stroke: null, radius: 0 }, [26, 120]),
+    thing('guidepost', [258, 70], 'bus-stop', 210),
+    thing('ice', [85, -85], ice(150)),
     {
       name: 'car',
       at: [-275, -90],
@@ -122,5 +123,5 @@ export default level(
     },
     key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
   ],
-  { tick: { by: 'car', at: [25, -24] } },
+  { tick: { by: 'car', at: [0, -190] } },
 );

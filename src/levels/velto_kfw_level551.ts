@@ -140,5 +140,5 @@ export default level(
     ),
     thing('basketball', [-250, -20], 'basketball', 140),
   ],
-  { tick: [25, 46] },
+  { tick: [-110, 170] },
 );

@@ -1,4 +1,4 @@
-import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
+import { delay, moveBy, moveByY, moveTo, type Play, repeatForever } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
@@ -10,7 +10,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, table } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** One hand keeps the barbell up, the other takes the egg. */
@@ -106,6 +106,12 @@ export class velto_kfw_level552 extends DropLevel {
     this.timeLabel.string = `倒计时:${seconds.toFixed(2)}s`;
   }
 
+  /** With nothing below, the barbell comes down on the table. */
+  protected override right(): void {
+    this.thing('item1').run(moveTo(0.2, 0, -57));
+    this.playRightAction();
+  }
+
   private crush(): void {
     const [barbell, egg] = this.bagArray;
     this.isStart = false;
@@ -167,9 +173,6 @@ export default dropLevel(
     ),
     thing('item2', [0, 5], 'egg', 150),
   ],
-  [
-    text('time', [0, 360], '倒计时:5.00s', 50),
-    floor(-296),
-    thing('table', [0, -185], { draw: 'box', radius: 10, fill: '#9bdcff' }, [320, 230]),
-  ],
+  [text('time', [0, 360], '倒计时:5.00s', 50), floor(-296), table(0, -70, 320, 228)],
+  { tick: [0, 200] },
 );

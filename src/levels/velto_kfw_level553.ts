@@ -163,5 +163,5 @@ export default dropLevel(
     thing('chopsticks', [-250, -250], 'chopsticks', 150),
   ],
   [person('boy', [210, -195], 'boy', 410), shelf(0, 92), counter(-312)],
-  { tick: { by: 'dish', at: [25, -74] } },
+  { tick: { by: 'dish', at: [-20, -240, 150] } },
 );

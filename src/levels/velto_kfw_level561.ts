@@ -55,5 +55,5 @@ export default level(
     thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) }),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
-  { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [25, -24] } },
+  { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [0, -130] } },
 );

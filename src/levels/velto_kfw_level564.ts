@@ -43,9 +43,9 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90),
       thing('tree', [-80, -95], 'deciduous-tree', 190),
-      thing('guest', [85, 197], guest, 100, { click: tap('redCircleBtn', 1) }),
+      thing('guest', [85, 197], guest, 110, { click: tap('redCircleBtn', 1) }),
       thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
-      thing(`redCircle${i}`, [85, 195], { draw: 'ring' }, 124, { opacity: 0 }),
+      thing(`redCircle${i}`, [85, 195], { draw: 'ring' }, 130, { opacity: 0 }),
       thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),
       thing(
         `item${i}`,
@@ -53,15 +53,15 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'box', radius: 0, fill: '#f4a3b5' }, size: [WIDTH, 270] },
+            { look: { draw: 'box', radius: 0, fill: '#fff3d6' }, size: [WIDTH, 270] },
             {
               look: {
                 draw: 'path',
                 view: [330, 270],
                 fill: null,
-                line: 3,
-                stroke: '#cf6f86',
-                d: 'M4 45L326 45M4 90L326 90M4 135L326 135M4 180L326 180M4 225L326 225',
+                line: 5,
+                stroke: '#c99a6c',
+                d: 'M4 45H326M4 90H326M4 135H326M4 180H326M4 225H326M60 4V266M270 4V266',
               },
               size: [WIDTH, 270],
             },
@@ -82,6 +82,6 @@ export default level(
     answer: '点天上的鸟，再把百叶帘往上推，点后面的猫。',
     praise: '隔壁邻居已经把帘子加厚了。',
   },
-  [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
-  { bind: { bagArray: [node('item1'), node('item2')] }, tick: [150, -194] },
+  [pane(-180, 1, 'eagle', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
+  { bind: { bagArray: [node('item1'), node('item2')] }, tick: [10, -330] },
 );

@@ -110,5 +110,5 @@ export default dropLevel(
     ),
     thing('man', [-245, 66], 'man-standing', 200),
   ],
-  { tick: [75, -74] },
+  { tick: [-200, 200] },
 );

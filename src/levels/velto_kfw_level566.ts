@@ -28,5 +28,5 @@ export default level(
     box('box', 3, 2),
     thing('dice', [spots[3][0], spots[3][1] + 50], 'teddy-bear', 150, { opacity: 0 }),
   ],
-  { tick: [265, -204], hold: { gesture: 'HANDSTAND' } },
+  { tick: [180, -410, 150], hold: { gesture: 'HANDSTAND' } },
 );

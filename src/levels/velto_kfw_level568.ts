@@ -107,5 +107,5 @@ export default level(
     ),
     thing('hongbao1', [-130, -130], 'purse', 330),
   ],
-  { tick: { by: 'wanter', at: [80, -74] }, hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { tick: { by: 'wanter', at: [0, -250] }, hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -82,6 +83,8 @@ export default level(
     ),
     // Room for two fingers.
     thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
-    thing('item2', [260, -330], 'hammer', 120, { click: tap('clickMusic') }),
+    counter(-372),
+    thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),
   ],
+  { tick: [220, 60] },
 );

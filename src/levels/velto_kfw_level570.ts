@@ -74,9 +74,9 @@ export default level(
     praise: '记性这么好，银行卡密码还在吧？',
   },
   [
-    text('title2', [0, 385], '1，6，8，2，20，17，60，33。', 48),
+    text('title2', [0, 385], '1，6，8，2，20，17，60，33。'),
     ...balls,
     ...badges(8).map((badge, i) => ({ ...badge, at: spots[i], scale: 0.75 })),
   ],
-  { tick: { by: 'item8', at: [50, -24] } },
+  { tick: { by: 'item8', at: [-190, -170] } },
 );

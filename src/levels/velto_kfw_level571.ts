@@ -203,5 +203,5 @@ export default level(
     },
     key('goBtn', [0, -426], '逃离', tap('crackBtn'), [260, 104], YELLOW),
   ],
-  { bind: { bagArray: [node('bulb'), node('socket')] } },
+  { bind: { bagArray: [node('bulb'), node('socket')] }, tick: [170, -130] },
 );

@@ -219,4 +219,5 @@ export default level(
     key('move2', [-90, -330], '→', null, [130, 120], BLUE),
     key('goBtn', [200, -330], '出拳', tap('jumpBtn', 1), [240, 120], YELLOW),
   ],
+  { tick: [250, 200] },
 );

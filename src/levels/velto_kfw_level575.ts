@@ -1,5 +1,6 @@
 import { fadeTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
@@ -18,6 +19,7 @@ const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
 /** A queue that clears like a game of three in a line. */
 export class velto_kfw_level575 extends MixLevel {
   girl = node();
+  said = part(Label, 'said');
   bagSpriteFrame = shirts;
   /** Which shirt is worn at each place. */
   finshArr = [1, 0, 0, 1, 1, 0];
@@ -62,6 +64,7 @@ export class velto_kfw_level575 extends MixLevel {
     }
     this.after(0.75, () => {
       this.girl.position = this.initPos[0].pos;
+      this.said.string = '轮到我啦！';
       this.solve();
     });
   }
@@ -86,7 +89,8 @@ export default dropLevel(
   [
     thing('corridor', [0, 5], { draw: 'box', fill: '#e6edf2', radius: 10 }, [430, 820]),
     floor(-405),
-    thing('toilet', [-95, 350], 'toilet', 120, { click: tap('clickMusic') }),
+    thing('stall', [-95, 345], { draw: 'box', fill: '#fff' }, [150, 122]),
+    thing('toilet', [-95, 345], 'toilet', 104, { click: tap('clickMusic') }),
     {
       ...person('girl', [-95, -322], 'girl', 175, { shirt: '#e76f8a' }),
       children: [
@@ -95,5 +99,5 @@ export default dropLevel(
       ],
     },
   ],
-  { tick: { by: 'girl', at: [25, -74] } },
+  { tick: { by: 'girl', at: [190, -170] } },
 );

@@ -23,5 +23,5 @@ export default level(
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'item2', at: [25, -24] } },
+  { tick: { by: 'item2', at: [0, -150] } },
 );

@@ -42,7 +42,7 @@ export class velto_kfw_level584 extends AutoLevel {
 
   protected override right(): void {
     // Small enough for his paw.
-    this.staff.run(moveTo(0.3, -360, -255));
+    this.staff.run(moveTo(0.3, -400, -282));
     this.playRightAction();
   }
   protected override wrong(target: Node = this.curtain): void {

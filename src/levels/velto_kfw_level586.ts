@@ -45,5 +45,5 @@ export default level(
     ),
     ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig', 230)),
   ],
-  { tick: { by: 'odd', at: [60, -24] } },
+  { tick: { by: 'odd', at: [0, -180] } },
 );

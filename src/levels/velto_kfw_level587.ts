@@ -58,5 +58,5 @@ export default dropLevel(
   },
   [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -200], 'own/mountain', [560, 450])],
   [meadow(-395), thing('fake1', [-245, 210], 'sun', 170), thing('fake2', [250, 190], 'sun', 170)],
-  { bind: { bagArray: [node('mountain'), node('sun')] }, tick: { by: 'mountain', at: [50, -64] } },
+  { bind: { bagArray: [node('mountain'), node('sun')] }, tick: { by: 'mountain', at: [235, 110] } },
 );

@@ -105,7 +105,18 @@ export default level(
       'heaven',
       [0, SKY],
       [
-        thing('moon', [0, 0], { draw: 'layers', layers: [{ look: 'full-moon', size: [170, 170] }] }, 232),
+        thing(
+          'moon',
+          [0, 0],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'circle', fill: '#ffe27aaa', stroke: null }, size: [232, 232] },
+              { look: 'full-moon', size: [170, 170] },
+            ],
+          },
+          232,
+        ),
         thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 290),
       ],
     ),
@@ -113,5 +124,5 @@ export default level(
     PRINCE,
     meadow(-345, '#7fae8a'),
   ],
-  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [-180, -110] } },
+  { bind: { bagArray: [node('prince'), node('sight')] }, tick: { by: 'prince', at: [-210, -190] } },
 );

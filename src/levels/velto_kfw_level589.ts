@@ -49,12 +49,12 @@ export default dropLevel(
     thing('newCart', [230, -310], piece('车', RED_INK), 112),
     thing('racer', [-230, -310], 'racing-car', 190),
     thing('taxi', [0, -310], 'taxi', 180),
-    thing('bicycle', [205, 245], 'bicycle', 260),
+    thing('bicycle', [205, 290], 'bicycle', 260),
     thing('cannon', [67, -10], piece('炮', RED_INK), 112),
     thing('oldCart', [200, -10], piece('车', RED_INK, [CRACK]), 112),
   ],
   [
-    floor(150),
+    floor(210),
     thing('shirt', [-150, 150], { draw: 'box', fill: '#7a9e7e', radius: 60 }, [260, 200]),
     thing('young', [-150, 290], 'old-man', 210, { click: tap('clickMusic') }),
     thing(
@@ -81,5 +81,5 @@ export default dropLevel(
     thing('general', [-200, -10], piece('帅', RED_INK), 112),
     thing('horse', [-67, -10], piece('马', RED_INK), 112),
   ],
-  { tick: [225, -34] },
+  { tick: [220, -240] },
 );

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, wall } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Whoever pushes the sun off the screen brings the night, and the cat. */
@@ -68,7 +68,7 @@ export default level(
     praise: '小猫：天黑了，开工！',
   },
   [
-    thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2600, 830], { opacity: 0 }),
+    { ...wall(-290, '#1d1b4b'), name: 'blackBg', opacity: 0 },
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('sun', [150, 270], 'sun', 180),
     thing('house', [-190, -156], 'house', 300, { click: tap('onBtn', 1) }),
@@ -88,5 +88,5 @@ export default level(
     meadow(-272, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
-  { bind: { bagArray: [node('sun')] }, tick: { by: 'cat', at: [25, -74] } },
+  { bind: { bagArray: [node('sun')] }, tick: { by: 'cat', at: [-20, 180] } },
 );

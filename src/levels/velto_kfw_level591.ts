@@ -60,5 +60,5 @@ export default level(
     text('count', [0, -190], '0', 80),
     key('item6', [0, -310], '点击', tap('clickBtn'), [260, 110], YELLOW),
   ],
-  { tick: { by: 'item2', at: [25, -74] } },
+  { tick: { by: 'item2', at: [255, 20, 150] } },
 );

@@ -55,5 +55,5 @@ export default level(
       { opacity: 0 },
     ),
   ],
-  { tick: [-65, -284], hold: { gesture: 'HANDSTAND' } },
+  { tick: [5, -200, 120], hold: { gesture: 'HANDSTAND' } },
 );

@@ -63,5 +63,5 @@ export default dropLevel(
     thing('universe', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
   ],
   [],
-  { tick: { by: 'universe', at: [75, -174] } },
+  { tick: { by: 'universe', at: [20, -250] } },
 );

@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
@@ -24,6 +25,7 @@ export class velto_kfw_level597 extends DropLevel {
 
   protected override right(): void {
     this.isMoving = false;
+    this.thing('warlord').run(spawn(moveTo(0.4, 200, -140), scaleTo(0.4, 0.5)));
     this.playRightAction();
   }
 }
@@ -37,15 +39,15 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
-    water(-255, '#9bdcff'),
-    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),
     group(
       'warlord',
-      [-150, -3],
+      [-170, -20],
       [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
       { size: [400, 400] },
     ),
+    thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
+    water(-255, '#9bdcff'),
+    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),
   ],
   { bind: { bagArray: [node('warlord')] }, tick: [150, 136] },
 );

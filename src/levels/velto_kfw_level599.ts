@@ -152,5 +152,5 @@ export default level(
     thing('rabbit', [-285, -28], { draw: 'layers', layers: [{ look: 'rabbit', size: [150, 150], flip: true }] }, 150),
     key('item6', [0, -310], '跳', tap('clickBtn'), [220, 120], YELLOW),
   ],
-  { tick: { by: 'hurdle1', at: [25, -174] } },
+  { tick: { by: 'hurdle1', at: [160, -210] } },
 );

@@ -1,3 +1,4 @@
+import { scaleTo } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
@@ -9,6 +10,11 @@ export class velto_kfw_level603 extends DropLevel {
     onto: ['middlePear', 'smallPear', 'boy'],
     answer: { pear: 'boy' },
   };
+
+  protected override right(): void {
+    this.thing('pear').run(scaleTo(0.2, 2));
+    this.playRightAction();
+  }
 }
 
 export default dropLevel(
@@ -36,4 +42,5 @@ export default dropLevel(
     }),
     counter(-110),
   ],
+  { tick: [260, 40] },
 );

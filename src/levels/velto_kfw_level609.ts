@@ -96,5 +96,5 @@ export default dropLevel(
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],
-  { tick: [230, 36] },
+  { tick: [290, 200, 150] },
 );

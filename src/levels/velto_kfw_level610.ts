@@ -131,5 +131,5 @@ export default dropLevel(
     ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
-  { tick: { by: 'guidepost', at: [0, 246] } },
+  { tick: { by: 'guidepost', at: [-70, 150] } },
 );

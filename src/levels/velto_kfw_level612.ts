@@ -36,5 +36,5 @@ export default level(
     thing('box', [-25.5, -63.8], 'package', 300),
     thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
   ],
-  { tick: [25, -138], hold: { gesture: 'HANDSTAND' } },
+  { tick: [-270, -50], hold: { gesture: 'HANDSTAND' } },
 );

@@ -98,5 +98,5 @@ export default level(
       tile(`char${i + 1}`, spots[i], char, i + 1, '#fff'),
     ),
   ],
-  { tick: { by: 'layout', at: [310, 171] } },
+  { tick: { by: 'layout', at: [305, 0, 110] } },
 );

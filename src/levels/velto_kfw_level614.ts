@@ -119,5 +119,5 @@ export default dropLevel(
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
   [{ ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' }],
-  { tick: [250, -134] },
+  { tick: [250, -210] },
 );

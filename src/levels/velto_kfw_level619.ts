@@ -10,15 +10,7 @@ export class velto_kfw_level619 extends CoveredCount {
   protected override readonly clicks = true;
 }
 
-const EGGS = [
-  [-265, 10],
-  [-190, -75],
-  [-95, -110],
-  [95, -110],
-  [190, -75],
-  [265, 10],
-  [0, 28],
-] as const;
+const EGGS = [-305, -240, -175, 175, 240, 305, 0];
 
 export default counterLevel(
   velto_kfw_level619,
@@ -30,8 +22,8 @@ export default counterLevel(
   },
   [
     meadow(20),
-    thing('nest', [0, -40], { draw: 'circle', fill: '#8c6a4f' }, [690, 270]),
-    ...EGGS.map((at, i) => thing(`item${i}`, at, 'egg', 96)),
-    thing('question', [0, 100], 'own/hen-sitting', 350),
+    ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
+    thing('question', [0, 100], 'own/hen-sitting', 330),
+    thing('nest', [0, -60], 'own/nest', [740, 330]),
   ],
 );

@@ -46,5 +46,5 @@ export default level(
     ),
     ...keypadKeys(slots(3, [122, 100], 12)),
   ],
-  { tick: [-245, 290, 110] },
+  { tick: [215, 88, 84] },
 );
