@@ -45,7 +45,7 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
       top = Math.min(top, y);
       bottom = Math.max(bottom, y + 1);
     }
-    // A grid of cells within these edges: a bit each, set where next to nothing is drawn.
+    // A grid of cells within these edges: a bit each, set where nothing is drawn.
     const [COLUMNS, ROWS] = [5, 5];
     const all = new Array(COLUMNS * ROWS).fill(0);
     for (let y = top; y < bottom; y++)
@@ -54,8 +54,7 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
         const [column, row] = [((x - left) * COLUMNS) / (right - left), ((y - top) * ROWS) / (bottom - top)];
         all[Math.floor(row) * COLUMNS + Math.floor(column)]++;
       }
-    const few = ((right - left) * (bottom - top)) / all.length / 12;
-    const empty = all.reduce((bits, pixels, i) => bits + (pixels < few ? 2 ** i : 0), 0);
+    const empty = all.reduce((bits, pixels, i) => bits + (pixels ? 0 : 2 ** i), 0);
     return { edges: [left, top, right, bottom].map((edge) => Math.round(edge / 2)), empty };
   }, `/pictures/${name}.svg`);
   if (!box) continue;

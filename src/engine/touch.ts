@@ -230,6 +230,9 @@ function front(feels: (node: Node) => boolean, at: Point, also: Node[]): Node | 
   return null;
 }
 
+/** Eight ways from a place. */
+const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
+
 /** How far a place lies outside a node; infinite where no finger could mean it. */
 function missedBy(node: Node, at: Point): number {
   if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
@@ -239,10 +242,12 @@ function missedBy(node: Node, at: Point): number {
     x: clamp(x, frame.left, frame.right),
     y: clamp(y, frame.bottom, frame.top),
   };
-  const gap = distance(node.toWorld(edge), at);
-  return gap <= (node.get(Hands) ? AROUND : BESIDE_EDGE) || distance(node.toWorld(frame.middle), at) <= BESIDE_MIDDLE
-    ? gap
-    : Number.POSITIVE_INFINITY;
+  const reach = node.get(Hands) ? AROUND : BESIDE_EDGE;
+  const most = distance(node.toWorld(frame.middle), at) <= BESIDE_MIDDLE ? BESIDE_MIDDLE : reach;
+  // Between its edges a picture may be empty.
+  for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6)
+    if (ROUND.some(([x, y]) => shows(node, { x: at.x + x * gap, y: at.y + y * gap }))) return gap;
+  return Number.POSITIVE_INFINITY;
 }
 
 /** Lies on another thing, or belongs to it. */

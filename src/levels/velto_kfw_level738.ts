@@ -67,7 +67,7 @@ export default dropLevel(
   [
     ...others,
     ...matches.filter(({ name }) => name === 'piece'),
-    { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130] },
+    { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130], z: -1 },
   ],
   [],
   { tick: [234, -125] },

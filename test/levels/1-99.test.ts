@@ -8,6 +8,7 @@ import { storage } from '../../src/engine/storage.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { keepTrip, tripOf } from '../../src/script/common/games.ts';
 import {
+  at,
   by,
   count,
   drag,
@@ -91,7 +92,7 @@ prove({
   38: [drag('computer', { x: 375, y: 400 }), tap('btn1')],
   39: { wrong: crash, right: [pull('car', -40)], within: 12 },
   40: [drag('num', { x: 594, y: 500 })],
-  41: [rub('smoke')],
+  41: [rub(at(0, -150))],
   42: { wrong: [tap('up')], right: [drag('text', { x: 400, y: 1120 })] },
   43: { wrong: [pull('btn6', -10, 3)], right: [drag('btn6', { x: 300, y: 500 }), wait(1), tap('btn7')] },
   44: { wrong: [count(2)], right: [count(3)] },
@@ -119,7 +120,7 @@ prove({
   66: { wrong: [tap('img')], right: [count(9)] },
   67: { wrong: [tap('null')], right: [count(4)] },
   68: { wrong: [tap('img')], right: [count(4)] },
-  69: { wrong: [tap('img')], right: [count(20)] },
+  69: { wrong: [tap(at(-160, 90))], right: [count(20)] },
   70: { wrong: [tap('null')], right: [count(12)] },
   71: { wrong: [keyed(0)], right: [tap('keyBtn')] },
   72: { wrong: [wait(4.1), count(3)], right: [count(4)] },

@@ -9,6 +9,7 @@ import { host } from '../../src/levels/forms/host.ts';
 import { state } from '../../src/script/common/state.ts';
 import { velto_kfw_ios_start } from '../../src/script/ui/panel/velto_kfw_ios_start.ts';
 import {
+  at,
   by,
   count,
   drag,
@@ -173,7 +174,7 @@ prove({
   },
   166: { wrong: [tap('img'), wait(0.7), tap('okBtn')], right: [plus(22)] },
   167: { wrong: [plus(8)], right: [plus(3)] },
-  168: { wrong: [tap('img')], right: [tap('okBtn')] },
+  168: { wrong: [tap(at(-200, -60))], right: [tap('okBtn')] },
   169: { wrong: [tap('num1', 'img')], right: [tap('num5')] },
   170: { wrong: [tap('btn1')], right: [pull('girl', 0, -250)] },
   171: { wrong: [tap('boy2')], right: [pinch(['btn1', { x: 600, y: 467 }], ['btn2', { x: 150, y: 467 }])] },

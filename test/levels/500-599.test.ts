@@ -4,6 +4,7 @@ import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import {
   apart,
+  at,
   by,
   count,
   drag,
@@ -183,7 +184,7 @@ prove({
   586: { wrong: [tap('item3')], right: [pull('item3', 0, 250), tap('odd')] },
   587: { wrong: [drag('fake1', 'mountain'), wait(1)], right: [drag('sun', 'mountain')] },
   588: { wrong: [wait(1)], right: [wait(1), drag('prince', 'moon')] },
-  589: { wrong: [drag('racer', 'bicycle')], right: [drag('newCart', 'oldCart')] },
+  589: { wrong: [drag(at(-230, -345), 'bicycle')], right: [drag('newCart', 'oldCart')] },
   590: { wrong: [tap('sun')], right: [drag('sun', { x: 740, y: 900 })] },
   591: [tap('item6', 'item6', 'item2', 'item2'), unsolved, tap('item2')],
   592: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
