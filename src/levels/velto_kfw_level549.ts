@@ -123,5 +123,5 @@ export default level(
     },
     key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),
   ],
-  { tick: { by: 'car', at: [0, -190] } },
+  { tick: { by: 'car', at: [30, -200] } },
 );

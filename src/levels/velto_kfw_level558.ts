@@ -79,5 +79,5 @@ export default findLevel(
   ],
   'entrance',
   undefined,
-  { bind: { bagArray: [node('rock'), node('wall')] }, tick: [90, 339] },
+  { bind: { bagArray: [node('rock'), node('wall')] }, tick: [110, 354, 110] },
 );

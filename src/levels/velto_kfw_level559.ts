@@ -76,5 +76,5 @@ export default dropLevel(
     ),
   ],
   [meadow(-122)],
-  { tick: { by: 'dog', at: [150, -124] } },
+  { tick: { by: 'dog', at: [20, -270] } },
 );

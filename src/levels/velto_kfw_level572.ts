@@ -96,4 +96,5 @@ export default level(
     ),
     key('goBtn', [0, -210], '按住', null, [300, 150], YELLOW),
   ],
+  { tick: [265, -200, 150] },
 );

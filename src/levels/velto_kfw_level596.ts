@@ -67,5 +67,5 @@ export default dropLevel(
     card('old', -80, '旧'),
   ],
   [wall(-260, '#fbe3d3'), floor(-260), card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],
-  { tick: [-100, -19] },
+  { tick: [10, -170] },
 );

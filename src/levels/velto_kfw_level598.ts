@@ -78,5 +78,5 @@ export default level(
     ),
     person('boy', [0, -210], 'boy', 330),
   ],
-  { tick: { by: 'item2', at: [170, -184] } },
+  { tick: { by: 'item2', at: [230, -300] } },
 );

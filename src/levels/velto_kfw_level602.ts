@@ -48,5 +48,5 @@ export default dropLevel(
     thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),
     thing('item5', [-240, -260], 'wind-face', 140, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'fire', at: [150, -164] } },
+  { tick: { by: 'fire', at: [255, -100] } },
 );

@@ -64,4 +64,5 @@ export default dropLevel(
     balloon('torn', 235, 'own/balloon-torn'),
   ],
   [counter(-12), key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
+  { tick: [235, 130] },
 );

@@ -35,5 +35,5 @@ export default dropLevel(
     group('hand', [-255, 0], [], { size: [110, 130] }),
   ],
   [floor(-130, '#cfe6d8'), table(215, -85, 220, 150), thing('bag', [15, -80], 'handbag', 120)],
-  { tick: [190, -254] },
+  { tick: [215, 30] },
 );

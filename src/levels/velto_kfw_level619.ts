@@ -24,6 +24,6 @@ export default counterLevel(
     meadow(20),
     ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
     thing('question', [0, 100], 'own/hen-sitting', 330),
-    thing('nest', [0, -60], 'own/nest', [740, 330]),
+    thing('nest', [0, -52], 'own/nest', [740, 315]),
   ],
 );
