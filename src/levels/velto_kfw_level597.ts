@@ -41,7 +41,7 @@ export default level(
   [
     group(
       'warlord',
-      [-170, -20],
+      [-184, -20],
       [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
       { size: [400, 400] },
     ),
