@@ -65,6 +65,8 @@ interface Held {
   moved: boolean;
   /** The finger landed beside its node. */
   beside: boolean;
+  /** Too far beside a thing for two fingers to mean it alone: it is felt once another one comes. */
+  waits?: boolean;
   target: Node | null;
   /** Nodes in front or behind that hear the touch without taking it. */
   also: Node[];
@@ -193,11 +195,18 @@ function land(raw: RawTouch): void {
   finger.target = on ?? nearest(at);
   finger.beside = !on && !!finger.target;
   if (!finger.target && !finger.also.length) return;
+  const others = held.filter(({ target }) => target && target === finger.target);
+  const { target, beside } = finger;
+  finger.waits = !!target && beside && !others.length && missedBy(target, at, BESIDE_EDGE) === Number.POSITIVE_INFINITY;
   finger.hit = [...finger.also];
   for (let node = finger.target; node; node = node.parent) {
     if (node === finger.target || node.covers(at)) finger.hit.push(node);
   }
   held = [...held, finger];
+  for (const other of others.filter(({ waits }) => waits)) {
+    other.waits = false;
+    tell('touch-start', other, other.at);
+  }
   tell('touch-start', finger, at);
 }
 
@@ -234,7 +243,7 @@ function front(feels: (node: Node) => boolean, at: Point, also: Node[]): Node | 
 const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
 
 /** How far a place lies outside a node; infinite where no finger could mean it. */
-function missedBy(node: Node, at: Point): number {
+function missedBy(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE_EDGE): number {
   if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
   const frame = pictureOf(node);
   const { x, y } = node.toLocal(at);
@@ -242,7 +251,6 @@ function missedBy(node: Node, at: Point): number {
     x: clamp(x, frame.left, frame.right),
     y: clamp(y, frame.bottom, frame.top),
   };
-  const reach = node.get(Hands) ? AROUND : BESIDE_EDGE;
   const most = distance(node.toWorld(frame.middle), at) <= BESIDE_MIDDLE ? BESIDE_MIDDLE : reach;
   // Between its edges a picture may be empty.
   for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6)
@@ -297,8 +305,8 @@ function tell(kind: TouchKind, finger: Held, from: Point): void {
   const own = (node: Node) => (kind === 'touch-end' && !means(finger, node) ? 'touch-cancel' : kind);
   for (const node of finger.also) if (node.isValid) node.emit(own(node), event(own(node), finger, node, from));
   // Whoever hears it, too, may have seized the finger.
-  const { target } = finger;
-  if (target?.isValid) climb(own(target), { ...finger, target }, from);
+  const { target, waits } = finger;
+  if (target?.isValid && !waits) climb(own(target), { ...finger, target }, from);
 }
 
 function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchEvent {
@@ -339,6 +347,6 @@ function dropHidden(): void {
     const { target } = finger;
     if (!target || (target.shown && !loop.stands(target))) continue;
     held = held.filter((one) => one !== finger);
-    if (target.isValid) climb('touch-cancel', { ...finger, target }, finger.at);
+    if (target.isValid && !finger.waits) climb('touch-cancel', { ...finger, target }, finger.at);
   }
 }

@@ -1,4 +1,4 @@
-import { call, moveToY, sequence } from '../engine/actions.ts';
+import { call, moveToY, repeatForever, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -62,6 +62,16 @@ export class velto_kfw_level311 extends AutoLevel {
     super.onBtn(event, id);
   }
 
+  /** Both go on leaping, side by side. */
+  protected override right(): void {
+    [-80, 0].forEach((top, i) => {
+      const ball = this.ballArrayNode[i];
+      ball.stopAllActions();
+      ball.run(sequence(moveToY(0.1, -430), repeatForever(moveToY(0.45, top), moveToY(0.4, -430))));
+    });
+    this.playRightAction();
+  }
+
   override solve(): void {
     this.ballAnimation(0);
     this.ballAnimation(1);
@@ -86,5 +96,5 @@ export default level(
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],
-  { tick: { by: 'dragonBall', at: [25, 26] } },
+  { tick: [0, -300] },
 );

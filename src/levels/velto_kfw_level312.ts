@@ -37,5 +37,5 @@ export default level(
     thing('desk', [0, -20], { draw: 'box', fill: '#d9a066', radius: 30 }, [680, 760]),
     thing('book', [0, 0], 'blue-book', 420),
   ],
-  { tick: { by: 'book', at: [25, 46] } },
+  { tick: { by: 'book', at: [25, -250] } },
 );

@@ -87,5 +87,5 @@ export default level(
     thing('item1', [10, -190], NET, 250),
     thing('item2', [121, 118], 'butterfly', 190, { click: tap('onBtn', 2) }),
   ],
-  { tick: { by: 'item2', at: [25, -74] } },
+  { tick: { by: 'item2', at: [60, -130, 130] } },
 );

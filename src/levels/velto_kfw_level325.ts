@@ -120,5 +120,5 @@ export default level(
     key('shutter', [130, -350], '', tap('stopAnim'), [260, 104], YELLOW),
     text('btnLabel', [130, -350], '拍照', 46),
   ],
-  { tick: [220, 156] },
+  { tick: [300, -40, 130] },
 );

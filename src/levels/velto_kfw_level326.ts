@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing, word } from './forms/scene.ts';
 
 /** With the sun off the screen, night falls, and the owl comes out. */
 export class velto_kfw_level326 extends AutoLevel {
@@ -53,7 +53,7 @@ export class velto_kfw_level326 extends AutoLevel {
 export default level(
   velto_kfw_level326,
   {
-    ask: '找到树林里的猫头鹰。',
+    ask: [word('title', '找到树林里的猫头鹰。')],
     hint: '它白天睡觉，晚上才来。',
     answer: '把太阳往旁边拖出屏幕，天黑了，猫头鹰就出来了，点它。',
     praise: '猫头鹰：谁这么早关的灯？',
@@ -70,5 +70,5 @@ export default level(
     thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
   ],
-  { tick: { by: 'owl', at: [25, -74] } },
+  { tick: { by: 'owl', at: [150, -60] } },
 );

@@ -44,5 +44,5 @@ export default level(
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),
     ),
   ],
-  { askY: 390, tick: [130, 236] },
+  { askY: 390, tick: [240, 220] },
 );

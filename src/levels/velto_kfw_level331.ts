@@ -39,11 +39,11 @@ export default level(
   },
   [
     floor(-110),
-    thing('shoe', [0, 4], 'running-shoe', 480, {
+    thing('shoe', [0, -8], 'running-shoe', 480, {
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
     thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'shoe', at: [40, -34] } },
+  { tick: [230, 190] },
 );

@@ -69,5 +69,5 @@ export default level(
     table(150, -330, 300, 110),
     thing('item1', [150, -300], 'glasses', 160, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'chart', at: [170, -224] } },
+  { tick: [-225, 160] },
 );

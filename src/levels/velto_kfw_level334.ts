@@ -62,5 +62,5 @@ export default level(
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
   ],
-  { tick: { by: 'tomato', at: [140, 46] } },
+  { tick: { by: 'tomato', at: [110, 50, 110] } },
 );

@@ -81,5 +81,5 @@ export default level(
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
     thing('cloud', [-365, 285], 'cloud', 260),
   ],
-  { tick: [179, -217], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [240, -180], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

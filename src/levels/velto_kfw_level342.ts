@@ -1,6 +1,7 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
@@ -55,6 +56,14 @@ export class velto_kfw_level342 extends AutoLevel {
   }
 }
 
+const SHOULDERS: Shape = {
+  draw: 'path',
+  view: [164, 84],
+  stroke: null,
+  fill: '#cdb8e6',
+  d: 'M2 84V60Q6 22 52 14Q82 34 112 14Q158 22 162 60V84Z',
+};
+
 const painting = (i: number, x: number): NodeData =>
   thing(
     `painting${i}`,
@@ -65,7 +74,7 @@ const painting = (i: number, x: number): NodeData =>
         { look: { draw: 'box', fill: '#d9a441', radius: 6 }, size: [220, 320] },
         { look: { draw: 'box', fill: ['#8fb8a8', '#5f7f6f'], radius: 2 }, size: [172, 272] },
         { look: 'woman-curly-hair', size: [150, 150], at: [0, 10] },
-        { look: { draw: 'box', fill: '#cdb8e6', radius: 40, stroke: null }, size: [166, 80], at: [0, -94] },
+        { look: SHOULDERS, size: [164, 84], at: [0, -93] },
       ],
     },
     [224, 324],

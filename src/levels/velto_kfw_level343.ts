@@ -4,10 +4,10 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { keyIcon } from './forms/host.ts';
+import { layOnKeys } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** The only key hangs in the bar above. */
 export class velto_kfw_level343 extends AutoLevel {
@@ -18,7 +18,7 @@ export class velto_kfw_level343 extends AutoLevel {
 
   override onLoad(): void {
     this.sunNode.opacity = 0;
-    this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
+    layOnKeys(this.sunNode, this.node);
     this.mountainSprite.look = this.mountainSpriteFrame[0];
     // Whoever takes the key to the door lets it go there.
     onStroke(this.sunNode, ({ x, y }) => {
@@ -36,7 +36,7 @@ export class velto_kfw_level343 extends AutoLevel {
       this.playRightAction();
     });
     this.sunNode.opacity = 255;
-    this.sunNode.run(sequence(moveTo(0.5, door.x - 100, door.y - 30), fadeOut(0.2), open));
+    this.sunNode.run(sequence(moveTo(0.5, door.x - 20, door.y - 30), fadeOut(0.2), open));
   }
 }
 
@@ -70,7 +70,7 @@ export default level(
     person('boy', [-265, -190], 'boy', 270),
     thing('item1', [275, -270], 'potted-plant', 120, { click: tap('onBtn', 1) }),
     thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
-    thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 2) }),
+    group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76], click: tap('onBtn', 2) }),
   ],
   { tick: { by: 'door', at: [25, -74] } },
 );

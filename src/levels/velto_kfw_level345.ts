@@ -47,5 +47,5 @@ export default level(
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
   ],
-  { hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { tick: [40, -290], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -58,5 +58,5 @@ export default level(
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),
     hidden(thing('redCircle', [0, -190], { draw: 'ring' }, [350, 180])),
   ],
-  { tick: { by: 'match', at: [170, 16] } },
+  { tick: { by: 'match', at: [225, -60] } },
 );

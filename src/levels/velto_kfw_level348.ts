@@ -73,5 +73,5 @@ export default level(
     thing('key', [-190, -310], 'old-key', 170),
     thing('hammer', [190, -310], 'hammer', 170),
   ],
-  { hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [285, 60], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -2,7 +2,6 @@ import { call, moveBy, place, repeat, repeatForever, rotateBy } from '../engine/
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { meadow, table } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
@@ -37,8 +36,6 @@ export class velto_kfw_level360 extends PointLevel {
     const across = chick.right < cage.right && chick.left > cage.left;
     if (!across || chick.top >= cage.top || chick.bottom <= cage.bottom) return;
     this.only1 = false;
-    const foot = this.duckRoot.toWorld({ x: 0, y: -this.duckRoot.height / 2 });
-    this.rightNode.position = (this.rightNode.parent as Node).toLocal(foot);
     this.duckRoot.active = false;
     this.duck2.active = true;
     this.duck2.run(
@@ -78,4 +75,5 @@ export default level(
       children: [hidden(thing('duck2', [0, -20], 'baby-chick', 150, { rotation: 30 }))],
     }),
   ],
+  { tick: { by: 'cageRoot', at: [-215, -50] } },
 );

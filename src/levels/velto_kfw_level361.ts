@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { counter } from './forms/places.ts';
-import { INK, level, thing, word } from './forms/scene.ts';
+import { group, INK, level, thing, word } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level361 extends PointLevel {
@@ -93,19 +93,19 @@ export default level(
   [
     thing(
       'coat',
-      [30, -196],
+      [30, -156],
       {
         draw: 'path',
-        view: [460, 240],
+        view: [460, 320],
         fill: '#433b6b',
-        d: 'M8 234L8 150Q14 66 110 54L290 54Q346 60 352 128L452 128L452 184Q450 234 400 234Z',
+        d: 'M8 314L8 230Q14 146 110 134L290 134Q330 138 344 170L344 12L452 12L452 264Q450 314 400 314ZM344 170L344 314M344 52L452 52',
       },
-      [460, 240],
+      [460, 320],
     ),
     thing('pirate', [0, 60], PIRATE, 420),
-    thing('sleeve', [205, -142], { draw: 'box', fill: '#433b6b' }, [116, 120]),
+    group('sleeve', [198, -90], [], { size: [116, 170] }),
     counter(-290, '#e8c79a'),
-    { ...thing('hook2', [205, -18], HOOK, [110, 143]), hidden: true },
+    { ...thing('hook2', [198, 64], HOOK, [110, 143]), hidden: true },
   ],
-  { tick: [-230, 0] },
+  { tick: [-230, 0], askY: 452 },
 );

@@ -15,6 +15,7 @@ export class velto_kfw_level362 extends PointLevel {
   bar = node();
   face = node();
   girl = node();
+  private readonly body = node();
   appleMoving = false;
   protected override readonly pause = 1.5;
   private home = { x: 0, y: 0 };
@@ -42,6 +43,7 @@ export class velto_kfw_level362 extends PointLevel {
         call(() => {
           this.playBtnSound();
           this.apple.active = false;
+          this.relook(this.body, GIRL('delighted').look);
           this.only1 = false;
           this.after(0.8, () => this.playRightAction());
         }),
@@ -64,6 +66,8 @@ export class velto_kfw_level362 extends PointLevel {
     this.appleMoving = false;
   }
 }
+
+const GIRL = (mood?: 'delighted') => person('body', [0, 0], 'girl', 380, { shirt: '#e8728f', mood });
 
 export default level(
   velto_kfw_level362,
@@ -94,12 +98,7 @@ export default level(
     ),
     thing('leaf1', [90, 392], 'leafy-green', 90, { rotation: 30 }),
     thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),
-    group(
-      'girl',
-      [0, -235],
-      [person('body', [0, 0], 'girl', 380, { shirt: '#e8728f' }), group('face', [0, 95], [], { size: [190, 190] })],
-      { size: [240, 380] },
-    ),
+    group('girl', [0, -235], [GIRL(), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),
     thing('apple', [0, 270], 'red-apple', 170),
     thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
   ],

@@ -22,9 +22,9 @@ export default typedLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#e6f7ee' }, size: [660, 440] },
-          { look: 'palm-up-hand', size: [190, 190], at: [-210, -70] },
-          { look: { draw: 'box', fill: YELLOW }, size: [110, 110], at: [-210, 70] },
-          { look: { draw: 'text', lines: ['寸'], size: 76 }, size: [110, 110], at: [-210, 70] },
+          { look: 'palms-up-together', size: [190, 190], at: [-210, -90] },
+          { look: { draw: 'box', fill: YELLOW }, size: [110, 110], at: [-210, 22] },
+          { look: { draw: 'text', lines: ['寸'], size: 76 }, size: [110, 110], at: [-210, 22] },
           { look: 'person-walking-facing-right', size: [170, 170], at: [-30, -20] },
           {
             look: { draw: 'path', view: [200, 300], fill: '#ffd9c2', d: 'M6 294L6 110L100 8L194 110L194 294Z' },

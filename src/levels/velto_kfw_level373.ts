@@ -45,4 +45,5 @@ export default findLevel(
   ],
   'star5',
   [210, 210],
+  { tick: [300, -120, 110] },
 );

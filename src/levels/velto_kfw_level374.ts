@@ -127,7 +127,8 @@ export class velto_kfw_level374 extends AutoLevel {
         this.waterSprite.look = this.waterSpriteFrame[frame];
       });
     }
-    const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
+    // From the bottle's shoulder its beak reaches into the neck.
+    const sip = sequence(jumpTo(0.3, 165, -140, 40, 1), rotateTo(0.2, -15), delay(0.8));
     drinkAndLeave(this, this.bird, () => this.playRightAction(), sip);
   }
 }
@@ -147,5 +148,5 @@ export default level(
     thing('stone', [-220, -180], 'rock', 230),
     group('content', [0, 0], [hidden(thing('smallStone', [-220, -190], 'rock', 84))]),
   ],
-  { tick: [100, -124] },
+  { tick: [-200, -60] },
 );

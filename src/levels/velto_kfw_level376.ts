@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { BLUE, GREEN, hidden, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { makeRoom } from './forms/question.ts';
+import { BLUE, GREEN, key, level, ring, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level376 extends AutoLevel {
   answerNode = node('answer');
@@ -11,6 +12,7 @@ export class velto_kfw_level376 extends AutoLevel {
     this.onBtn({ target: this.answerNode }, 2);
   }
   protected override right(): void {
+    makeRoom(this.answerNode);
     this.redCircle.active = true;
     this.playRightAction();
   }
@@ -23,7 +25,7 @@ export default level(
       '点击',
       word('answer', '任意位置', {
         click: tap('onBtn', 2),
-        children: [hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [240, 100]))],
+        children: [{ ...ring(text('', [0, 0], '任意位置')), opacity: 255 }],
       }),
       '继续！',
     ],

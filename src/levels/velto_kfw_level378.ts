@@ -61,8 +61,8 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.5)', stroke: null }, size: [220, 220] },
-          { look: 'satellite', size: [170, 170] },
+          { look: { draw: 'circle', fill: '#fff3c4', stroke: null }, size: [220, 220] },
+          { look: 'satellite', size: [180, 180] },
         ],
       },
       220,

@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -15,9 +16,17 @@ export class velto_kfw_level379 extends PushOutLevel {
     this.homes.push(item.position);
     super.setUpTouch(item, i);
   }
-  /** The doughnuts stay where they are. */
+  /** The two hosts stay where they are. */
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
+  }
+  /** One for each of them. */
+  protected override right(): void {
+    this.homes.slice(2, 4).forEach(({ x, y }, i) => {
+      this.bagArray[i].zIndex = 1;
+      this.bagArray[i].run(spawn(moveTo(0.3, x + 62, y - 30), scaleTo(0.3, 0.55)));
+    });
+    this.playRightAction();
   }
   protected override dropped(item: Node, i: number, tap: boolean): void {
     if (i === this.last) {

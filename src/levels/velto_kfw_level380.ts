@@ -78,18 +78,18 @@ export default level(
     praise: '擦掉一个字，救下一车人。',
   },
   [
-    cliff('cliff', 165, 1, -108),
-    thing('post', [20, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
-    thing('guideboard', [20, 160], { draw: 'box', fill: YELLOW }, [430, 180], {
+    cliff('cliff', 255, 1, -108),
+    thing('post', [60, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
+    thing('guideboard', [60, 160], { draw: 'box', fill: YELLOW }, [430, 180], {
       children: [
         text('ahead', [-125, 0], '前方', 64),
         thing('point', [0, 0], { draw: 'text', lines: ['无'], size: 76, color: RED }, [90, 110]),
         text('danger', [125, 0], '危险', 64),
       ],
     }),
-    thing('car', [-290, -52], { draw: 'layers', layers: [{ look: 'automobile', size: [170, 170], flip: true }] }, 170, {
+    thing('car', [-200, -52], { draw: 'layers', layers: [{ look: 'automobile', size: [170, 170], flip: true }] }, 170, {
       click: tap('clickMusic', 1),
     }),
   ],
-  { tick: [-234, -86] },
+  { tick: { by: 'car', at: [160, 10, 130] } },
 );

@@ -48,7 +48,7 @@ export default level(
   },
   [
     floor(-335),
-    ...sheet('ticket', [0, 150], [560, 270], '#ffd9ec', {
+    ...sheet('ticket', [0, 150], [540, 270], '#ffd9ec', {
       left: [printed('演唱会', 64, -140, 50), printed('内场 1 排', 40, -140, -50)],
       right: [{ look: 'microphone', size: [110, 110], at: [110, 20] }, printed('副券', 40, 215, -80)],
     }),

@@ -111,4 +111,5 @@ export default level(
     thing('rightHand', [230, -320], 'leftwards-hand', 170),
     thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),
   ],
+  { tick: [215, -70] },
 );

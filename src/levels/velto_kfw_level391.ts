@@ -52,4 +52,5 @@ export default level(
       ['item3', 'boy', 1, '小明'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, -290] as const })),
   ],
+  { tick: [255, 100] },
 );

@@ -148,5 +148,5 @@ export default level(
     group('bed', [0, 0], [], { size: [750, 934] }),
     thing('mosquito', [-60, 180], 'mosquito', 180, { click: tap('clickCharacter') }),
   ],
-  { tick: { by: 'mosquito', at: [25, -74] } },
+  { tick: { by: 'mosquito', at: [130, -60] } },
 );

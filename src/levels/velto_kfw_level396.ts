@@ -64,5 +64,5 @@ export default level(
     thing('fan', [-250, -385], 'folding-hand-fan', 140),
     thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),
   ],
-  { hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [250, 60], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -9,13 +9,13 @@ export class velto_kfw_level399 extends FindLevel {
 
 /** Seven stars in the shape of a ladle. */
 const BEAR: [number, number][] = [
-  [-70, 10],
-  [-20, 60],
-  [50, 70],
-  [115, 95],
-  [-40, -50],
-  [-120, -36],
-  [170, 140],
+  [-95, -35],
+  [-45, 15],
+  [25, 25],
+  [90, 50],
+  [-65, -95],
+  [-145, -81],
+  [145, 95],
 ];
 const OTHERS: [number, number][] = [
   [-300, 320],
@@ -44,7 +44,7 @@ export default findLevel(
     ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
     group(
       'bear',
-      [90, 130],
+      [115, 175],
       [
         thing(
           'lines',
@@ -68,6 +68,6 @@ export default findLevel(
     thing('owl', [200, -310], 'owl', 90),
   ],
   'bear',
-  [400, 320],
-  { tick: [220, 6] },
+  [460, 350],
+  { tick: [270, 0] },
 );

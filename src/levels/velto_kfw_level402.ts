@@ -14,5 +14,5 @@ export default pipesLevel(
   },
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],
-  [0, 0, 180, 90, 90, 270, 180, 0, 0],
+  [0, 0, 180, 90, 90, 270, 0, 0, 180],
 );

@@ -14,5 +14,5 @@ export default pipesLevel(
   },
   4,
   ['bend', 'straight', 'straight', 'bend', 'bend', 'straight', 'bend', 'straight', 'bend', 'bend', 'bend', 'bend'],
-  [90, 0, 90, 0, 180, 0, 270, 90, 0, 180, 180, 0],
+  [0, 0, 0, 180, 90, 90, 0, 0, 0, 270, 0, 0],
 );

@@ -1,4 +1,6 @@
 import { node } from '../engine/bindings.ts';
+import { person } from './forms/people.ts';
+import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -18,7 +20,8 @@ export default level(
     praise: '大蒜：看我干什么，我昨天不在家。',
   },
   [
-    thing('item1', [110, 110], 'grinning-face-with-big-eyes', 400, { click: tap('onBtn', 1) }),
+    { ...person('item1', [110, -97], 'man', 830, { mood: 'delighted' }), click: tap('onBtn', 1) },
+    { ...counter(-230), blocks: true },
     thing('garlic', [270, -290], 'garlic', 130),
     thing('bun', [130, -300], 'onion', 120),
     thing(
@@ -34,5 +37,5 @@ export default level(
       [330, 250],
     ),
   ],
-  { tick: [40, -134] },
+  { tick: [-180, 150] },
 );

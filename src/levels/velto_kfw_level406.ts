@@ -54,6 +54,6 @@ export default level(
   ],
   {
     bind: { sunNode: node('homework'), mountainNode: ['girlFace', 'mountain', 'child'].map((name) => node(name)) },
-    tick: { by: 'homework', at: [25, -74] },
+    tick: { by: 'homework', at: [-180, 0] },
   },
 );

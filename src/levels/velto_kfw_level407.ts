@@ -94,4 +94,5 @@ export default level(
     thing('chameleon', [0, 4], 'own/chameleon', 460, { click: tap('clickMusic') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
   ],
+  { tick: [240, 150] },
 );

@@ -85,5 +85,5 @@ export default level(
     thing('foot', [0, 190], 'foot', 250, { click: tap('footAnimation') }),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),
   ],
-  { tick: [80, -104] },
+  { tick: { by: 'mouse', at: [170, 70] } },
 );

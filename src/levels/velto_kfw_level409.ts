@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { host } from './forms/host.ts';
 import { group, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/pairs.ts';
 
@@ -67,6 +68,7 @@ export class velto_kfw_level409 extends CardsLevel {
 
   /** The last pair has its ticks already. */
   protected override right(): void {
+    host.right();
     this.after(1, () => {
       this.notifyGameSuccess1();
       this.notifyGameSuccess2();
@@ -90,5 +92,4 @@ export default level(
     ),
     key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],
-  { tick: { by: 'card12', at: [0, 76] } },
 );

@@ -6,7 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { carry } from './forms/carry.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
-import { keyBar } from './forms/host.ts';
+import { layOnKeys } from './forms/host.ts';
 import { floor } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
@@ -48,8 +48,7 @@ export class velto_kfw_level459 extends VainLevel {
   /** The key lies unseen on the bar with the player's keys, until it is taken along. */
   private setUpKey(): void {
     const key = this.sunNode;
-    const bar = keyBar(this.node);
-    if (bar) [key.position, key.width, key.height] = [bar.position, bar.width, bar.height];
+    layOnKeys(key, this.node);
     const home = key.position;
     key.opacity = 0;
     carry(this, key, {

@@ -89,7 +89,10 @@ test('a finger beside a small thing means the nearest one, unless something lies
 
   expect(await taps(15)).toEqual([]);
   manyFingers(word);
-  expect(await taps(15)).toEqual(['word end']);
+  expect(await taps(15)).toEqual([]);
+  await game.press({ x: 15, y: 100 }, 1);
+  await game.press({ x: 15, y: 90 }, 2);
+  expect(told).toEqual(['word start', 'word start']);
 });
 
 test('a finger takes the picture under it, with all that hangs on that; bare ground takes nothing', async () => {

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import {
   apart,
   by,
@@ -117,8 +118,8 @@ const SEA = { x: 375, y: 300 };
 prove({
   400: { wrong: [tap('bee0')], right: [tap('redCircle')] },
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
-  402: [turn(3, 3, 1, 3, 3, 0, 3, 1, 1), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],
-  403: [turn(4, 2, 1, 0, 1, 2, 1, 2, 1, 3, 3, 1), unsolved, turn(4, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2)],
+  402: [turn(3, 3, 1, 3, 3, 0, 3, 3, 1, 2), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],
+  403: [turn(4, 3, 1, 1, 3, 3, 0, 1, 0, 3, 2, 3), unsolved, turn(4, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2)],
   404: { wrong: [tap('squirrel')], right: [rub('squirrel')] },
   405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
@@ -359,6 +360,16 @@ test.each([
   expect(game.log.sounds).toEqual([]);
   await game.drag(tool, target);
   expect(game.log.sounds).toEqual(['velto_kfw_btn', 'velto_kfw_error']);
+});
+
+test('level 409: only the last pair is the right answer', async () => {
+  const counted = vi.spyOn(host, 'right').mockClear();
+  await place(409);
+  for (const move of [tap('goBtn'), wait(1), pairs(1, 6, 2, 11, 3, 10, 4, 5, 7, 15, 8, 13, 9, 16, 12)]) await move();
+  expect(counted).not.toHaveBeenCalled();
+  await pairs(14)();
+  await game.run(1);
+  expect(counted).toHaveBeenCalledOnce();
 });
 
 test('level 453: after a lost run the cloud hides the helicopter again', async () => {

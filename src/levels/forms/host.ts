@@ -94,7 +94,13 @@ export function levelNumber(root: Node): Point | null {
 }
 
 /** What the player's keys lie in; it hangs where a level's root does. */
-export const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
+const keyBar = (root: Node): Node | null => root.parent?.parent?.child('keyBar') ?? null;
+
+/** Lays a thing of the level over the player's keys, as large as what they lie in. */
+export function layOnKeys(thing: Node, root: Node): void {
+  const bar = keyBar(root);
+  if (bar) [thing.position, thing.width, thing.height] = [bar.position, bar.width, bar.height];
+}
 
 /** Where the icon of the player's keys is, as seen from a level's root. */
 export function keyIcon(root: Node): Point | null {

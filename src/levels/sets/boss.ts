@@ -1,4 +1,3 @@
-import { person } from '../forms/people.ts';
 // A hero below, a giant above, and a fire button that never helps by itself.
 
 import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/actions.ts';
@@ -9,6 +8,7 @@ import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { Level } from '../forms/level.ts';
+import { person } from '../forms/people.ts';
 import { meadow } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
 import { PointLevel } from '../forms/touch.ts';
@@ -99,11 +99,22 @@ export abstract class BossLevel extends PointLevel {
   }
 }
 
-const WHITE_FLAG: Shape = {
-  draw: 'path',
-  view: [115, 140],
-  fill: '#fff',
-  d: 'M12 138L12 6M12 10Q38 -2 62 12Q86 26 110 12L110 76Q86 90 62 76Q38 62 12 74',
+/** He shows a white flag, and his eyes. */
+const GIVES_UP: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'ogre', size: [200, 200], at: [-75, -45] },
+    {
+      look: {
+        draw: 'path',
+        view: [115, 140],
+        fill: '#fff',
+        d: 'M12 138L12 6M12 10Q38 -2 62 12Q86 26 110 12L110 76Q86 90 62 76Q38 62 12 74',
+      },
+      size: [230, 280],
+      at: [110, 30],
+    },
+  ],
 };
 
 /** The hero, the giant he can't beat, and his fire button. */
@@ -113,11 +124,11 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], 'ogre', 330),
-      hidden(thing('brokenBoss', [0, 150], WHITE_FLAG, [230, 280])),
+      hidden(thing('brokenBoss', [0, 150], GIVES_UP, [450, 340])),
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
       meadow(70),
-      person('hero', [0, -150], 'man-superhero', 190),
+      person('hero', [0, -150], 'man-superhero', 170),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
       key('shootBtn', [0, -372], '发射', null, [260, 104], YELLOW),

@@ -1,4 +1,3 @@
-import { counter } from '../forms/places.ts';
 // Something slides to and fro above a nail and comes down at a touch.
 
 import { call, moveByY, sequence } from '../../engine/actions.ts';
@@ -13,6 +12,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
+import { counter } from '../forms/places.ts';
 import { type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
 
 const HITS = 3;
@@ -110,24 +110,29 @@ export abstract class NailLevel extends AutoLevel {
 
 /** A nail in a plank, and something to drive it in. */
 export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
-  level(type, words, [
-    { name: 'content', size: [750, 930] },
-    thing(
-      'mountain',
-      [0, -185],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 140], at: [0, 15] },
-          { look: { draw: 'box', fill: '#c9d3da', radius: 6 }, size: [74, 26], at: [0, 88] },
-        ],
-      },
-      [80, 210],
-      // The nail is felt a little early, as a stroke is fast.
-      { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 30 } })] },
-    ),
-    { ...counter(-180), name: 'plank' },
-    thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
-      parts: [use(BoxCollider, { width: 100, height: 150 })],
-    }),
-  ]);
+  level(
+    type,
+    words,
+    [
+      { name: 'content', size: [750, 930] },
+      thing(
+        'mountain',
+        [0, -161],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 140], at: [0, 15] },
+            { look: { draw: 'box', fill: '#c9d3da', radius: 6 }, size: [74, 26], at: [0, 88] },
+          ],
+        },
+        [80, 210],
+        // The nail is felt a little early, as a stroke is fast.
+        { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 6 } })] },
+      ),
+      { ...counter(-180), name: 'plank' },
+      thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
+        parts: [use(BoxCollider, { width: 100, height: 150 })],
+      }),
+    ],
+    { tick: [25, -30] },
+  );
