@@ -30,4 +30,5 @@ export default findLevel(
   ],
   'boy',
   [220, 300],
+  { tick: [0, -245, 140] },
 );

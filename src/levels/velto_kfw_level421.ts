@@ -34,5 +34,5 @@ export default level(
     }),
     thing('item2', [180, 0], { draw: 'box' }, [300, 340], { children: [thing('girlFace', [0, 0], 'woman', 240)] }),
   ],
-  { bind: { hand: ['item1', 'item2'].map((name) => node(name)) } },
+  { bind: { hand: ['item1', 'item2'].map((name) => node(name)) }, tick: [0, -280] },
 );

@@ -4,10 +4,11 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { INK, level, tap, text, thing } from './forms/scene.ts';
+import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');
+  patch = node();
   /** How long the eye has been covered. */
   timer1 = 0;
   private covered = () => false;
@@ -32,6 +33,10 @@ export class velto_kfw_level422 extends AutoLevel {
     if (this.timer1 >= 2) this.onBtn({}, 2);
   }
 
+  protected override right(): void {
+    this.patch.active = true;
+    this.playRightAction();
+  }
   protected override wrong(target?: Node): void {
     this.timer1 = 0;
     this.playWrongAction(this.node, target?.position);
@@ -76,6 +81,23 @@ export default level(
             line: 10,
           },
           [220, 80],
+        ),
+        hidden(
+          thing(
+            'patch',
+            [0, 50],
+            {
+              draw: 'layers',
+              layers: [
+                {
+                  look: { draw: 'path', view: [480, 220], d: 'M70 6L340 110L462 180', fill: null, line: 12 },
+                  size: [480, 220],
+                },
+                { look: { draw: 'circle', fill: INK }, size: [150, 150], at: [100, 0] },
+              ],
+            },
+            [480, 220],
+          ),
         ),
         text('side1', [-100, -45], '右', 40),
         text('side2', [100, -45], '左', 40),

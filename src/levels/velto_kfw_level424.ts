@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
   bagArray = nodes('item');
@@ -44,6 +44,7 @@ export default level(
       blocks: true,
     }),
     thing('nest', [0, -215], 'own/nest', [420, 200]),
+    ground('bough', -318, { draw: 'box', fill: '#8a5a3c', radius: 16 }, 50),
   ],
-  { tick: [100, -194] },
+  { tick: [240, -50] },
 );

@@ -65,5 +65,5 @@ export default level(
     praise: '大树：别敲了别敲了，都给你！',
   },
   [meadow(-230), thing('tree', [0, 20], 'deciduous-tree', 600), hidden(thing('apple', [130, -20], 'red-apple', 130))],
-  { tick: { by: 'apple', at: [25, -24] } },
+  { tick: { by: 'apple', at: [155, 20] } },
 );

@@ -74,5 +74,5 @@ export default dropLevel(
     thing('palette', [0, 80], { draw: 'circle', fill: '#f0d0a0' }, [710, 620]),
     thing('hole', [0, -155], { draw: 'circle', fill: '#fdf1dc' }, [110, 90]),
   ],
-  { tick: { by: 'item3', at: [25, -24] } },
+  { tick: { by: 'item3', at: [0, -165] } },
 );

@@ -66,12 +66,11 @@ export class velto_kfw_level427 extends CoverLevel {
       sequence(
         delay(0.5),
         repeat(3, ...shake),
-        ease(moveByY(0.5, screen.height / 2), backIn),
+        ease(moveByY(0.5, 270), backIn),
+        call(() => this.playRightAction()),
+        delay(1.5),
+        moveByY(0.5, screen.height / 2),
         fadeOut(0.1),
-        call(() => {
-          rocket.active = false;
-          this.playRightAction();
-        }),
       ),
     );
   }
@@ -104,5 +103,5 @@ export default level(
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],
-  { bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
+  { tick: [230, 60], bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
 );

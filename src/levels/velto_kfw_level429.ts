@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { CircleSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -51,6 +52,11 @@ export class velto_kfw_level429 extends AutoLevel {
     if (this.isStart || !isOn(held, other)) return;
     this.isFinsh = true;
     this.onBtn({ target: held }, 2);
+  }
+
+  protected override right(): void {
+    this.ballRigidBody.node.run(moveTo(0.1, this.racket.x + 40, this.racket.y + 44));
+    this.playRightAction();
   }
 
   startBtn(): void {
@@ -110,10 +116,11 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#c98f5b', radius: 8 }, size: [100, 24], at: [-90, 0] },
-          { look: { draw: 'circle', fill: RED }, size: [190, 50], at: [40, 0] },
+          { look: { draw: 'circle', fill: '#e8bb86' }, size: [196, 74], at: [40, -6] },
+          { look: { draw: 'circle', fill: RED }, size: [190, 66], at: [40, 4] },
         ],
       },
-      [280, 60],
+      [280, 90],
       {
         children: [thing('hand', [-128, 0], 'right-facing-fist', 100)],
         parts: [
@@ -135,5 +142,5 @@ export default level(
     }),
     startKey('startBtn', [-200, 60], '开 始', tap('startBtn')),
   ],
-  { tick: [200, -174] },
+  { tick: { by: 'racket', at: [60, 220] } },
 );

@@ -36,9 +36,9 @@ const half = (side: 1 | -1): NodeData =>
       ),
       thing(
         'body',
-        [side * 168, -16],
-        { draw: 'layers', layers: [{ look: 'baby-chick', size: [204, 204], flip: side < 0 }] },
-        204,
+        [side * 150, -12],
+        { draw: 'layers', layers: [{ look: 'baby-chick', size: [184, 184], flip: side < 0 }] },
+        184,
       ),
     ],
     { size: [10, 10] },

@@ -92,16 +92,6 @@ export class velto_kfw_level432 extends AutoLevel {
   }
 }
 
-const HOLE = {
-  look: {
-    draw: 'path' as const,
-    view: [60, 60] as const,
-    d: 'M30 4L36 20L54 16L42 30L54 46L36 40L30 56L24 40L6 46L18 30L6 16L24 20Z',
-    fill: INK,
-  },
-  size: [52, 52] as const,
-};
-
 export default level(
   velto_kfw_level432,
   {
@@ -132,44 +122,17 @@ export default level(
       'balloon',
       [-150, 90],
       [
-        thing(
-          'limp',
-          [0, -80],
-          {
-            draw: 'layers',
-            layers: [
-              {
-                look: {
-                  draw: 'path',
-                  view: [100, 90],
-                  d: 'M50 86C40 66 8 70 8 44C8 20 32 26 50 12C66 26 92 18 92 44C92 70 60 66 50 86Z',
-                  fill: '#f8312f',
-                },
-                size: [170, 150],
-              },
-              HOLE,
-            ],
-          },
-          [170, 160],
-        ),
+        thing('limp', [14, -38], 'own/balloon-leaky', 260),
         hidden(
           thing(
             'round',
             [0, 10],
             {
-              draw: 'layers',
-              layers: [
-                {
-                  look: {
-                    draw: 'path',
-                    view: [100, 120],
-                    d: 'M50 108C18 92 6 66 6 46C6 20 26 5 50 5C74 5 94 20 94 46C94 66 82 92 50 108ZM43 117L50 106L57 117Z',
-                    fill: '#f8312f',
-                  },
-                  size: [300, 350],
-                },
-                HOLE,
-              ],
+              draw: 'path',
+              view: [100, 120],
+              d: 'M50 108C18 92 6 66 6 46C6 20 26 5 50 5C74 5 94 20 94 46C94 66 82 92 50 108ZM43 117L50 106L57 117Z',
+              fill: '#f8312f',
+              stroke: null,
             },
             [310, 360],
             { scale: [0.5, 1] },

@@ -1,5 +1,6 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level440 extends AutoLevel {
@@ -21,8 +22,9 @@ export default counterLevel(
       {
         draw: 'layers',
         layers: [
+          { look: { draw: 'box' }, size: [310, 320], at: [150, 0] },
           { look: 'health-worker', size: [270, 270], at: [-170, 0] },
-          ...rows(9, 3, [96, 92], 0).map(([x, y]) => ({
+          ...rows(9, 3, [96, 92], 14).map(([x, y]) => ({
             look: 'pill',
             size: [84, 84] as const,
             at: [150 + x, y] as const,
@@ -32,5 +34,6 @@ export default counterLevel(
       [620, 330],
       { click: tap('clickMusic', 1) },
     ),
+    counter(-42),
   ],
 );

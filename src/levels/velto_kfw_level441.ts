@@ -1,10 +1,14 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { type Spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level441 extends AutoLevel {
   answer = 15;
 }
+
+const SHIRTS = ['#4f9ddb', '#f2789f', '#57c27d'];
 
 export default counterLevel(
   velto_kfw_level441,
@@ -15,18 +19,18 @@ export default counterLevel(
     praise: '时间又不是披萨，切什么切。',
   },
   [
+    floor(-40),
     thing(
       'fish',
-      [0, 60],
+      [0, 70],
       {
         draw: 'layers',
-        layers: (['boy', 'girl', 'child'] as const).map((look, i) => ({
-          look,
-          size: [180, 180] as const,
-          at: [(i - 1) * 210, 0] as const,
-        })),
+        layers: (['boy', 'girl', 'child'] as const).map((head, i) => {
+          const { look, size } = person(head, [0, 0], head, 250, { shirt: SHIRTS[i] });
+          return { look, size: size as Spot, at: [(i - 1) * 210, 0] };
+        }),
       },
-      [620, 200],
+      [640, 260],
       { click: tap('clickMusic', 1) },
     ),
     thing('basketball', [-80, 260], 'basketball', 130),

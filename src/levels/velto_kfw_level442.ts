@@ -1,14 +1,16 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
-import { okKey, tap, thing, word } from './forms/scene.ts';
+import { group, hidden, okKey, tap, thing, word } from './forms/scene.ts';
 
 const PHONE = 3;
 
 /** All rubbish goes into the bin, also the word for it. The phone stays. */
 export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
+  heap = node();
   private binned = new Set<number>();
   protected override readonly needsFlag = false;
   protected override readonly allHear = false;
@@ -39,6 +41,10 @@ export class velto_kfw_level442 extends DropLevel {
     super.onBtn(event, this.finshNum ? 1 : this.rightId);
   }
 
+  protected override right(): void {
+    this.heap.active = true;
+    this.playRightAction();
+  }
   override solve(): void {
     this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.index('bin')));
     this.onBtn({});
@@ -72,5 +78,21 @@ export default dropLevel(
     'trash',
     thing('bin', [110, -90], 'wastebasket', 290),
   ],
-  [shelf(0, 125), floor(-200), okKey([0, -375], [240, 104], tap('onBtn'))],
+  [
+    shelf(0, 125),
+    floor(-200),
+    hidden(
+      group(
+        'heap',
+        [110, 35],
+        [
+          thing('waste1', [70, 0], 'rolled-up-newspaper', 120),
+          thing('waste2', [10, 5], 'wilted-flower', 110),
+          thing('waste3', [-55, 0], 'bone', 120),
+        ],
+      ),
+    ),
+    okKey([0, -375], [240, 104], tap('onBtn')),
+  ],
+  { tick: [-120, -50] },
 );

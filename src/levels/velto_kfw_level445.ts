@@ -29,6 +29,10 @@ export class velto_kfw_level445 extends RaceLevel {
     return this.ducks[0].x >= line || (this.isIn1 && super.duckIsIn());
   }
 
+  protected override right(): void {
+    this.destination.position = { x: this.snail.x + 115, y: this.snail.y };
+    super.right();
+  }
   override init(): void {
     super.init();
     this.isIn = false;

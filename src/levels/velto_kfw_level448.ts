@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
-import { YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, rows, tap, text, thing } from './forms/scene.ts';
 
 const CORNERS: Point[] = [
@@ -17,13 +18,7 @@ const CORNERS: Point[] = [
 export class velto_kfw_level448 extends AutoLevel {
   layoutBox = node('layout');
   numNode = node('num');
-  numSpriteFrame: Look[] = ['姐', '二', '三', '妹'].map((sister) => ({
-    draw: 'layers',
-    layers: [
-      { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [52, 52] },
-      { look: { draw: 'text', lines: [sister], size: 30 }, size: [52, 52] },
-    ],
-  }));
+  numSpriteFrame: Look[] = ['girl', 'girl', 'girl', 'girl'];
   countNum = 0;
   /** Product of the ages chosen. */
   allNum = 1;
@@ -75,9 +70,10 @@ export default level(
         }),
       ),
     ),
-    hidden(thing('num', [0, 0], { draw: 'circle' }, 52)),
-    ...(['woman', 'woman-blonde-hair', 'girl', 'baby'] as const).map((look, i) =>
-      thing(`sister${i}`, [(i - 1.5) * 130, -300], look, 120 - i * 8),
+    hidden(thing('num', [0, 0], 'girl', 76)),
+    floor(-372),
+    ...[-225, -75, 75, 225].map((x, i) =>
+      person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true }),
     ),
   ],
   { tick: [0, 306] },

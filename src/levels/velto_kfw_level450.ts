@@ -78,4 +78,5 @@ export default dropLevel(
     },
   ],
   [meadow(-320), clothesline(0, [-75, 75])],
+  { tick: [255, -90] },
 );

@@ -111,8 +111,8 @@ export default level(
   },
   [
     ...walls(),
-    floor(-393),
-    balance([130, -260], 'point'),
+    floor(-333),
+    balance([130, -200], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(
       thing('egg', [0, 0], 'egg', 84, {
@@ -134,7 +134,7 @@ export default level(
         ],
       }),
     ),
-    thing('hen', [-235, -270], 'own/hen', 260),
+    thing('hen', [-235, -210], 'own/hen', 260),
   ],
-  { tick: [-130, -184] },
+  { tick: [-190, -100] },
 );

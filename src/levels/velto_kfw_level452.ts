@@ -73,6 +73,7 @@ export class velto_kfw_level452 extends AutoLevel {
   protected override right(): void {
     const { hen } = this;
     this.sound(this.chickenAudio);
+    this.chick.run(moveTo(0.3, 15, -35));
     hen.rotation = -30;
     hen.run(
       sequence(
@@ -103,10 +104,17 @@ export default level(
   },
   [
     meadow(-100),
-    thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'own/hen', size: [300, 300], flip: true }] }, 300),
+    // She comes as far as her middle, and is seen whole.
+    thing(
+      'hen',
+      [-500, 0],
+      { draw: 'layers', layers: [{ look: 'own/hen', size: [300, 300], at: [150, 0], flip: true }] },
+      [600, 300],
+    ),
     thing('chick', [150, -100], cheep(0), 200),
     bush(1, -190, -190),
     bush(2, 160, -190),
     bush(3, -20, -320),
   ],
+  { tick: [220, 60] },
 );

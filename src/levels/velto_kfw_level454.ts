@@ -31,10 +31,11 @@ export class velto_kfw_level454 extends PenaltyLevel {
     else this.onBtn({}, 9);
   }
 
-  /** The ball's middle lies where a thing stood at first. */
-  private isIn({ x, y }: Node, i: number): boolean {
+  /** The ball touches the place where a thing stood at first. */
+  private isIn(ball: Node, i: number): boolean {
     const [{ width, height }, home] = [this.bagArray[i], this.homes[i]];
-    return Math.abs(x - home.x) < width / 2 && Math.abs(y - home.y) < height / 2;
+    const reach = ball.width / 2;
+    return Math.abs(ball.x - home.x) < width / 2 + reach && Math.abs(ball.y - home.y) < height / 2 + reach;
   }
 
   protected judge(): void {

@@ -119,4 +119,5 @@ export default level(
     group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200], { click: tap('clickMusic') })]),
     key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),
   ],
+  { tick: [-150, -30] },
 );

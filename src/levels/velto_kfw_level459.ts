@@ -1,6 +1,5 @@
 import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -10,11 +9,10 @@ import { layOnKeys } from './forms/host.ts';
 import { floor } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
-const ELEPHANT: Layer = { look: 'elephant', size: [250, 250], at: [0, -10] };
 const CAGED: Look = {
   draw: 'layers',
   layers: [
-    ELEPHANT,
+    { look: 'elephant', size: [290, 290], at: [0, -37] },
     {
       look: {
         draw: 'path',
@@ -37,7 +35,10 @@ export class velto_kfw_level459 extends VainLevel {
   protected readonly rule = { drag: ['hammer', 'saw', 'banana'], onto: ['elephant'] };
   sunNode = node('key');
   mountainSprite = part(Sprite, 'elephant');
-  mountainSpriteFrame: [Look, Look] = [CAGED, { draw: 'layers', layers: [ELEPHANT] }];
+  mountainSpriteFrame: [Look, Look] = [
+    CAGED,
+    { draw: 'layers', layers: [{ look: 'elephant', size: [250, 250], at: [0, -10] }] },
+  ];
 
   override onLoad(): void {
     super.onLoad();
@@ -103,5 +104,5 @@ export default dropLevel(
     thing('elephant', [0, 80], 'elephant', 340, { click: tap('onBtn', 1) }),
   ],
   [floor(-75), group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76] })],
-  { tick: [250, 76] },
+  { tick: [280, 160] },
 );

@@ -42,7 +42,7 @@ export default dropLevel(
     praise: '井里的青蛙：下次别往我家扔球。',
   },
   [
-    thing('fishingPole', [-180, -310], 'fishing-pole', 140),
+    thing('fishingPole', [-180, -310], 'own/fishing-rod', 160),
     thing('ladder', [50, -310], 'ladder', 140),
     thing('hook', [240, -310], 'hook', 130),
     {

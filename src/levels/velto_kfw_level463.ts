@@ -75,7 +75,7 @@ export default level(
     praise: '手机：我脸着地了，你满意了？',
   },
   [
-    counter(385, '#a9dcc3'),
+    counter(385),
     group(
       'layout',
       [0, 0],
@@ -83,5 +83,5 @@ export default level(
     ),
     hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
   ],
-  { hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { tick: [0, -328], hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -26,5 +26,5 @@ export default frogLevel(
     praise: '青蛙：这不是跳高，这是蹦极。',
   },
   undefined,
-  { tick: { by: 'frog', at: [150, 6] }, hold: { gesture: 'HANDSTAND' } },
+  { tick: { by: 'frog', at: [175, 30] }, hold: { gesture: 'HANDSTAND' } },
 );

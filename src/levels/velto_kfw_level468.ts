@@ -73,9 +73,12 @@ export class velto_kfw_level468 extends AutoLevel {
       this.onBtn(event, 1);
       return;
     }
+    if (++this.nowNum === this.rightArr.length) {
+      this.onBtn({}, 2);
+      return;
+    }
     row.destroy();
     for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
-    if (++this.nowNum === this.rightArr.length) this.onBtn({}, 2);
   }
 
   protected override wrong(block: Node): void {

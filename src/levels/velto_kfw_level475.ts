@@ -13,7 +13,7 @@ export default findLevel(
     answer: '点图片下面写着的“世界地图”四个字。',
     praise: '世界那么大，你点得真准。',
   },
-  [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图', 52)],
+  [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图')],
   'label',
   [270, 100],
   { tick: [210, -214] },

@@ -19,7 +19,7 @@ export function bucket(full: boolean): Look {
         at: [0, 40],
       },
       { look: { draw: 'circle', fill: full ? '#5db8f5' : '#566873' }, size: [206, 46], at: [0, 82] },
-      ...(full ? [{ look: 'sweat-droplets', size: [80, 80] as const, at: [70, 110] as const }] : []),
+      ...(full ? [{ look: 'sweat-droplets', size: [64, 64] as const, at: [76, 86] as const }] : []),
     ],
   };
 }
@@ -113,5 +113,5 @@ export default level(
     ),
     thing('bucket', [80, -270], bucket(false), [250, 240], { click: tap('clickMusic') }),
   ],
-  { tick: [230, -174] },
+  { tick: [280, -40] },
 );

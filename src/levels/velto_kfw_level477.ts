@@ -56,5 +56,5 @@ export default dropLevel(
     thing('dog', [-180, 50], 'dog-face', 270, { click: tap('clickBtn') }),
     thing('tea', [0, -95], 'hot-beverage', 80),
   ],
-  { tick: { by: 'dog', at: [175, 16] } },
+  { tick: { by: 'dog', at: [180, 200] } },
 );

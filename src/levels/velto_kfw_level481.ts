@@ -59,13 +59,20 @@ export default level(
     praise: '大禹看了直叹气：你这是倒着治水啊。',
   },
   [
-    thing('mountain', [0, -80], 'own/mountain', [620, 504]),
-    thing('item1', [25, 215], 'triangular-flag', 130, { click: tap('onBtn', 1) }),
+    thing('mountain', [0, -60], 'own/mountain', [680, 553]),
+    // The flag stands on the summit.
+    thing(
+      'item1',
+      [0, 205],
+      { draw: 'layers', layers: [{ look: 'triangular-flag', size: [130, 130], at: [25, 60] }] },
+      [190, 260],
+      { click: tap('onBtn', 1) },
+    ),
     thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
     thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 700], {
       anchor: [0.5, 1],
       children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),
   ],
-  { tick: { by: 'item1', at: [25, -74] } },
+  { tick: { by: 'item1', at: [220, 70] } },
 );

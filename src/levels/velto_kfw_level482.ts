@@ -90,5 +90,5 @@ export default level(
       ] as const
     ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], FIRE, 190, { scale: 1 + (i % 2) * 0.1 })),
   ],
-  { tick: { by: 'fire2', at: [25, -74] } },
+  { tick: { by: 'fire2', at: [205, 30] } },
 );

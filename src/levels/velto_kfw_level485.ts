@@ -1,3 +1,4 @@
+import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -43,7 +44,10 @@ export class velto_kfw_level485 extends MixLevel {
   }
 
   protected override right(): void {
-    lift(this.thing('paper'));
+    const [glove, scissors] = this.bagArray;
+    const side = glove.x > 0 ? -1 : 1;
+    lift(glove);
+    scissors.run(spawn(moveTo(0.3, glove.x + side * 235, glove.y - 60), rotateTo(0.3, side * 50)));
     this.playRightAction();
   }
 }
@@ -62,5 +66,5 @@ export default dropLevel(
     thing('rock', [200, -160], card('raised-fist'), CARD),
   ],
   [],
-  { tick: { by: 'scissors', at: [25, -74] } },
+  { tick: { by: 'paper', at: [0, -235] } },
 );

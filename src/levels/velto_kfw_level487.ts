@@ -75,5 +75,5 @@ export default dropLevel(
     thing('food', [-250, -14], 'poultry-leg', 110),
     thing('arrow', [212, -80], 'up-arrow', 64),
   ],
-  { tick: { by: 'item1', at: [64, -189] } },
+  { tick: [-250, 190] },
 );

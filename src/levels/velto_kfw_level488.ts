@@ -89,5 +89,5 @@ export default dropLevel(
     cell('cell2', [0, -264]),
     cell('cell3', [50, -264]),
   ],
-  { tick: { by: 'bar', at: [25, -109] } },
+  { tick: { by: 'bar', at: [0, -127, 130] } },
 );

@@ -1,7 +1,19 @@
-import { level, thing } from './forms/scene.ts';
+import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { PairLevel } from './sets/pair.ts';
 
-export class velto_kfw_level492 extends PairLevel {}
+export class velto_kfw_level492 extends PairLevel {
+  clap = node();
+
+  protected override right(): void {
+    const [left, right] = this.hand;
+    left.run(spawn(moveTo(0.15, -82, -20), rotateTo(0.15, 8)));
+    right.run(spawn(moveTo(0.15, 82, -20), rotateTo(0.15, -8)));
+    this.clap.active = true;
+    this.playRightAction();
+  }
+}
 
 export default level(
   velto_kfw_level492,
@@ -11,5 +23,10 @@ export default level(
     answer: '两根手指同时按住两只手。',
     praise: '啪！这一掌，友谊长存。',
   },
-  [thing('hand1', [-180, -20], 'raised-hand', 300), thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] })],
+  [
+    hidden(thing('clap', [0, 90], 'collision', 330)),
+    thing('hand1', [-180, -20], 'raised-hand', 300),
+    thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] }),
+  ],
+  { tick: [0, -280] },
 );

@@ -98,5 +98,5 @@ export default level(
       children: [thing('wave', [0, -110], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [310, 66])],
     }),
   ],
-  { tick: [25, -174] },
+  { tick: [0, 225] },
 );

@@ -105,7 +105,13 @@ export default level(
         thing('duck1', [520, 55], 'cactus', 120, meeting(1, 30, 70)),
         thing('item3', [1060, 45], 'rock', 120, meeting(1, 50, 50)),
         thing('water', [1560, 55], 'fire', 120, meeting(1, 30, 70)),
-        thing('destination', [2050, 95], 'chequered-flag', 200, meeting(3, 100, 1200, 400)),
+        thing(
+          'destination',
+          [2050, 95],
+          { draw: 'layers', layers: [{ look: 'chequered-flag', size: [200, 200], at: [75, 0] }] },
+          [350, 200],
+          meeting(3, 100, 1200, 400),
+        ),
       ],
     ),
     { name: 'content', size: [750, 930] },
@@ -118,5 +124,5 @@ export default level(
     ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
   ],
-  { tick: { by: 'snail', at: [25, -74] } },
+  { tick: { by: 'snail', at: [20, 185] } },
 );

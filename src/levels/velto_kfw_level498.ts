@@ -12,15 +12,18 @@ const SHAKEN = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['boy'] };
-  readonly waterSpriteFrame = bottle([
-    [-50, -130],
-    [20, -140],
-    [-10, -90],
-    [48, -76],
-    [-46, 80],
-    [10, 90],
-    [6, 130],
-  ]);
+  readonly waterSpriteFrame = bottle(
+    [
+      [-50, -130],
+      [20, -140],
+      [-10, -90],
+      [48, -76],
+      [-46, 80],
+      [10, 90],
+      [6, 130],
+    ],
+    true,
+  );
   clothesDistance = 0;
   protected override readonly ceiling = 350;
 
@@ -50,7 +53,7 @@ export class velto_kfw_level498 extends DropLevel {
     this.relook(drink, this.waterSpriteFrame);
     drink.run(
       sequence(
-        moveTo(0.2, boy.x + 185, boy.y - 120),
+        moveTo(0.2, boy.x + 178, boy.y - 163),
         rotateTo(0.2, -65),
         delay(0.4),
         rotateTo(0.2, 0),
@@ -61,11 +64,13 @@ export class velto_kfw_level498 extends DropLevel {
   }
 }
 
+const CAP: Layer = { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [76, 46], at: [0, 170] };
+
 /** The pulp lies at the bottom, or is everywhere. */
-const bottle = (pulp: readonly (readonly [number, number])[]): Look => ({
+const bottle = (pulp: readonly (readonly [number, number])[], open = false): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [76, 46], at: [0, 170] },
+    ...(open ? [] : [CAP]),
     {
       look: {
         draw: 'path',
@@ -112,5 +117,5 @@ export default dropLevel(
     thing('boy', [-180, 130], 'boy', 320),
   ],
   [thing('shirt', [-180, -120], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [250, 260]), counter(-172)],
-  { tick: { by: 'boy', at: [25, -294] } },
+  { tick: [225, 150] },
 );

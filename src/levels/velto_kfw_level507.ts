@@ -32,4 +32,6 @@ export default findLevel(
     thing('camera', [0, -268], 'camera-with-flash', 170),
   ],
   'camera',
+  undefined,
+  { tick: [210, -290] },
 );

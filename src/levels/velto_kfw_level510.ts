@@ -1,5 +1,6 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
@@ -26,6 +27,15 @@ export class velto_kfw_level510 extends CoverLevel {
 }
 
 const wood = '#d9a066';
+const DRAWERS: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: wood, radius: 10 }, size: [340, 480] },
+    ...[150, 30, -90].map(
+      (y): Layer => ({ look: { draw: 'box', fill: '#e8bb86', radius: 8 }, size: [300, 100], at: [0, y] }),
+    ),
+  ],
+};
 
 export default level(
   velto_kfw_level510,
@@ -44,7 +54,6 @@ export default level(
       [200, 110],
     ),
     { name: 'target1', at: [0, 50], size: [280, 180], children: [thing('tv', [0, 82], 'television', 270)] },
-    floor(-396),
     thing(
       'piece',
       [0, -310],
@@ -56,11 +65,13 @@ export default level(
           { look: { draw: 'box', fill: '#e8bb86', radius: 8 }, size: [145, 100], at: [78, 12] },
           { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [-20, 12] },
           { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [20, 12] },
-          { look: { draw: 'box', fill: wood, radius: 3 }, size: [24, 34], at: [-130, -72] },
-          { look: { draw: 'box', fill: wood, radius: 3 }, size: [24, 34], at: [130, -72] },
         ],
       },
       [340, 180],
+      // As high as it is lifted, it stands on the floor.
+      { children: [thing('drawers', [0, -300], DRAWERS, [340, 480])] },
     ),
+    floor(-396),
   ],
+  { tick: [270, -20] },
 );

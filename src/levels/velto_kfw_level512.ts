@@ -85,9 +85,12 @@ export default level(
     speak(2, 200, '早写完啦！', true, { click: tap('onBtn', 2) }),
     speak(3, 70, '借我看看？', false),
     speak(4, -60, '刚被小狗吃了', true, { click: tap('onBtn', 2) }),
-    thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
-    group('seat', [200, -280], [thing('girl', [0, 0], MASKED, [300, 210])]),
-    counter(-372),
+    ...[-235, 205].map((x, i) =>
+      thing(`shirt${i}`, [x, -385], { draw: 'box', fill: i ? '#f2789f' : '#4f9ddb', radius: 50 }, [190, 130]),
+    ),
+    thing('item1', [-235, -250], 'boy', 180, { click: tap('onBtn', 1) }),
+    group('seat', [205, -250], [thing('girl', [0, 0], MASKED, [300, 210])], { scale: 0.86 }),
+    counter(-385),
   ],
-  { tick: [-40, -274] },
+  { tick: [-20, -250] },
 );

@@ -60,4 +60,5 @@ export default dropLevel(
     { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], BOX, 360)] },
   ],
   [floor(0)],
+  { tick: [255, 110] },
 );

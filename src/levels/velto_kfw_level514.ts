@@ -92,6 +92,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) },
-    tick: { by: 'barrel2', at: [50, -24] },
+    tick: { by: 'barrel2', at: [0, -270] },
   },
 );

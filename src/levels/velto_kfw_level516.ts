@@ -74,5 +74,5 @@ export default level(
     ),
     { name: 'piece', at: [107, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
   ],
-  { tick: [242, 368] },
+  { tick: [280, 230] },
 );

@@ -1,6 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -13,7 +13,6 @@ import { level, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level518 extends MixLevel {
   isChange = false;
   boy = node();
-  broken = node();
   doors = nodes('door');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -23,7 +22,6 @@ export class velto_kfw_level518 extends MixLevel {
 
   override onLoad(): void {
     super.onLoad();
-    grab(this.broken, { step: fixed, let: () => this.isEnd || this.say(this.boy, '那间真的坏了！') });
     const { x, y } = this.boy;
     carry(this, this.boy, {
       step: onScreen,
@@ -44,6 +42,15 @@ export class velto_kfw_level518 extends MixLevel {
     if (path > 10) return;
     const first = i === (this.isChange ? 1 : 0);
     this.onBtn({}, first ? 2 : 1);
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.doors[1]) this.say(this.boy, '那间真的坏了！');
+  }
+  protected override right(): void {
+    this.boy.run(moveTo(0.3, this.doors[0].x, -170));
+    this.playRightAction();
   }
 
   private swap(): void {
@@ -88,5 +95,5 @@ export default level(
     thing('item2', [175, 80], 'mens-room', 120),
     person('boy', [0, -330], 'boy', 230),
   ],
-  { tick: { by: 'item2', at: [-10, -124] } },
+  { tick: [-175, 285] },
 );

@@ -322,6 +322,7 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
     0,
   ],
   [451, 'short swings', [...Array(8).fill(rub('hen', 4, 200)), drag('hen', by('balance', 0, 240)), wait(1)], 0],
+  [454, 'the ball against the keeper', [drag('ball', by('goal', -125, 0))], 1],
   [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
   [461, 'the man pushed', [pull('man', 200)], 0],
   [461, 'a tap on the man', [tap('man')], 0],

@@ -230,6 +230,7 @@ test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
 });
 
 refuse([
+  [518, 'the door behind the barrier', [tap('broken')]],
   [561, 'a tap where the mark is missing', [tap('mark')]],
   [565, 'the strong one at the rival’s end', [drag('strongWoman', 'man')]],
   [566, 'the full box, after a shake', [hold('SHAKE'), tap('box')]],

@@ -89,13 +89,18 @@ export const PANEL = thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', rad
 export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
-  return level(type, words, [
-    PANEL,
-    ...spots.flatMap(([x], i) => [
-      thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
-      thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
-        click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
-      }),
-    ]),
-  ]);
+  return level(
+    type,
+    words,
+    [
+      PANEL,
+      ...spots.flatMap(([x], i) => [
+        thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+        thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
+          click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
+        }),
+      ]),
+    ],
+    { tick: [0, 7, 130] },
+  );
 }

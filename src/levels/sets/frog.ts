@@ -1,10 +1,11 @@
 // A frog jumps as high as its bar is full, which never clears the tree.
 
-import { call, jumpBy, sequence } from '../../engine/actions.ts';
+import { call, jumpBy, jumpTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { clamp } from '../../engine/geometry.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
+import { seen } from '../../engine/seen.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift, onTug } from '../forms/gestures.ts';
 import { meadow } from '../forms/places.ts';
@@ -73,6 +74,17 @@ export abstract class FrogLevel extends AutoLevel {
     );
   }
 
+  /** The frog is up on the tree. */
+  protected override right(): void {
+    const { middle, top } = seen(this.tree);
+    const { x, y } = this.node.toLocal({ x: middle.x, y: top });
+    this.frog.run(
+      sequence(
+        jumpTo(0.4, x, y + 36, 150),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
   override solve(): void {
     this.isFinsh = true;
     this.onBtn({ target: this.frog }, this.rightId);
@@ -86,7 +98,7 @@ export function frogLevel(
   type: ComponentClass<FrogLevel>,
   words: Words,
   foot?: 'energy' | 'tree',
-  extra: Extra = { tick: { by: 'frog', at: [0, 146] } },
+  extra: Extra = { tick: [-60, 20] },
 ): LevelPrefab {
   const { energyArr } = new type();
   const [empty, low, middle, full] = energyArr;

@@ -12,7 +12,18 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { floor } from '../forms/places.ts';
-import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
+import {
+  GREEN,
+  group,
+  key,
+  type LevelPrefab,
+  level,
+  type Spot,
+  tap,
+  thing,
+  type Words,
+  YELLOW,
+} from '../forms/scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -125,6 +136,7 @@ export abstract class PenaltyLevel extends AutoLevel {
 }
 
 const [WIDE, HIGH] = [470, 256];
+const BALL = 90;
 const mesh = [
   ...Array.from({ length: 9 }, (_, i) => `M${(i + 1) * 47} 0V${HIGH}`),
   ...Array.from({ length: 4 }, (_, i) => `M0 ${(i + 1) * 51}H${WIDE}`),
@@ -144,14 +156,16 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
         HIGH,
       ]),
       thing(
-        'goal',
+        'posts',
         [0, 148],
         { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
         [WIDE, HIGH],
       ),
+      // Whatever touches this is in the goal by half a ball.
+      group('goal', [0, 148], [], { size: [WIDE - BALL, HIGH - BALL] }),
       keeper,
       ...(eyes ? [eyes] : []),
-      thing('ball', [0, -160], 'soccer-ball', 90),
+      thing('ball', [0, -160], 'soccer-ball', BALL),
       ...['向左踢', '向中踢', '向右踢'].map((kick, i) =>
         key(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
       ),

@@ -90,6 +90,10 @@ export abstract class RaceLevel extends AutoLevel {
     this.onBtn({}, 2);
   }
 
+  protected override right(): void {
+    this.goBtnLabel.string = '赢了！';
+    this.playRightAction();
+  }
   override solve(): void {
     this.finish(true);
   }
@@ -161,6 +165,6 @@ export function raceLevel(
       runner('snail', ducks, 'snail', START + AHEAD),
       startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
     ],
-    { tick: [25, -94] },
+    { tick: [25, ducks > 1 ? -94 : 70] },
   );
 }
