@@ -13,7 +13,7 @@ export class velto_kfw_level226 extends OptionLevel {
 
   protected override tick(): void {
     if (!this.only1 || this.timer < 0.2 || this.testNodde.getMoveState()) return;
-    if (!isOff(this.testNodde.node, this.actionNode)) return;
+    if (!isOff(this.actionNode, this.testNodde.node)) return;
     this.testNodde.stopMove();
     this.testNodde.node.active = false;
     host.vibrate();

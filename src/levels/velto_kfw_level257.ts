@@ -20,7 +20,7 @@ export class velto_kfw_level257 extends TouchLevel {
     this.follow(this.balloon1, {
       dropped: (path) => {
         if (path < 10) this.onBtn(this.balloon1);
-        if (isBeside(this.balloon1, this.girl) || isOn(this.balloon1, this.girl)) this.lift();
+        if (isBeside(this.balloon1, this.girl, 100) || isOn(this.balloon1, this.girl)) this.lift();
       },
     });
   }
@@ -49,7 +49,31 @@ export default level(
     thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing', size: [400, 400] }] }, 400, {
       size: [190, 400],
-      children: [hidden(thing('balloon2', [84, 190], 'balloon', 190))],
+      children: [
+        hidden(
+          group(
+            'balloon2',
+            [0, 0],
+            [
+              thing(
+                'string',
+                [66, 48],
+                {
+                  draw: 'line',
+                  points: [
+                    [-14, -66],
+                    [18, 66],
+                  ],
+                  stroke: '#3d63f5',
+                  line: 5,
+                },
+                [50, 140],
+              ),
+              thing('balloon', [114, 200], 'balloon', 190),
+            ],
+          ),
+        ),
+      ],
     }),
     thing(
       'scale',

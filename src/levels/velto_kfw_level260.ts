@@ -11,6 +11,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level260 extends TouchLevel {
   father = node();
   girl = node();
+  child = node();
   touchNode = node();
   girlFace = node();
   light = node();
@@ -34,7 +35,7 @@ export class velto_kfw_level260 extends TouchLevel {
       this.touchNode.active = false;
       this.playRightAction();
     });
-    onTap(this.touchNode, () => this.onBtn(this.girl));
+    for (const part of [this.touchNode, this.child]) onTap(part, () => this.onBtn(this.girl));
   }
 }
 
@@ -54,12 +55,12 @@ export default level(
   },
   [
     floor(-180),
-    person('father', [-225, 20], 'man-beard', 480),
-    thing('ask', [-90, 240], 'red-question-mark', 90),
-    person('child', [110, -120], 'girl', 620, { shirt: '#ff8fb0', trousers: '#7b5ea7' }),
+    person('father', [-170, 30], 'man-beard', 600),
+    thing('ask', [35, 255], 'red-question-mark', 100),
+    person('child', [175, -110], 'girl', 440, { shirt: '#ff8fb0', trousers: '#7b5ea7' }),
     thing(
       'girl',
-      [110, 35],
+      [175, 0],
       {
         draw: 'layers',
         layers: [
@@ -79,11 +80,11 @@ export default level(
         ],
       },
       440,
-      { scale: 0.68 },
+      { scale: 0.48 },
     ),
-    hidden(thing('girlFace', [110, 35], 'girl', 300)),
-    hidden(thing('light', [230, 150], 'sparkles', 130)),
-    { name: 'touch', at: [110, 20], size: [260, 260] },
+    hidden(thing('girlFace', [175, 0], 'girl', 211)),
+    hidden(thing('light', [280, 90], 'sparkles', 110)),
+    { name: 'touch', at: [175, -10], size: [210, 220] },
   ],
-  { tick: [280, -110] },
+  { tick: [300, -265, 130] },
 );

@@ -53,7 +53,7 @@ export default level(
   },
   [
     ...EQUATION,
-    { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [60, MATCH] },
+    { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [90, MATCH] },
     match('bar1', [-130, Y], 0, { size: [60, MATCH] }),
   ],
   { tick: [0, -180] },

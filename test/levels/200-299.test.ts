@@ -253,6 +253,7 @@ refuse([
   [237, 'the real bird touched', [tap('btn2')]],
   [251, 'the corner where the word is missing', [tap({ x: 633, y: 381 })]],
   [259, 'the child touched', [tap('smallBoy')]],
+  [260, 'her dress', [tap('child')]],
   [263, 'one candle after the other', [tap('candle0'), tap('candle1')]],
   [266, 'stopped as the third bulb goes out', [tap('button'), wait(0.95), tap('button')]],
   [276, 'the meat for a real sheep', [drag('pork', 'sheep0')]],
@@ -264,6 +265,7 @@ refuse([
 ignore([
   [202, 'the lower house on the upper one', [drag('house4', 'house2')]],
   [203, 'the match brought to the sun, the glass to the candle', [drag('btn4', 'btn2'), drag('btn1', 'btn3')]],
+  [226, 'a word half on its card', [pull('bu', 0, 130)]],
   [241, 'the bank notes', [tap('money2')]],
   [230, 'all in one, and no tap', [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), wait(3)]],
   [256, 'one rectangle over the other', [drag('orangeBox', 'blueBox')]],
