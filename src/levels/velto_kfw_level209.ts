@@ -167,15 +167,15 @@ export default level(
     key('lastBtn', [-315, 120], '‹', tap('onPageBtn', 1), [80, 110]),
     key('nextBtn', [315, 120], '›', tap('onPageBtn', 2), [80, 110]),
     text('content', [0, -95], '', 34),
-    key('btn1', [-170, -300], '保存图片', tap('onSaveImageBtn'), [290, 130], GREEN),
-    hidden(key('btn2', [170, -300], '保存中……', null, [290, 130])),
+    key('btn1', [0, -235], '保存图片', tap('onSaveImageBtn'), [290, 130], GREEN),
+    hidden(key('btn2', [0, -385], '保存中……', null, [290, 130])),
     hidden(
-      thing('btn3', [170, -300], { draw: 'box', fill: YELLOW }, [290, 130], {
+      thing('btn3', [0, -385], { draw: 'box', fill: YELLOW }, [290, 130], {
         click: tap('onNextBtn'),
         children: [text('text', [0, 0], '非常感谢\n下一关', 40)],
       }),
     ),
-    hidden({ name: 'btn2Mask', at: [170, -300], size: [290, 130], blocks: true }),
+    hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocks: true }),
   ],
-  { tick: [0, -185, 110] },
+  { tick: [240, -385, 150] },
 );

@@ -55,9 +55,13 @@ export default level(
     praise: '等着等着，茶就不烫了。',
   },
   [
-    thing('cup', [0, 330], 'hot-beverage', 170),
-    text('message', [0, 20], '', 42),
+    text('message', [0, 200], '', 42),
+    thing('picture', [0, -75], { draw: 'box', fill: '#fff' }, [660, 140], {
+      children: ['teapot', 'cookie', 'hot-beverage', 'shortcake', 'bubble-tea'].map((one, i) =>
+        thing(one, [(i - 2) * 125, 0], one, 100),
+      ),
+    }),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
-  { tick: [220, 330] },
+  { tick: [250, -260, 160] },
 );

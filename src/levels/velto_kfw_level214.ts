@@ -28,4 +28,5 @@ export default optionLevel(
     ['btn4', 'man-cook', 4],
     ['btn5', { draw: 'layers', layers: SANTA }, 9],
   ]),
+  { tick: [245, -260, 150] },
 );

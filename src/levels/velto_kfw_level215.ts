@@ -110,5 +110,5 @@ export default optionLevel(
     plug('plug1', -140, 170),
     { ...plug('plug2', 240, -160), rotation: 90 },
   ],
-  { ring: true },
+  { ring: true, tick: [85, -30, 140] },
 );

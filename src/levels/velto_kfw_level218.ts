@@ -19,7 +19,7 @@ export class velto_kfw_level218 extends ConfirmLevel {
 }
 
 const people = (x: number, looks: string[]): NodeData[] =>
-  looks.map((look, i) => thing(`person${x}${i}`, [x + i * 74, 195], look, 210));
+  looks.map((look, i) => thing(`person${x}${i}`, [x + i * 62, 195], look, 210));
 
 export default counterLevel(
   velto_kfw_level218,
@@ -31,8 +31,8 @@ export default counterLevel(
   },
   [
     floor(94),
-    ...people(-312, ['man-standing', 'woman-standing', 'person-standing']),
-    ...people(164, ['woman-standing', 'man-standing', 'person-standing']),
+    ...people(-332, ['man-standing', 'woman-standing', 'person-standing']),
+    ...people(208, ['woman-standing', 'man-standing', 'person-standing']),
     group('road', [0, 166], [thing('snail', [-28, -20], 'snail', 110, { click: tap('playWrongAction') })]),
   ],
 );

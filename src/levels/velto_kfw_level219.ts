@@ -1,12 +1,39 @@
+import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { INK, rows, tap, thing } from './forms/scene.ts';
+import { group, INK, rows, type Spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
+  candles = node();
+  night = node();
+
+  /** By the morning nothing is left of those that burned on. */
+  override solve(): void {
+    this.relook(this.candles, { draw: 'box', fill: '#bfe8fa' });
+    this.night.active = false;
+    super.solve();
+  }
 }
 
-const LIT = [2, 5, 8, 11, 14];
+const SPOTS = rows(15, 5, [126, 138], -24);
+const isLit = (i: number) => i % 3 === 2;
+const [LIT, OUT] = [true, false].map((lit) => SPOTS.filter((_, i) => isLit(i) === lit));
+
+const candle = ([x, y]: Spot): NodeData[] => [
+  thing('body', [x, y], { draw: 'box', fill: '#fff1d0', radius: 8, line: 4 }, [34, 84]),
+  thing('wick', [x, y + 48], { draw: 'box', fill: INK, stroke: '#fff1d0', radius: 2, line: 2 }, [8, 20]),
+];
+const SMOKE: Shape = {
+  draw: 'path',
+  d: 'M10 38Q0 28 10 20Q20 12 10 2',
+  view: [20, 40],
+  fill: null,
+  stroke: '#c6d0e2',
+  line: 4,
+};
 
 export default counterLevel(
   velto_kfw_level219,
@@ -19,25 +46,18 @@ export default counterLevel(
   [
     thing('candles', [0, 130], { draw: 'box', fill: '#31476b' }, [660, 440], {
       click: tap('playWrongAction'),
-      children: rows(15, 5, [126, 138], -24).flatMap(([x, y], i) => [
-        thing('body', [x, y], { draw: 'box', fill: '#fff1d0', radius: 8, line: 4 }, [34, 84]),
-        thing('wick', [x, y + 48], { draw: 'box', fill: INK, stroke: '#fff1d0', radius: 2, line: 2 }, [8, 20]),
-        LIT.includes(i)
-          ? thing('flame', [x, y + 62], 'fire', 46)
-          : thing(
-              'smoke',
-              [x + 4, y + 68],
-              {
-                draw: 'path',
-                d: 'M10 38Q0 28 10 20Q20 12 10 2',
-                view: [20, 40],
-                fill: null,
-                stroke: '#c6d0e2',
-                line: 4,
-              },
-              [20, 36],
-            ),
-      ]),
+      children: [
+        ...OUT.flatMap(candle),
+        group(
+          'night',
+          [0, 0],
+          [
+            ...LIT.flatMap(candle),
+            ...LIT.map(([x, y]) => thing('flame', [x, y + 62], 'fire', 46)),
+            ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 68], SMOKE, [20, 36])),
+          ],
+        ),
+      ],
     }),
   ],
 );

@@ -122,5 +122,5 @@ export default level(
       { children: [{ name: 'heart', size: [size * 0.5, size * 0.5] }] },
     ),
   ),
-  { tick: [0, 0] },
+  { tick: [235, -20] },
 );

@@ -1,4 +1,4 @@
-import { call, delay, jumpBy, moveBy, rotateBy, scaleBy, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, jumpBy, moveBy, moveTo, rotateBy, scaleBy, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
@@ -53,7 +53,12 @@ export class velto_kfw_level231 extends ButtonLevel {
     this.only1 = false;
     this.sound(this.fallAudio);
     this.btn1.run(spawn(rotateBy(0.1, 960), scaleBy(0.2, 0.8), jumpBy(0.2, 600, 600, 500)));
-    this.after(0.2, () => this.playRightAction());
+    this.after(0.2, () => {
+      this.playRightAction();
+      this.btn1.position = { x: 190, y: 700 };
+      this.btn1.rotation = 100;
+      this.btn1.run(moveTo(0.3, 190, -190));
+    });
   }
 }
 
@@ -133,5 +138,5 @@ export default level(
       150,
     ),
   ],
-  { tick: [0, 100] },
+  { tick: [-70, 20] },
 );

@@ -10,6 +10,7 @@ export class velto_kfw_level232 extends OptionLevel {
   btn1 = node('btn1');
   btn2 = node('btn2');
   blackNode = node();
+  complaint = node();
   private wordHeld = () => false;
   private phoneHeld = () => false;
   /** Seconds on the word, over all presses. */
@@ -39,6 +40,7 @@ export class velto_kfw_level232 extends OptionLevel {
   }
 
   override playRightAction(): void {
+    this.complaint.active = false;
     host.vibrate();
     super.playRightAction();
   }

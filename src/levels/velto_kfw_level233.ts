@@ -46,8 +46,8 @@ export default level(
     praise: '神秘的纸：其实，我也不知道我写了啥。',
   },
   [
-    wall(-420),
-    floor(-420),
+    wall(-345),
+    floor(-345),
     thing('nail', [0, 318], { draw: 'circle', fill: '#b8b0c8' }, 36),
     group(
       'btn2',
@@ -60,7 +60,7 @@ export default level(
             draw: 'layers',
             layers: [
               { look: { draw: 'box', fill: '#fff7dc', radius: 4 }, size: [330, 420] },
-              { look: { draw: 'text', lines: ['？'], size: 190, color: '#c9a06a' }, size: [300, 300], at: [0, -20] },
+              { look: 'red-question-mark', size: [190, 190], at: [0, -20] },
             ],
           },
           [330, 420],
@@ -105,5 +105,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [0, -60] },
+  { tick: [260, -130] },
 );

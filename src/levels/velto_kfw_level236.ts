@@ -93,5 +93,5 @@ export default level(
     thing('hat', [260, -280], 'party-popper', 150),
     thing('glass', [-225, -277], 'clinking-glasses', 170),
   ],
-  { tick: [60, -60], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [255, 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

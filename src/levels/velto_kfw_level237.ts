@@ -55,7 +55,7 @@ export default level(
     meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
-    hidden(bird('btn3', [270, 330])),
+    hidden(thing('btn3', [250, 330], 'own/bird-flying', 150)),
   ],
-  { tick: [250, 200], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [300, 185, 130], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

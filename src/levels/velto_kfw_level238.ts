@@ -25,5 +25,5 @@ export default optionLevel(
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
   [thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) })],
-  { tick: [280, 40], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { tick: [300, 60, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -40,10 +40,10 @@ export default level(
   },
   [
     option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
-    option('money2', [185, 170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
+    option('money2', [0, -170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
     option(
       'hold1',
-      [0, -170],
+      [185, 170],
       {
         draw: 'layers',
         layers: [
@@ -57,5 +57,5 @@ export default level(
       { size: [320, 290] },
     ),
   ],
-  { tick: [150, -235] },
+  { tick: [0, 185, 160] },
 );

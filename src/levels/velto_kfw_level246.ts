@@ -41,7 +41,9 @@ export class velto_kfw_level246 extends TouchLevel {
       moveBy(0.15, 0, 50),
       moveBy(0.15, 0, -50),
     ];
-    const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), moveBy(1.5, screen.width, 0));
+    // Off on the right, and back from the left.
+    const lap = [moveBy(1.5, screen.width, 0), moveBy(0, -2 * screen.width, 0), moveBy(1.5, screen.width, 0)];
+    const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), sequence(...lap));
     this.only1 = false;
     this.redBag.active = false;
     this.boy1.active = false;
@@ -96,5 +98,5 @@ export default level(
     thing('money', [90, -250], 'money-bag', 140),
     thing('redCar', [265, -250], 'racing-car', 150),
   ],
-  { tick: [0, 100] },
+  { tick: [0, 325, 160] },
 );

@@ -24,11 +24,11 @@ export default counterLevel(
       children: [
         thing('cat', [-150, 145], 'cat-face', 124),
         big('cat3', 70, 145, '= 3'),
-        thing('hanging', [-150, 0], 'bat', 150, { rotation: 180 }),
+        thing('hanging', [-150, 0], 'own/bat-front', 150, { rotation: 180 }),
         big('bat6', 70, 0, '= 6'),
         thing('cat', [-230, -145], 'cat-face', 110),
         big('plus', -135, -145, '+'),
-        thing('standing', [-20, -145], 'bat', 140),
+        thing('standing', [-20, -145], 'own/bat-front', 140),
         big('question', 150, -145, '= ?'),
       ],
     }),

@@ -35,5 +35,5 @@ export default optionLevel(
     thing('btn5', CORNER, { draw: 'text', lines: ['羊'], size: 34 }, [120, 110], { click: tap('onBtn', 5) }),
     redCircle(CORNER, [70, 60]),
   ],
-  { tick: [130, 60] },
+  { tick: [255, 185, 120] },
 );

@@ -61,15 +61,17 @@ export default level(
     ),
     thing(
       'socket',
-      [272, -180],
+      [272, -190],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 14 }, size: [110, 110] },
-          { look: { draw: 'box', fill: INK, radius: 8 }, size: [46, 46] },
+          { look: { draw: 'box', radius: 18 }, size: [120, 200] },
+          { look: { draw: 'box', fill: '#7d7690', radius: 12 }, size: [66, 66], at: [0, 44] },
+          { look: { draw: 'box', fill: INK, stroke: null, radius: 3 }, size: [11, 34], at: [-17, -46] },
+          { look: { draw: 'box', fill: INK, stroke: null, radius: 3 }, size: [11, 34], at: [17, -46] },
         ],
       },
-      110,
+      [120, 200],
     ),
     thing('shelf', [-80, -64], { draw: 'box', fill: '#d99a63', radius: 10 }, [560, 38]),
     thing(

@@ -66,5 +66,5 @@ export default level(
     thing('teacher', [0, -310], 'woman-teacher', 230, { click: tap('onBtn', 1) }),
     counter(-395),
   ],
-  { tick: [225, 190] },
+  { tick: [225, 240, 100] },
 );

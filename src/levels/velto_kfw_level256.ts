@@ -9,6 +9,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level256 extends TouchLevel {
   two = node();
   three = node();
+  orangeBox = node();
   protected override readonly pause = 2;
 
   override onLoad(): void {
@@ -20,6 +21,7 @@ export class velto_kfw_level256 extends TouchLevel {
       this.three.run(moveTo(seconds, b.x, b.y));
       if (!swap) return;
       this.only1 = false;
+      this.orangeBox.run(moveTo(0.3, 0, -190));
       this.after(0.5, () => this.playRightAction());
     };
     for (const digit of [this.two, this.three]) this.follow(digit, { dropped });
@@ -41,5 +43,5 @@ export default level(
     thing('blueBox', [0, 130], { draw: 'box', fill: BLUE, radius: 3 }, [420, 210]),
     thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210], draggable),
   ],
-  { tick: [0, 300] },
+  { tick: [0, 315, 140] },
 );

@@ -123,5 +123,5 @@ export default level(
     thing('car', [0, -230], 'automobile', 160),
     thing('drumstick', [220, -230], 'poultry-leg', 150),
   ],
-  { tick: [0, -60] },
+  { tick: [190, 60] },
 );

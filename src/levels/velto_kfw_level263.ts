@@ -72,9 +72,9 @@ export default level(
     praise: '第三根蜡烛：明年见！',
   },
   [
-    person('baby', [-180, 55], 'baby', 420, { shirt: '#9be7c4' }),
+    person('baby', [-180, 8], 'baby', 420, { shirt: '#9be7c4' }),
     counter(-385),
-    thing('bubble', [105, 325], { draw: 'bubble', tail: 0.1 }, [360, 130], {
+    thing('bubble', [90, 280], { draw: 'bubble', tail: 0.1 }, [360, 130], {
       children: [text('words', [0, 14], '我两岁啦！', 48)],
     }),
     thing(
@@ -88,12 +88,12 @@ export default level(
           {
             look: {
               draw: 'path',
-              d: 'M4 4H96V34Q90 50 84 34Q78 22 72 38Q66 56 60 38Q54 24 48 40Q42 58 36 40Q30 26 24 40Q16 54 4 34Z',
-              view: [100, 56],
+              d: 'M24 6H576Q596 6 596 26V66Q596 92 570 92Q546 92 536 70Q516 44 486 70Q450 106 414 70Q374 44 336 70Q300 108 264 70Q224 44 186 70Q150 106 114 70Q84 44 64 70Q54 92 30 92Q4 92 4 66V26Q4 6 24 6Z',
+              view: [600, 112],
               fill: '#ff9fb6',
             },
-            size: [560, 130],
-            at: [0, 72],
+            size: [590, 112],
+            at: [0, 86],
           },
           ...[-190, -63, 63, 190].map((x) => ({ look: 'strawberry', size: [74, 74] as const, at: [x, -62] as const })),
         ],
@@ -116,5 +116,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [150, 215] },
+  { tick: [125, 150, 100] },
 );

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { GREEN, group, hidden, INK, key, level, text, thing } from './forms/scene.ts';
+import { group, hidden, INK, key, level, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The water needs two of ten valves. */
@@ -131,7 +131,7 @@ export default level(
         }),
       ),
     ),
-    key('okBtn', [235, -375], '确认', null, [220, 100], GREEN),
+    key('okBtn', [235, -375], '确认', null, [220, 100], YELLOW),
   ],
   { tick: [-200, -330] },
 );

@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { night } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -12,6 +13,7 @@ export class velto_kfw_level272 extends TouchLevel {
   house = node();
   sun = node();
   face = node();
+  words = node();
 
   override onLoad(): void {
     for (const item of this.items) {
@@ -28,12 +30,23 @@ export class velto_kfw_level272 extends TouchLevel {
     const { x, y } = this.cloud;
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
+    this.words.active = false;
+    this.relook(this.face, { draw: 'layers', layers: [...EYES, { ...MOUTH, rotation: 180 }] });
     this.after(1, () => {
       this.rightNode.position = { x: x + 75, y: y - this.sun.height - 20 };
       this.playRightAction();
     });
   }
 }
+
+const EYES = [-24, 24].map(
+  (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [x, 14] }),
+);
+const MOUTH: Layer = {
+  look: { draw: 'path', d: 'M4 30Q20 4 36 30Q20 20 4 30Z', view: [40, 34], fill: INK },
+  size: [42, 32],
+  at: [0, -24],
+};
 
 export default level(
   velto_kfw_level272,
@@ -65,19 +78,7 @@ export default level(
     thing(
       'face',
       [-150, -250],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [-24, 14] },
-          { look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [24, 14] },
-          {
-            look: { draw: 'path', d: 'M4 30Q20 4 36 30Q20 20 4 30Z', view: [40, 34], fill: INK },
-            size: [42, 32],
-            at: [0, -24],
-          },
-          { look: 'droplet', size: [26, 26], at: [26, -34] },
-        ],
-      },
+      { draw: 'layers', layers: [...EYES, MOUTH, { look: 'droplet', size: [26, 26], at: [26, -34] }] },
       [90, 90],
     ),
     text('words', [70, -250], '咕噜噜……', 44),

@@ -105,5 +105,5 @@ export default level(
     thing('rock', [90, -270], 'rock', 130),
     thing('pork', [270, -270], 'cut-of-meat', 130),
   ],
-  { tick: [0, -140] },
+  { tick: [0, -152, 110] },
 );

@@ -98,7 +98,7 @@ export default level(
     thing('bulbOn', [0, 80], lamp('light-bulb', [GLOW]), [300, 520]),
     floor(-400),
     thing('bed', [-175, -318], 'person-in-bed', 340),
-    hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.5)', stroke: null, radius: 0 }, 1800)),
+    hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.4)', stroke: null, radius: 0 }, 1800)),
   ],
   { tick: [190, -180] },
 );

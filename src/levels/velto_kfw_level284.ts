@@ -101,5 +101,5 @@ export default level(
       key(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
     ),
   ],
-  { tick: [0, -40] },
+  { tick: [0, -68, 96] },
 );

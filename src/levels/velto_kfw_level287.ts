@@ -118,5 +118,5 @@ export default level(
     hidden(tube('emptyTube')),
     { name: 'touch', at: [0, 240], size: [260, 120] },
   ],
-  { tick: [0, -60] },
+  { tick: [215, -30] },
 );

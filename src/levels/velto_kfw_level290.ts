@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -19,6 +20,19 @@ export class velto_kfw_level290 extends TouchLevel {
   }
 }
 
+const SUIT = '#2f4a8a';
+const UP = [
+  [-34, 10],
+  [34, 10],
+] as const;
+const DIVER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: person('diver', [0, 0], 'man', 320, { shirt: SUIT, trousers: SUIT, hands: UP }).look, size: [420, 420] },
+    { look: 'diving-mask', size: [130, 130], at: [13, 66] },
+  ],
+};
+
 export default level(
   velto_kfw_level290,
   {
@@ -28,9 +42,9 @@ export default level(
     praise: '潜水员：咕噜咕噜！（谢谢夸奖）',
   },
   [
-    person('girl', [-235, 212], 'student', 260),
-    thing('man1', [0, 210], 'man-lifting-weights', 260),
-    person('man2', [235, 212], 'man-office-worker', 260),
+    person('girl', [-275, 212], 'student', 260),
+    thing('man1', [0, 241], 'man-lifting-weights', 330),
+    person('man2', [275, 212], 'man-office-worker', 260),
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
@@ -40,13 +54,12 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'man', size: [170, 170], at: [110, 30] },
-          { look: 'diving-mask', size: [130, 130], at: [118, 52] },
-          { look: { draw: 'ring' }, size: [230, 230], at: [110, 40] },
+          { look: DIVER, size: [420, 420], at: [60, 10], rotation: 12 },
+          { look: { draw: 'ring' }, size: [370, 420], at: [60, 10] },
         ],
       },
       [740, 460],
     ),
   ],
-  { tick: [-110, -190] },
+  { tick: [-250, -250] },
 );

@@ -50,5 +50,5 @@ export default level(
     thing('elephant', [0, -30], 'elephant', 440),
     thing('redString', [0, 0], { draw: 'ring' }, 560),
   ],
-  { tick: [0, -40] },
+  { tick: [265, -320, 160] },
 );

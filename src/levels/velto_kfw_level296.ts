@@ -64,7 +64,12 @@ export class velto_kfw_level296 extends TouchLevel {
       sequence(
         delay(0.3),
         repeat(3, ...step),
-        call(() => this.playRightAction()),
+        // Over there it turns round once more.
+        call(() => {
+          this.playRightAction();
+          this.snail.scaleX *= -1;
+        }),
+        moveTo(0.4, 300, this.snail.y),
       ),
     );
   }
@@ -132,5 +137,5 @@ export default level(
     thing('rock', [30, 96], 'rock', 180),
     thing('snail', [-290, 52], 'snail', 130, { scale: [-1, 1] }),
   ],
-  { tick: [0, -300] },
+  { tick: [0, 160] },
 );

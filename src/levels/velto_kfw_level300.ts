@@ -86,5 +86,5 @@ export default level(
     const bill = thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
     return [duck, bill];
   }),
-  { tick: { by: 'duck1', at: [25, -74] } },
+  { tick: [-10, 0, 130] },
 );

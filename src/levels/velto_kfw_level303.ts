@@ -38,12 +38,21 @@ export class velto_kfw_level303 extends AutoLevel {
       this.holdArray[i] = 1;
       if (this.holdArray.every((held) => held)) {
         this.isFinsh = true;
+        this.relook(place, CAUGHT);
         lift();
       } else this.hide(i);
     });
     onLift(place, lift);
   }
 }
+
+const CAUGHT: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'rabbit-face', size: [230, 230], at: [0, 60] },
+    { look: 'basket', size: [270, 270], at: [0, -60] },
+  ],
+};
 
 export default level(
   velto_kfw_level303,
@@ -58,5 +67,5 @@ export default level(
     thing('book1', [-175, -40], 'rabbit-face', 300),
     thing('book2', [175, -40], 'hole', 300),
   ],
-  { tick: { by: 'book2', at: [25, -209] } },
+  { tick: [0, -225, 150] },
 );

@@ -86,5 +86,5 @@ export default level(
     text('count', [-130, -352], '移动步数：0'),
     okKey([190, -350], [240, 96], tap('onBtn', 1)),
   ],
-  { tick: [245, 20], hold: { gesture: 'HANDSTAND' } },
+  { tick: [255, 140], hold: { gesture: 'HANDSTAND' } },
 );

@@ -99,9 +99,9 @@ const CRACKS: [number, number][][] = [
 const DRY: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#f0cf9c', stroke: '#a9745b', line: 4 }, size: [290, 130] },
+    { look: { draw: 'circle', fill: '#b9804f', stroke: null }, size: [290, 130] },
     ...CRACKS.map(
-      (points): Layer => ({ look: { draw: 'line', points, line: 5, stroke: '#a9745b' }, size: [290, 130] }),
+      (points): Layer => ({ look: { draw: 'line', points, line: 7, stroke: '#7a4a34' }, size: [290, 130] }),
     ),
   ],
 };

@@ -1,6 +1,7 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
@@ -65,10 +66,29 @@ export class velto_kfw_level310 extends AutoLevel {
           this.eggOpenNode.active = true;
           this.playRightAction();
         }),
+        moveTo(0.2, 225, -85),
+        rotateTo(0.1, 0),
       ),
     );
   }
 }
+
+const RAINBOW = ['#ff9a8b', '#ffd166', '#9be7c4'];
+const HATCHED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'hatching-chick', size: [280, 280] },
+    {
+      look: {
+        draw: 'path',
+        view: [32, 32],
+        fill: RAINBOW,
+        d: 'M28.8 17.6L25.3 14.1L21.8 17.6L16 11.8L10.2 17.6L6.8 14.1L3.2 17.6C3.2 24.7 9 30.4 16 30.4C23 30.4 28.8 24.7 28.8 17.6Z',
+      },
+      size: [280, 280],
+    },
+  ],
+};
 
 export default level(
   velto_kfw_level310,
@@ -90,7 +110,7 @@ export default level(
             look: {
               draw: 'path',
               view: [100, 130],
-              fill: ['#ff9a8b', '#ffd166', '#9be7c4'],
+              fill: RAINBOW,
               d: 'M50 4C82 4 96 60 96 84C96 112 76 126 50 126C24 126 4 112 4 84C4 60 18 4 50 4Z',
             },
             size: [220, 280],
@@ -113,8 +133,8 @@ export default level(
       [220, 280],
       { click: tap('onBtn', 1) },
     ),
-    hidden(thing('eggOpen', [0, -30], 'hatching-chick', 280)),
+    hidden(thing('eggOpen', [0, -30], HATCHED, 280)),
     thing('brick', [220, -320], 'brick', 150),
   ],
-  { tick: { by: 'eggOpen', at: [25, -74] } },
+  { tick: { by: 'eggOpen', at: [25, -210] } },
 );
