@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { pointAt, pulse } from './forms/animations.ts';
+import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, tap, text, thing } from './forms/scene.ts';
@@ -46,6 +46,7 @@ export default optionLevel(
     number('btn4', [-240, -250], '1000', 62, 4),
     number('btn5', [230, -270], '666', 72, 5),
     number('btn6', [10, -20], '3', 300, 6),
-    hidden(thing('hand', [60, 60], 'own/hand', 130)),
+    hidden(thing('hand', [60, 60], 'own/hand', 130, POINTING)),
   ],
+  { tick: [190, -70, 150] },
 );

@@ -68,5 +68,5 @@ export default level(
     okKey([0, -370]),
   ],
   // The question stands inside the sheet's frame.
-  { askY: 425 },
+  { askY: 425, tick: [230, -190] },
 );

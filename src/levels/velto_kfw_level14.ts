@@ -86,7 +86,7 @@ export default level(
   [
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
     shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
-    shape('btn3', [-160, -130], {
+    shape('btn3', [-160, -170], {
       draw: 'polygon',
       fill: '#ffb3a7',
       points: [
@@ -95,7 +95,7 @@ export default level(
         [0, 90],
       ],
     }),
-    shape('btn4', [160, -130], {
+    shape('btn4', [160, -170], {
       draw: 'polygon',
       fill: GREEN,
       points: [
@@ -107,4 +107,5 @@ export default level(
       ],
     }),
   ],
+  { tick: { by: 'btn2', at: [0, -175, 130] } },
 );

@@ -37,6 +37,7 @@ export class velto_kfw_level34 extends ButtonLevel {
       if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 90) return;
       this.canMove = false;
       roadNode.run(moveTo(0.2, Math.min(roadNode.x, this.grandmaNode.x - 175), roadNode.y));
+      this.grandmaNode.run(moveTo(1, x - 130, this.grandmaNode.y));
       this.solve();
     });
   }
@@ -87,5 +88,5 @@ export default level(
     thing('house', [275, 60], 'house-with-garden', 190),
     person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0' }),
   ],
-  { tick: [-165, -150] },
+  { tick: [-130, -220] },
 );

@@ -1,8 +1,8 @@
-import { rotateBy } from '../engine/actions.ts';
+import { moveToX, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { onSwipe, onTap } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
-import { CarLevel, carLevel } from './sets/car.ts';
+import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** Whoever drives off to the left comes back from the right, behind the stone. */
 export class velto_kfw_level39 extends CarLevel {
@@ -20,13 +20,14 @@ export class velto_kfw_level39 extends CarLevel {
       () => this.only1 && this.only2 && !this.isStart,
       60,
     );
-    for (const part of [this.carNode, this.carBtnNode]) {
-      onSwipe(
-        part,
-        (way) => way === 'left' && this.turnBack(),
-        () => this.only1 && this.only2,
-      );
-    }
+    onSwipe(
+      this.carNode,
+      (way) => way === 'left' && this.turnBack(),
+      () => this.only1 && this.only2,
+      // A finger rolls while it taps.
+      10,
+    );
+    onTap(this.carNode, () => this.carBtnNode.active && this.onCarBtn());
   }
 
   private turnBack(): void {
@@ -43,6 +44,12 @@ export class velto_kfw_level39 extends CarLevel {
   protected override roll(): void {
     super.roll();
     if (this.carNode.x < -470) this.carNode.x = 470;
+  }
+
+  /** It stops when it has passed the sign with its whole length. */
+  protected override arrive(): void {
+    super.arrive();
+    this.carNode.run(moveToX(0.6, this.guidepostNode.x - 95));
   }
 
   protected arrived(): boolean {
@@ -62,4 +69,5 @@ export default carLevel(
     praise: '绕地球一圈，油费找谁报销？',
   },
   [thing('earth', [0, 170], 'globe-showing-asia-australia', 250)],
+  { byHand: true, start: -245, stone: stone([0, -240]), stop: 300 },
 );

@@ -1,17 +1,19 @@
 import { moveToY } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { floor, wall } from './forms/places.ts';
-import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { draggable, group, INK, key, level, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The word for the lift goes up by hand, or the lift itself; its switch doesn't help. */
 export class velto_kfw_level42 extends DragLevel {
   posNode = node();
   textNode = node();
   lift = node();
+  storey = part(Label);
 
   protected override answered(): boolean {
     return this.textNode.y >= this.posNode.y || this.lift.y > LIFT_Y + 50;
@@ -19,7 +21,8 @@ export class velto_kfw_level42 extends DragLevel {
 
   override solve(): void {
     this.textNode.y = this.posNode.y;
-    this.lift.run(moveToY(0.2, LIFT_Y + 70));
+    this.lift.run(moveToY(0.2, LIFT_Y + 105));
+    this.storey.string = '2';
     super.solve();
   }
 
@@ -45,6 +48,7 @@ export default level(
   [
     { name: 'pos', at: [0, ASK_Y + 60] },
     wall(-350),
+    thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),
     floor(-350),
     thing(
       'lift',
@@ -56,11 +60,10 @@ export default level(
           { look: { draw: 'box', radius: 4, fill: '#e8e3ef' }, size: [160, 410], at: [-79, -40] },
           { look: { draw: 'box', radius: 4, fill: '#e8e3ef' }, size: [160, 410], at: [79, -40] },
           { look: { draw: 'box', radius: 8, fill: INK }, size: [130, 60], at: [0, 210] },
-          { look: { draw: 'text', lines: ['1'], size: 46, color: ORANGE }, size: [130, 60], at: [0, 210] },
         ],
       },
       [400, 520],
-      draggable,
+      { ...draggable, children: [text('storey', [0, 210], '1', 46, { text: { text: '1', size: 46, color: ORANGE } })] },
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
   ],

@@ -48,7 +48,7 @@ export class velto_kfw_level43 extends OptionLevel {
     if (!this.only1) return;
     const mark = this.checkMarkNode[sameData(data, this.rightId) ? 1 : 0];
     const { x, y, width } = event.target;
-    mark.position = { x: x + width / 2 - 15, y };
+    mark.position = { x: x + width * 0.36, y };
     mark.active = true;
     super.onBtn(event, data);
   }
@@ -68,7 +68,7 @@ const sheet = (name: string, turn: number, children: NodeData[]): NodeData =>
     rotation: turn,
     children,
   });
-const checkMark = (i: number) => hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 70));
+const checkMark = (i: number) => hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52));
 
 export default level(
   velto_kfw_level43,

@@ -1,11 +1,15 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { table } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;
 }
+
+/** Where the three lie that are taken. */
+const TAKEN = [-125, 0, 125];
+const candy = (x: number, y: number) => thing('candy', [x, y], 'candy', 115);
 
 export default counterLevel(
   velto_kfw_level44,
@@ -15,5 +19,10 @@ export default counterLevel(
     answer: '糖在你手里，拿走 3 颗就有 3 颗。加到 3，按“确定”。',
     praise: '糖归你，牙归牙医。',
   },
-  [table(0, 40, 660, 200), ...[-250, -125, 0, 125, 250].map((x, i) => thing(`candy${i}`, [x, 85], 'candy', 115))],
+  [
+    table(0, 40, 660, 200),
+    ...[-250, 250].map((x) => candy(x, 85)),
+    until(...TAKEN.map((x) => candy(x, 85))),
+    since(thing('hands', [0, -110], 'palms-up-together', 200), ...TAKEN.map((x) => candy(x * 0.56, -55))),
+  ],
 );

@@ -1,7 +1,9 @@
 import { hide, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { seen } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { velto_kfw_TouchDragger } from './forms/dragger.ts';
+import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 
@@ -15,16 +17,21 @@ export class velto_kfw_level45 extends DragLevel {
     return this.itemNode.every((item) => !item.active);
   }
 
-  protected override look(): void {
-    super.look();
-    const box = this.boxNode;
+  override onLoad(): void {
+    super.onLoad();
     this.itemNode.forEach((item, i) => {
-      const [dx, dy] = [Math.abs(item.x - box.x), item.y - box.y];
-      if (this.btnState[i] || item.get(velto_kfw_TouchDragger)?.getMoveState()) return;
-      if (dx >= 130 || dy <= -40 || dy >= 120) return;
-      this.btnState[i] = 1;
-      item.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01)), hide()));
+      onLift(item, ({ location }) => {
+        if (this.btnState[i] || !(seen(this.boxNode).has(location) || this.isOver(item))) return;
+        this.btnState[i] = 1;
+        item.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01)), hide()));
+      });
     });
+  }
+
+  /** Its middle is in the opening, wherever the finger holds it. */
+  private isOver({ x, y }: Node): boolean {
+    const box = this.boxNode;
+    return Math.abs(x - box.x) < 130 && y > box.y - 40 && y < box.y + 120;
   }
 }
 

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
 export class velto_kfw_level47 extends ConfirmLevel {
@@ -31,6 +31,8 @@ export class velto_kfw_level47 extends ConfirmLevel {
     if (right) this.only1 = false;
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];
+    // Down is where the player has it.
+    if (right) end.y *= -1;
     this.dartNode.run(
       sequence(
         moveTo(0.3, middle.x, middle.y),
@@ -76,5 +78,7 @@ export default level(
     { name: 'endPos', at: [290, -300] },
     thing('balloon', [160, 0], 'balloon', 330, { click: tap('onBtn') }),
     thing('dart', [-230, 0], 'own/dart', [230, 130]),
+    since(thing('bang', [160, 0], 'collision', 260)),
   ],
+  { tick: [-110, -20] },
 );

@@ -1,6 +1,6 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { pointAt, pulse } from './forms/animations.ts';
+import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow, water } from './forms/places.ts';
@@ -41,7 +41,7 @@ export class velto_kfw_level5 extends OptionLevel {
 }
 
 const swimmer = (name: string, at: readonly [number, number], picture: string, data: number) =>
-  thing(name, at, picture, 185, { click: tap('onBtn', data) });
+  thing(name, at, picture, 170, { click: tap('onBtn', data) });
 
 export default optionLevel(
   velto_kfw_level5,
@@ -58,8 +58,8 @@ export default optionLevel(
     swimmer('btn2', [243, 48], 'turtle', 2),
     swimmer('btn3', [-28, -153], 'shark', 3),
     swimmer('btn4', [183, -389], 'seal', 4),
-    thing('btn5', [-230, -275], 'octopus', 125, { click: tap('onBtn', 5) }),
-    hidden(thing('hand', [-180, -285], 'own/hand', 120)),
+    thing('btn5', [-150, -272], 'octopus', 125, { click: tap('onBtn', 5) }),
+    hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING)),
   ],
-  { tick: [-90, -270] },
+  { tick: [-290, -270, 140] },
 );

@@ -38,7 +38,6 @@ export default optionLevel(
   [
     meadow(-370),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
-    thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
     thing(
       'solarPanel',
       [-150, 190],
@@ -76,6 +75,7 @@ export default optionLevel(
       },
       330,
     ),
+    thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
   ],
   { tick: [10, -190], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

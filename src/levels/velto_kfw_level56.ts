@@ -34,26 +34,24 @@ export const PLACES = [-236, 0, 236];
 const EYES = [4, 4, -17];
 
 /** What is seen of a dizzy child: eyes that spin, and so many stars. */
-const dizzy = (i: number, stars: number): NodeData =>
-  hidden(
-    group(
-      `dizzy${i + 1}`,
-      [PLACES[i], 0],
-      [
-        thing('eye1', [-37, EYES[i]], { draw: 'circle', stroke: null }, 62),
-        thing('eye2', [37, EYES[i]], { draw: 'circle', stroke: null }, 62),
-        thing('spin1', [-37, EYES[i]], 'cyclone', 54),
-        thing('spin2', [37, EYES[i]], 'cyclone', 54),
-        group(
-          `stars${i + 1}`,
-          [0, 110],
-          Array.from({ length: stars }, (_, star) => {
-            const turn = (star - (stars - 1) / 2) * 0.62;
-            return thing(`star${star}`, [105 * Math.sin(turn), 70 * Math.cos(turn) - 20], 'star', 58);
-          }),
-        ),
-      ],
-    ),
+export const dizzy = (i: number, stars: number): NodeData =>
+  group(
+    `dizzy${i + 1}`,
+    [PLACES[i], 0],
+    [
+      thing('eye1', [-37, EYES[i]], { draw: 'circle', stroke: null }, 62),
+      thing('eye2', [37, EYES[i]], { draw: 'circle', stroke: null }, 62),
+      thing('spin1', [-37, EYES[i]], 'cyclone', 54),
+      thing('spin2', [37, EYES[i]], 'cyclone', 54),
+      group(
+        `stars${i + 1}`,
+        [0, 110],
+        Array.from({ length: stars }, (_, star) => {
+          const turn = (star - (stars - 1) / 2) * 0.62;
+          return thing(`star${star}`, [105 * Math.sin(turn), 70 * Math.cos(turn) - 20], 'star', 58);
+        }),
+      ),
+    ],
   );
 
 export const KIDS = [
@@ -72,7 +70,7 @@ export default optionLevel(
   },
   KIDS.flatMap(([look, stars], i) => [
     thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
-    dizzy(i, stars),
+    hidden(dizzy(i, stars)),
   ]),
   { tick: [0, -230], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

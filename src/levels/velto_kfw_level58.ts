@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { text, thing } from './forms/scene.ts';
-import { KIDS, PLACES } from './velto_kfw_level56.ts';
+import { since, text, thing, until } from './forms/scene.ts';
+import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** Asks for what was seen in another level. */
 export class velto_kfw_level58 extends ConfirmLevel {
@@ -16,8 +16,9 @@ export default counterLevel(
     answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，加到 11，按“确定”。',
     praise: '小朋友们：谢谢你记得，别再晃了！',
   },
-  KIDS.flatMap(([look], i) => [
-    thing(`kid${i + 1}`, [PLACES[i], 0], look, 220),
-    text(`ask${i + 1}`, [PLACES[i], 175], '？', 90, { rotation: PLACES[i] / 20 }),
-  ]),
+  [
+    ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], 0], look, 220)),
+    until(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, 175], '？', 90, { rotation: x / 20 }))),
+    since(...KIDS.map(([, stars], i) => dizzy(i, stars))),
+  ],
 );

@@ -63,5 +63,5 @@ export default optionLevel(
     shelf(0, 28),
     ...places.map((at, i) => thing(`bucket${i + 1}`, at, 'bucket', 200, { click: tap('onBtn', i + 1) })),
   ],
-  { tick: [140, -75], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { tick: [205, -80, 150], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -83,5 +83,5 @@ export default optionLevel(
     { ...ring(US), name: 'line0' },
     ...[1, 2, 3, 4, 5, 6].map(line),
   ],
-  { tick: [-85, -290, 140] },
+  { tick: [-30, -300, 120] },
 );

@@ -2,7 +2,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { text } from './forms/scene.ts';
+import { since, text, until } from './forms/scene.ts';
 
 export class velto_kfw_level62 extends ConfirmLevel {
   answer = 15;
@@ -21,6 +21,7 @@ export default counterLevel(
     person('you', [-170, -35], 'boy', 230, { shirt: '#57c27d' }),
     text('yours', [-170, 125], '10 岁', 50),
     person('brother', [160, 15], 'man', 330),
-    text('his', [160, 225], '？岁', 50),
+    until(text('ask', [160, 225], '？岁', 50)),
+    since(text('his', [160, 225], '15 岁', 50)),
   ],
 );

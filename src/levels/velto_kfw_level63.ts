@@ -1,17 +1,14 @@
-import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { text } from './forms/scene.ts';
+import { since, text, until } from './forms/scene.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
   answer = 10000;
 }
 
-const aged = (name: string, x: number, look: string, age: string): NodeData[] => [
-  person(name, [x, 150], look, 230),
-  text(`${name}Age`, [x, 305], age, 50),
-];
+const age = (x: number, words: string) => text('age', [x, 305], words, 50);
+const someone = (x: number, look: string) => person(look, [x, 150], look, 230);
 
 export default keypadLevel(
   velto_kfw_level63,
@@ -22,8 +19,12 @@ export default keypadLevel(
     praise: '平身！赐你进入下一关。',
   },
   [
-    ...aged('boy', -235, 'boy', '8 岁'),
-    ...aged('old', 0, 'old-man', '70 岁'),
-    ...aged('emperor', 235, 'person-with-crown', '？岁'),
+    someone(-235, 'boy'),
+    age(-235, '8 岁'),
+    someone(0, 'old-man'),
+    age(0, '70 岁'),
+    someone(235, 'person-with-crown'),
+    until(age(235, '？岁')),
+    since(age(235, '万岁！')),
   ],
 );

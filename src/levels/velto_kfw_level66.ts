@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { decoy } from './forms/scene.ts';
+import { decoy, rows, since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {
   answer = 9;
@@ -15,5 +15,9 @@ export default counterLevel(
     answer: '九牛一毛！一毛钱换九头牛。加到 9，按“确定”。',
     praise: '九头牛当场表示：我们不服！',
   },
-  [meadow(-45), decoy('img', [0, 110], 'cow', 400)],
+  [
+    meadow(60),
+    until(decoy('img', [0, 110], 'cow', 400)),
+    since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, 'cow', 160))),
+  ],
 );

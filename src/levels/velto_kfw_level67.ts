@@ -2,7 +2,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { decoy, thing, YELLOW } from './forms/scene.ts';
+import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level67 extends ConfirmLevel {
   answer = 4;
@@ -49,6 +49,7 @@ export default counterLevel(
       [420, 100],
     ),
     thing('img', [-190, 115], POT, [270, 190]),
-    ...[40, 150, 260].map((x, i) => thing(`egg${i}`, [x, 75], 'egg', 110)),
+    until(...[40, 150, 260].map((x) => thing('egg', [x, 75], 'egg', 110))),
+    since(...[-50, 0, 50].map((x) => thing('egg', [x - 190, 178], 'egg', 70))),
   ],
 );

@@ -29,5 +29,5 @@ export default level(
     })),
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
   ],
-  { tick: [SPOTS[5][0] + 110, SPOTS[5][1] - 20] },
+  { tick: [SPOTS[5][0] + 108, SPOTS[5][1], 90] },
 );

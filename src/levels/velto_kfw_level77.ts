@@ -1,9 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { CREAM, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ButtonLevel {
@@ -68,6 +68,25 @@ const medal = (i: number): NodeData =>
     { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
   );
 
+/** What lies about of it in the end. */
+const SHARD: Shape = {
+  draw: 'polygon',
+  fill: '#ffb02e',
+  points: [
+    [-40, -22],
+    [8, -34],
+    [38, 8],
+    [-6, 32],
+  ],
+};
+const SHARDS = [
+  [-230, -70, 0],
+  [-110, -100, 130],
+  [0, -40, 60],
+  [115, -95, 200],
+  [230, -60, 290],
+] as const;
+
 export default level(
   velto_kfw_level77,
   {
@@ -82,5 +101,7 @@ export default level(
       children: [text('label', [0, 0], '0', 60)],
     }),
     key('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
+    since(...SHARDS.map(([x, y, rotation]) => thing('shard', [x, y], SHARD, [90, 80], { rotation, scale: 1.5 }))),
   ],
+  { tick: [0, 130] },
 );

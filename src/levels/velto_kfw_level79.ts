@@ -3,7 +3,7 @@ import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, optionLevel, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */
@@ -37,8 +37,11 @@ export default optionLevel(
   },
   [
     floor(-190),
-    person('girl', [-20, 20], 'girl', 400, { shirt: '#9bdcff' }),
-    thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
+    until(
+      person('girl', [-20, 20], 'girl', 400, { shirt: '#9bdcff' }),
+      thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
+    ),
+    since(person('dressed', [-20, 20], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),
     thing('mirror', [-265, -60], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
     hidden(
@@ -48,5 +51,5 @@ export default optionLevel(
       }),
     ),
   ],
-  { tick: [-20, 20], hold: { gesture: 'ADOWN', seconds: 0.6 } },
+  { tick: [220, 130], hold: { gesture: 'ADOWN', seconds: 0.6 } },
 );

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { pointAt } from './forms/animations.ts';
+import { POINTING, pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
@@ -36,7 +36,7 @@ export default optionLevel(
     thing('btn2', [98, -104], 'kangaroo', 225, { click: tap('onBtn', 2) }),
     thing('btn3', [283, -125], 'dog', 165, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
-    hidden(thing('hand', [-255, 315], 'own/hand', 120)),
+    hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
   ],
   { tick: [-150, 250] },
 );

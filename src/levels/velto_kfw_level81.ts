@@ -3,7 +3,7 @@ import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Every 1.8 s she looks whether a finger keeps the money. */
 export class velto_kfw_level81 extends OptionLevel {
@@ -32,6 +32,7 @@ export default level(
     thing('girl', [-160, 70], 'woman-pouting', 440, { click: tap('onBtn', 1) }),
     counter(-105, '#f0d9b5'),
     thing('money', [190, -200], 'yen-banknote', 260),
+    since(thing('hand', [190, -230], 'raised-back-of-hand', 320)),
   ],
-  { tick: [190, 20] },
+  { tick: [190, 90] },
 );

@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { night } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmLevel {
@@ -21,5 +21,10 @@ export default typedLevel(
     thing('moon', [210, 270], 'full-moon', 170),
     person('astronaut', [-60, 20], 'astronaut', 400),
     thing('star', [-280, 310], 'star', 70),
+    since(
+      thing('speech', [160, 115], { draw: 'bubble', tail: 0.1 }, [230, 130], {
+        children: [text('words', [0, 12], '你好！', 48)],
+      }),
+    ),
   ],
 );

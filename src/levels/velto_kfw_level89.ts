@@ -37,7 +37,7 @@ export default carLevel(
     answer: '车过不去，牌子能过来。把停车牌拖到车旁边。',
     praise: '山不过来，停车牌过来。',
   },
-  [thing('tree', [-235, -84], 'deciduous-tree', 420, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
+  [thing('tree', [200, -146], 'deciduous-tree', 320, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
   {},
-  { tick: [140, 90] },
+  { tick: [-40, 70] },
 );

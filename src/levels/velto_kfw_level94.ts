@@ -12,14 +12,14 @@ export class velto_kfw_level94 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     if (this.only1 && sameData(data, this.rightId)) {
       const { x, y } = event.target;
-      this.rightNode.position = { x: x + (x < 0 ? -60 : 60), y };
+      this.rightNode.position = { x: x + (x < 0 ? -165 : 165), y };
       (this.redCircleNode as Node).position = { x, y };
     }
     super.onBtn(event, data);
   }
 }
 
-const ear = (name: string, x: number): NodeData => ({ name, at: [x, 262], size: [110, 150], click: tap('onBtn', 9) });
+const ear = (name: string, x: number): NodeData => ({ name, at: [x, 248], size: [96, 124], click: tap('onBtn', 9) });
 
 export default optionLevel(
   velto_kfw_level94,
@@ -31,11 +31,11 @@ export default optionLevel(
   },
   [
     thing('dog', [0, 190], 'dog-face', 330),
-    ear('btn5', -122),
-    ear('btn6', 122),
+    ear('btn5', -102),
+    ear('btn6', 102),
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>
       option(`btn${i + 1}`, rows(4, 2, [290, 205], -175)[i], look, i + 1, '', { size: [260, 180] }),
     ),
   ],
-  { ring: true },
+  { ring: true, tick: [0, 0, 140] },
 );

@@ -200,6 +200,7 @@ test('the key of the safe hangs over the one that the host shows', async () => {
 ignore([
   [13, 'the car parked in the ring', [drag('car', 'redCircle'), tap('redCircle')]],
   [20, 'the puppy put into the tent', [drag('btn2', 'btn1')]],
+  [39, 'the parked car pushed to the right and up', [pull('car', 90), pull('car', 0, 70), wait(3)]],
   [41, 'the burning end pressed', [rest({ x: 205, y: 597 }, 1)]],
   [43, 'the sheet drawn to the right', [drag({ x: 375, y: 967 }, { x: 675, y: 967 })]],
   [47, 'the dart carried over', [drag('dart', { x: 375, y: 967 }), drag('dart', 'dart')]],
@@ -209,6 +210,15 @@ ignore([
   [77, 'the record outdone', [tap(...Array(501).fill('countBtn'))]],
   [88, 'the globe turned round', [drag({ x: 435, y: 667 }, { x: 135, y: 677 })]],
 ]);
+
+test('the tick changes the picture', async () => {
+  const level = await place(85);
+  const shown = () => ['lock', 'open'].map((name) => level.seek(name)?.shown);
+  expect(shown()).toEqual([true, false]);
+  await type('editBox', '密码')();
+  await tap('okBtn')();
+  expect(shown()).toEqual([false, true]);
+});
 
 test('a wrong value of a banknote is gone with its cross', async () => {
   const level = await place(51);

@@ -20,3 +20,11 @@ test('a thing follows its finger until it is stopped', async () => {
   await game.drag(frog, { x: 100, y: 100 });
   expect([frog.x, frog.y, dragger?.getMoveState()]).toEqual([400, 350, false]);
 });
+
+test('a small thing stays where a finger finds it', async () => {
+  const parts = [use(velto_kfw_TouchDragger)];
+  scenes.enter(prefab({ name: 'scene', children: [{ name: 'dot', at: [300, 700], size: [48, 48], parts }] }));
+  const dot = game.find('dot');
+  await game.drag(dot, { x: -100, y: 700 });
+  expect(dot.x).toBe(24);
+});

@@ -42,6 +42,15 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [39, 'the globe turned', [stroke(at(60, 170), at(-60, 180)), wait(5)]],
   [40, 'the three turned by its upper end', [drag(at(216, 130), at(230, -10))]],
   [42, 'the lift pushed up by hand', [pull('lift', 8, 200)]],
+  [
+    45,
+    'things dropped on the front of the box, the question by its end',
+    [
+      ...['apple', 'plate', 'snail', 'leaf'].map((name) => drag(name, at(0, -330))),
+      drag(at(-200, 468), at(0, -150)),
+      wait(1),
+    ],
+  ],
   [46, 'one arrow after the other set up by hand', [drag(at(-320, 0), at(-180, 140)), drag(at(320, 0), at(180, -140))]],
   [
     48,

@@ -32,6 +32,9 @@ export function shine(light: Node): void {
   spin(light, 4);
 }
 
+/** So a hand touches the rim of what it points at. */
+export const POINTING = { anchor: [-0.1, 1.1] } as const;
+
 /** A hand that points at a thing, again and again. */
 export function pointAt(hand: Node, { x, y }: Node): void {
   hand.active = true;

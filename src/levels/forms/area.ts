@@ -1,6 +1,6 @@
 // Where things may be carried to.
 
-import { type Point, Rect } from '../../engine/geometry.ts';
+import { clamp, type Point, Rect } from '../../engine/geometry.ts';
 import { inside, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
@@ -11,6 +11,9 @@ export function playArea(bottom = -400, top = 450): Rect {
   return new Rect(0, middle + bottom * unit, screen.width, middle + top * unit);
 }
 
+/** So much of a thing beyond a side of the screen is still there to be taken hold of. */
+const HANDLE = 60;
+
 /** How much of the screen the host's bars take. */
 const ABOVE = 135;
 const BELOW = 210;
@@ -18,11 +21,12 @@ const BELOW = 210;
 /** What lies between the host's bars, in the world. */
 export const betweenBars = (): Rect => new Rect(0, BELOW, screen.width, screen.height - ABOVE);
 
-/** A thing's middle stays in the play area; `whole`: its sides too. */
+/** A thing's middle stays in the play area, and so much of it that it is found again; `whole`: its sides too. */
 export const within = (bottom = -400, top = 350, whole = false): Step =>
   inside((item) => {
     const area = playArea(bottom, top);
-    const rim = whole ? item.width / 2 : 0;
+    const half = item.width / 2;
+    const rim = whole ? half : clamp(HANDLE - half, 0, half);
     return new Rect(area.left + rim, area.bottom, area.right - rim, area.top);
   });
 
@@ -37,9 +41,6 @@ const RIM = 30;
 /** A thing's middle has come to a side of the screen, or the finger that carries it has. */
 export const atSide = (item: Node, finger: Point): boolean =>
   [item.getWorldPosition(), finger].some(({ x }) => x < RIM || x > screen.width - RIM);
-
-/** So much of a thing beyond a side of the screen is still there to be taken hold of. */
-const HANDLE = 60;
 
 /** The play area of a thing that may leave at the sides, but never so far that no finger finds it again. */
 export function openSides({ width }: Node): Rect {

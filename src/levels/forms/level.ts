@@ -166,6 +166,7 @@ export abstract class Level extends Component {
     host.right();
     this.sound(this.rightAudio);
     this.hush();
+    this.turnPicture();
     const mark = this.placeMark(this.rightNode, this.tickBy ? { on: this.tickBy, at: this.rightNode } : {});
     mark.run(
       sequence(
@@ -196,6 +197,14 @@ export abstract class Level extends Component {
         }),
       ),
     );
+  }
+
+  /** With the tick goes what the scene has only `until` then, and comes what it has `since` then. */
+  private turnPicture(): void {
+    for (const name of ['until', 'since']) {
+      const part = this.node.child(name);
+      if (part) part.active = name === 'since';
+    }
   }
 
   private hush(): void {

@@ -300,6 +300,12 @@ export function ring({ at, text, size = text ? [textWidth(text.text, ASK_SIZE), 
 /** Goes round the answer before the tick. */
 export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCircle', at, size });
 
+/** What is in the picture until the tick comes. */
+export const until = (...things: NodeData[]): NodeData => group('until', [0, 0], things);
+
+/** What the tick brings into the picture. */
+export const since = (...things: NodeData[]): NodeData => hidden(group('since', [0, 0], things));
+
 // --- levels
 
 function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind, tick, hold }: Extra) {
