@@ -41,5 +41,5 @@ export default level(
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
   ],
-  { hold: { gesture: 'HANDSTAND' } },
+  { tick: [0, -240], hold: { gesture: 'HANDSTAND' } },
 );

@@ -64,5 +64,5 @@ export default level(
     thing('item1', [0, -220], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     thing('basket', [0, -310], { draw: 'box', fill: '#c98f5a', radius: 34 }, [330, 110]),
   ],
-  { tick: [80, 240] },
+  { tick: [110, 270] },
 );

@@ -99,5 +99,5 @@ export default level(
       [640, 220],
     ),
   ],
-  { tick: [0, 230] },
+  { tick: { by: 'dumbbell', at: [0, -140] } },
 );

@@ -42,7 +42,7 @@ export class velto_kfw_level363 extends PointLevel {
           this.stone.active = false;
           this.stoneWithOrangutan.active = true;
           this.stoneWithOrangutan.position = hit.position;
-          this.rightNode.position = { x: hit.x + 100, y: hit.y };
+          this.rightNode.position = { x: hit.x + 130, y: hit.y - 10 };
           this.after(0.5, () => this.playRightAction());
         }),
       ),

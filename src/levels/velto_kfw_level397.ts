@@ -41,10 +41,10 @@ export default findLevel(
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4 }, [690, 110]),
     thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),
-    person('boy', [-82, -200], 'boy', 250, {
+    person('boy', [-100, -200], 'boy', 250, {
       hands: [
         [-21, -20],
-        [25, -8],
+        [32, -8],
       ],
     }),
     thing('handle', [-20, -147], HANDLE, [72, 200]),
@@ -62,6 +62,6 @@ export default findLevel(
     thing('frog', [80, -320], 'frog', 90),
   ],
   'handle',
-  [130, 240],
-  { tick: [100, -131] },
+  [110, 240],
+  { tick: [255, 70, 150] },
 );

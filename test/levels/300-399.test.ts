@@ -218,7 +218,7 @@ prove({
     wrong: [pull('stone', 0, 100), tap('bird')],
     right: [pull('stone', 0, 100), wait(1), pebble(2), unsolved, pebble(1)],
   },
-  375: { wrong: [drag('item1', { x: 700, y: 600 }), tap('item2')], right: [drag('bagLabel', { x: 745, y: 900 })] },
+  375: { wrong: [drag('item1', at(0, -205)), tap('item2')], right: [drag('bagLabel', { x: 745, y: 900 })] },
   376: { wrong: [tap('item1')], right: [tap('answer')] },
   377: { wrong: [...Array(9).fill(tap('addBtn')), tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
   378: { wrong: [tap('item3')], right: [pull('item3', 0, 250), tap('answer')] },

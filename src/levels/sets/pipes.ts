@@ -127,24 +127,29 @@ export function pipesLevel(
 ): LevelPrefab {
   const spots = rows(kinds.length, columns, [TILE, TILE], 40);
   const [first, end] = [spots[0], spots[columns === 3 ? 8 : 9]];
-  return level(type, words, [
-    floor(end[1] - 192),
-    thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
-      parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
-    }),
-    thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
-    group(
-      'layout',
-      [0, 0],
-      kinds.map((kind, i) => ({
-        ...thing(kind, spots[i], { draw: 'box', fill: '#f3e6cc', stroke: '#d9c6a0', line: 3, radius: 8 }, TILE),
-        children: [
-          thing('pic', [0, 0], { draw: 'box' }, TILE + 8, {
-            rotation: turns[i],
-            parts: [use(PolygonCollider, { shape: BODIES[kind] })],
-          }),
-        ],
-      })),
-    ),
-  ]);
+  return level(
+    type,
+    words,
+    [
+      floor(end[1] - 192),
+      thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
+        parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
+      }),
+      thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
+      group(
+        'layout',
+        [0, 0],
+        kinds.map((kind, i) => ({
+          ...thing(kind, spots[i], { draw: 'box', fill: '#f3e6cc', stroke: '#d9c6a0', line: 3, radius: 8 }, TILE),
+          children: [
+            thing('pic', [0, 0], { draw: 'box' }, TILE + 8, {
+              rotation: turns[i],
+              parts: [use(PolygonCollider, { shape: BODIES[kind] })],
+            }),
+          ],
+        })),
+      ),
+    ],
+    { tick: { by: 'bathtub', at: [-165, -25, 150] } },
+  );
 }
