@@ -59,8 +59,9 @@ export default dropLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#5d6070', radius: 6 }, size: [124, 36], at: [0, -17] },
-          { look: { draw: 'box', fill: '#d9a066', radius: 10 }, size: [124, 40], at: [0, 14] },
+          { look: { draw: 'box', fill: '#d9a066', radius: 12 }, size: [76, 34], at: [0, 20] },
+          { look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [130, 26], at: [0, 0] },
+          { look: { draw: 'box', fill: '#f4f1ea', radius: 6 }, size: [122, 28], at: [0, -25] },
         ],
       },
       [170, 120],

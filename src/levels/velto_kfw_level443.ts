@@ -58,5 +58,5 @@ export default dropLevel(
     shelf(-230, -85, 230),
     thing('frame', [225, 255], { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8 }, [230, 200]),
   ],
-  { tick: [163, 3] },
+  { tick: [120, 60] },
 );

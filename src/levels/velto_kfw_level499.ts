@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Upside down, the rain falls where the roots are. */
 export class velto_kfw_level499 extends AutoLevel {
@@ -108,12 +108,13 @@ export default level(
     thing('weather', [190, 300], 'sun', 190),
     thing(
       'clod',
-      [0, -240],
+      [0, -227],
       {
-        draw: 'path',
-        view: [420, 130],
-        fill: ['#9be7c4', '#c99a6c', '#c99a6c'],
-        d: 'M6 34Q110 4 210 6Q310 4 414 34Q400 90 300 108Q200 140 110 106Q20 88 6 34Z',
+        draw: 'layers',
+        layers: [
+          ['#c99a6c', 'M6 34Q110 4 210 6Q310 4 414 34Q400 90 300 108Q200 140 110 106Q20 88 6 34Z'],
+          [GREEN, 'M6 34Q110 4 210 6Q310 4 414 34Q310 56 210 52Q110 58 6 34Z'],
+        ].map(([fill, d]) => ({ look: { draw: 'path', view: [420, 130], fill, d }, size: [380, 140] })),
       },
       [380, 140],
     ),

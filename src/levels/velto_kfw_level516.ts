@@ -72,7 +72,7 @@ export default level(
       ],
       -170,
     ),
-    { name: 'piece', at: [107, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
+    { name: 'piece', at: [107, -95], size: [70, 90], children: [text('label', [0, 1], 'B', 56)] },
   ],
   { tick: [280, 230] },
 );

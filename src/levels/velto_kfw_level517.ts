@@ -36,5 +36,5 @@ export default level(
     ),
     { name: 'piece', at: [90, 230], size: [80, 90], children: [text('label', [0, 0], '千', 56)] },
   ],
-  { tick: [285, 80] },
+  { tick: [290, 100, 120] },
 );
