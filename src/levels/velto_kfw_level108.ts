@@ -1,16 +1,21 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, text, thing } from './forms/scene.ts';
+import { floor, meadow } from './forms/places.ts';
+import { group, tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level108 extends SnailNumber {
   answer = 5;
 }
 
+/** Ground, and the depth of the shaft in it. */
+const [TOP, DEEP] = [270, 470];
+const MIDDLE = 95;
+
 const stone = (i: number): Layer => ({
   look: { draw: 'box', radius: 14, fill: '#cbb89c', line: 3, seed: i },
-  size: [92, 44],
-  at: [i % 2 ? 318 : -318, 200 - Math.floor(i / 2) * 50],
+  size: [62, 44],
+  at: [i % 2 ? 140 : -140, 213 - Math.floor(i / 2) * 47],
 });
 
 export default counterLevel(
@@ -22,20 +27,26 @@ export default counterLevel(
     praise: '蜗牛：知道为什么带着房子出门了吧。',
   },
   [
+    meadow(TOP),
+    floor(TOP - 26, '#dcb98c'),
     thing(
       'well',
-      [0, 130],
+      [0, MIDDLE],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 6, fill: '#6d5a52' }, size: [560, 430], at: [0, -5] },
-          ...Array.from({ length: 18 }, (_, i) => stone(i)),
-          { look: { draw: 'waves', fill: '#a98c66', height: 5 }, size: [546, 50], at: [0, -190] },
+          { look: { draw: 'box', radius: 6, fill: ['#b5a594', '#6d5a52', '#54443e'] }, size: [230, DEEP] },
+          { look: { draw: 'waves', fill: '#a98c66', height: 5 }, size: [224, 34], at: [0, -214] },
+          ...Array.from({ length: 20 }, (_, i) => stone(i)),
         ],
       },
-      [720, 460],
+      [350, DEEP],
     ),
-    text('depth', [0, 210], '7 米', 76, { text: { text: '7 米', size: 76, color: '#fff6dc' } }),
-    thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') }),
+    text('depth', [265, MIDDLE], '7 米', 56),
+    // It climbs up the wall and down again.
+    group('wall', [-60, MIDDLE + 15], [thing('snail', [-28, -6], 'snail', 130, { click: tap('playWrongAction') })], {
+      rotation: 90,
+      scale: 0.75,
+    }),
   ],
 );

@@ -1,12 +1,11 @@
 import { fadeIn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
-import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { hidden, INK, level, text, thing } from './forms/scene.ts';
+import { level, text, thing } from './forms/scene.ts';
+import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Two fingers are two pieces, and only they win. */
 export class velto_kfw_level115 extends ButtonLevel {
@@ -77,19 +76,6 @@ function appear(node: Node, seconds: number): void {
   node.run(fadeIn(seconds));
 }
 
-const LEGEND = -330;
-const SIDE = 180;
-/** The cells from 0 to 8. */
-const at = (cell: number) => [((cell % 3) - 1) * SIDE, 80 + (1 - Math.floor(cell / 3)) * SIDE] as const;
-const FREE = [1, 2, 6, 3];
-const O: Shape = { draw: 'circle', fill: null, stroke: ORANGE, line: 16 };
-const X: Shape = { draw: 'cross', color: '#5b8def', line: 18 };
-const piece = (name: string, cell: number, look: Shape) => thing(name, at(cell), look, look === O ? 130 : 110);
-const bar = (spot: readonly [number, number], rotation: number): NodeData =>
-  thing('bar', spot, { draw: 'box', radius: 4, fill: INK, stroke: null }, [10, 3 * SIDE], { rotation });
-const strike = (i: number, spot: readonly [number, number], rotation: number): NodeData =>
-  hidden(thing(`line${i}`, spot, { draw: 'box', radius: 7, fill: RED, stroke: null }, [14, 3 * SIDE], { rotation }));
-
 export default level(
   velto_kfw_level115,
   {
@@ -99,23 +85,15 @@ export default level(
     praise: '电脑：裁判！他一次下了俩！',
   },
   [
-    bar([-SIDE / 2, 80], 0),
-    bar([SIDE / 2, 80], 0),
-    bar([0, 80 - SIDE / 2], 90),
-    bar([0, 80 + SIDE / 2], 90),
-    piece('played0', 0, O),
-    piece('played8', 8, O),
-    ...[4, 5, 7].map((cell) => piece(`played${cell}`, cell, X)),
-    ...FREE.map((cell, i): NodeData => ({ name: `btn${i + 1}`, at: at(cell), size: [SIDE - 8, SIDE - 8] })),
-    ...FREE.map((cell, i) => hidden(piece(`cirule${i + 1}`, cell, O))),
-    ...FREE.map((cell, i) => hidden(piece(`x${i + 1}`, cell, X))),
-    strike(1, at(4), 0),
-    strike(2, at(3), 0),
-    strike(3, at(1), 90),
-    strike(4, at(4), 90),
+    ...board([0, 8], [4, 5, 7], [1, 2, 6, 3]),
+    strike('line1', 4, true),
+    strike('line2', 3, true),
+    strike('line3', 1, false),
+    strike('line4', 4, false),
     thing('you', [-190, LEGEND], O, 60),
     text('yours', [-100, LEGEND], '你', 46),
     thing('computer', [70, LEGEND], X, 54),
     text('its', [165, LEGEND], '电脑', 46),
   ],
+  { tick: [322, 260, 96] },
 );

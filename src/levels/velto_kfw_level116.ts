@@ -9,6 +9,8 @@ import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './fo
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
 const [UP, DOWN] = [230, -340];
+/** His heart stands right under the words. */
+const UNDER = 280;
 
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
@@ -18,7 +20,7 @@ export class velto_kfw_level116 extends DragLevel {
   override onLoad(): void {
     super.onLoad();
     onTap(this.youNode, () => {
-      if (this.free) this.angelNode.run(moveTo(0.4, this.youNode.x, 300));
+      if (this.free) this.angelNode.run(moveTo(0.4, this.youNode.x, UNDER));
     });
   }
 
@@ -28,6 +30,7 @@ export class velto_kfw_level116 extends DragLevel {
 
   override showRedCircle(): void {
     if (this.redCircleNode) this.redCircleNode.position = this.youNode.position;
+    if (this.angelNode.y > UP) this.angelNode.run(moveTo(0.3, this.angelNode.x, UNDER));
     super.showRedCircle();
   }
 

@@ -49,7 +49,7 @@ export class velto_kfw_level117 extends ButtonLevel {
 }
 
 const BODY = 'M38 6H82V46C82 70 112 76 112 116V214C112 228 104 236 90 236H30C16 236 8 228 8 214V116C8 76 38 70 38 46Z';
-const SHADOW = { fill: '#e3d4b4', stroke: '#b8a98a', line: 4, dash: [12, 12] };
+const SHADOW = { fill: '#e3d4b4', stroke: null };
 const bottle = (pen: object): Shape => ({ draw: 'path', view: [120, 242], d: BODY, ...pen });
 const cap = (pen: object): Shape => ({ draw: 'box', radius: 8, ...pen });
 
@@ -64,9 +64,9 @@ export default level(
   [
     shelf(0, 46),
     floor(-340),
-    thing('bottleShape', [-170, 170], bottle(SHADOW), [124, 248]),
-    thing('bottleCapShape', [-170, 307], cap(SHADOW), [66, 44]),
-    thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: '#e3d4b4' }, 210),
+    thing('bottleShape', [-170, 166], bottle(SHADOW), [124, 248]),
+    thing('bottleCapShape', [-170, 303], cap(SHADOW), [66, 44]),
+    thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: SHADOW.fill }, 210),
     thing('bottleCap', [170, -290], cap({ fill: RED }), [66, 44], draggable),
     thing('bottle', [170, -222], bottle({ fill: GREEN }), [124, 248], {
       ...draggable,

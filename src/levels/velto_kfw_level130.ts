@@ -1,3 +1,5 @@
+import { moveTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
@@ -5,22 +7,26 @@ import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level130 extends SnailNumber {
   answer = 3;
+  private readonly turtle = node();
   protected override readonly walk = [
     [-70, 89, 3],
     [300, 89, 5],
     [-70, 89, 5],
   ] as const;
 
+  /** Now the turtle comes after the snail, wherever that walks. */
+  override solve(): void {
+    this.turtle.run(moveTo(0.4, FOURTH, this.turtle.y));
+    super.solve();
+  }
+
   override playFalseAction(event: TouchEvent): void {
     if (this.only2) this.playWrongAction(event);
   }
 }
 
-const LANES = [
-  ['rabbit', -250],
-  ['dog', -138],
-  ['turtle', 40],
-] as const;
+const FOURTH = 282;
+const PLACES = [-250, -138, 40, FOURTH];
 
 export default counterLevel(
   velto_kfw_level130,
@@ -32,10 +38,8 @@ export default counterLevel(
   },
   [
     thing('road', [0, 165], { draw: 'box', radius: 8, fill: '#cfc7da' }, [720, 360]),
-    ...LANES.flatMap(([look, x], i) => [
-      thing(look, [x, 250], look, 110),
-      text(`rank${i + 1}`, [x, 170], `第${'一二三'[i]}名`, 32),
-    ]),
+    ...PLACES.map((x, i) => text(`rank${i + 1}`, [x, 170], `第${'一二三四'[i]}名`, 32)),
+    ...['rabbit', 'dog', 'turtle'].map((look, i) => thing(look, [PLACES[i], 250], look, 110)),
     thing(
       'line',
       [0, 146],

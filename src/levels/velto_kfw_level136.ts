@@ -51,11 +51,11 @@ export default optionLevel(
         ['btn4', '回家路上，他又去买了三条。', 4],
       ],
       30,
-      { size: [620, 116] },
+      { size: [680, 116], letters: 44 },
     ),
     share(1, -150),
     share(2, 150),
     shareTip([0, -380]),
   ],
-  { ring: true, tick: [305, 30, 140] },
+  { ring: true },
 );

@@ -49,5 +49,5 @@ export default optionLevel(
       -175,
     ),
   ],
-  { ring: true, tick: [-85, 390, 110] },
+  { ring: true, tick: [-85, 390, 84] },
 );

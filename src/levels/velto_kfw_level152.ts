@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TogetherLevel } from './forms/fingers.ts';
@@ -6,6 +7,13 @@ import { CREAM, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');
+
+  override solve(): void {
+    this.btnNode.forEach((note, i) => {
+      note.run(moveTo(0.3, 40 * i - 20, 80 - 130 * i));
+    });
+    super.solve();
+  }
 
   onInvite(): void {
     if (this.only1) host.invite((made) => made && this.shared(), { quiet: true });
@@ -45,4 +53,5 @@ export default optionLevel(
     thing('stone', [-250, -190], 'rock', 90),
     key('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
   ],
+  { tick: [240, -30, 150] },
 );

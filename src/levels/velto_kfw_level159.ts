@@ -91,5 +91,4 @@ export default carLevel(
   },
   [person('boy', [-25, 10], 'boy', 200), thing('vat', [110, -20], VAT, [170, 150])],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
-  { tick: [40, 200] },
 );

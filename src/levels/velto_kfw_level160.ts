@@ -1,7 +1,8 @@
 import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import type { Spots } from '../engine/look/shapes.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { within } from './forms/area.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { group, level, thing } from './forms/scene.ts';
@@ -23,13 +24,14 @@ export class velto_kfw_level160 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const handle = this.dragNode;
-    handle.on('touch-move', (event: TouchEvent) => {
-      if (this.isStart) return;
-      handle.position = { x: handle.x + event.delta.x, y: Math.min(HIGHEST, handle.y + event.delta.y) };
-      if (handle.y <= TAUT || !this.only5) return;
-      event.stopPropagation();
-      this.lift();
+    const hook = this.dragNode;
+    grab(hook, {
+      live: () => !this.isStart,
+      step: within(-400, HIGHEST),
+      moved: () => {
+        if (hook.y > TAUT && this.only5) this.lift();
+        return false;
+      },
     });
     // The road itself can be taken by its end, too.
     onStroke(this.lane, ({ y }) => {
@@ -106,4 +108,5 @@ export default level(
       })),
     ),
   ],
+  { tick: [-60, 80] },
 );

@@ -42,6 +42,4 @@ export default carLevel(
     praise: '危险动作，请勿模仿，先去配眼镜。',
   },
   [person('boy', [-30, 40], 'boy', 260)],
-  {},
-  { tick: [-220, 90] },
 );

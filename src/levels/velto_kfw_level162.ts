@@ -72,5 +72,4 @@ export default carLevel(
     },
   ],
   { byHand: true, stop: 235, stone: thing('stone', [77, -260], 'rock', 110) },
-  { tick: [-180, 90] },
 );

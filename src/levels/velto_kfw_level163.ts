@@ -5,14 +5,14 @@ import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { hidden, type Spot, thing } from './forms/scene.ts';
-import { CarLevel, carLevel } from './sets/car.ts';
+import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {
   cracks = part(Sprite);
-  readonly groundImages = [1, 2, 3, 4].map(broken);
+  readonly groundImages = [1, 2, 3, 4].map(pit);
   stoneDarpIndex = 0;
   /** A finger is on the stone. */
   isMoving = false;
@@ -71,37 +71,22 @@ export class velto_kfw_level163 extends CarLevel {
   }
 }
 
-const CRACKS: Spots[] = [
-  [
-    [20, 306],
-    [6, 280],
-    [18, 252],
-  ],
-  [
-    [134, 306],
-    [150, 270],
-    [138, 230],
-  ],
-  [
-    [60, 250],
-    [40, 210],
-    [58, 170],
-  ],
-  [
-    [96, 250],
-    [118, 194],
-    [100, 140],
-  ],
-];
 const GROUND: Spot = [400, 620];
-const broken = (drops: number): Shape => ({
-  draw: 'layers',
-  layers: [
-    ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: GROUND }) as const),
-    // The top of the stone, level with the road.
-    ...(drops === 4 ? [{ look: { draw: 'circle', fill: '#b9b6bd' }, size: [130, 36], at: [77, 294] } as const] : []),
-  ],
-});
+/** The pit that the stone has made, as deep as it lies. */
+const pit = (drops: number): Shape => {
+  const foot = HEIGHTS[drops] + 530;
+  const points: Spots = [
+    [-12, 310],
+    [8, 286],
+    [2, 250],
+    [22, foot],
+    [134, foot],
+    [154, 244],
+    [144, 280],
+    [168, 310],
+  ];
+  return { draw: 'polygon', fill: '#6e564a', points };
+};
 
 export default carLevel(
   velto_kfw_level163,
@@ -111,7 +96,6 @@ export default carLevel(
     answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
     praise: '这路，拌点葱花就能上桌。',
   },
-  [thing('sign', [150, 0], 'construction', 210, { z: -1 }), hidden(thing('cracks', [0, -598], broken(1), GROUND))],
-  {},
-  { tick: [-60, 60] },
+  [thing('sign', [150, 0], 'construction', 210, { z: -1 }), hidden(thing('cracks', [0, -598], pit(1), GROUND))],
+  { stone: stone(undefined, { z: 1 }) },
 );

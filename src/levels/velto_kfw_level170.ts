@@ -1,13 +1,15 @@
 import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
+import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
-/** Pulled down she grows, and so do her legs. */
+/** Pulled down she grows, or rather her legs do. */
 export class velto_kfw_level170 extends OptionLevel {
   girlNode = node();
   tipNode = node();
@@ -45,6 +47,28 @@ export class velto_kfw_level170 extends OptionLevel {
   }
 }
 
+/** They begin behind her body, which doesn't grow. */
+const LEGS: Shape = {
+  draw: 'layers',
+  layers: [-1, 1].flatMap((side): Layer[] => {
+    const line = (stroke: string, wide: number, points: Spots): Layer => ({
+      look: { draw: 'line', points, stroke, line: wide },
+      size: [460, 640],
+    });
+    const x = side * 25;
+    return [
+      line('#5f6f7d', 36, [
+        [x, 100],
+        [x, -290],
+      ]),
+      line('#3b2f2f', 24, [
+        [x, -304],
+        [x + side * 14, -304],
+      ]),
+    ];
+  }),
+};
+
 export default optionLevel(
   velto_kfw_level170,
   {
@@ -56,9 +80,13 @@ export default optionLevel(
   [
     thing('frame', [0, 30], { draw: 'box', radius: 14 }, [470, 710]),
     thing('photo', [0, 30], { draw: 'box', radius: 6, fill: '#cdeafd', line: 4 }, [430, 670]),
-    thing('girl', [0, 345], { draw: 'picture', name: 'woman-standing', stretch: true }, [460, 660], {
-      anchor: [0.5, 1],
-      scale: [0.9, 0.5],
+    thing('girl', [0, 345], LEGS, [460, 640], { anchor: [0.5, 1], scale: [0.9, 0.5] }),
+    person('body', [0, 198], 'woman', 300, {
+      shirt: '#8d65c5',
+      feet: [
+        [-6, -18],
+        [6, -18],
+      ],
     }),
     key('btn1', [-302, 140], '美颜', tap('onBtn', 1), [120, 110]),
     key('btn2', [302, 140], '踮脚', tap('onBtn', 2), [120, 110]),

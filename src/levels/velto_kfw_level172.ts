@@ -87,4 +87,5 @@ export default optionLevel(
     splash('dirty1', [-235, 300], 270, 0),
     splash('dirty2', [40, -215], 300, 130),
   ],
+  { tick: [0, -122, 150] },
 );

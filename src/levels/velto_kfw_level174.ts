@@ -30,5 +30,5 @@ export default level(
     choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
     choice('node3', -210, 'video-game', '换个游戏玩'),
   ]),
-  { tick: [0, -390], hold: { gesture: 'FRONT', seconds: 1 } },
+  { tick: [0, -362, 130], hold: { gesture: 'FRONT', seconds: 1 } },
 );

@@ -1,16 +1,15 @@
 import { call, fadeIn, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { nodes, part } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
-import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { draggable, hidden, INK, level, text, thing } from './forms/scene.ts';
+import { draggable, level, text, thing } from './forms/scene.ts';
+import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
 export class velto_kfw_level175 extends ButtonLevel {
@@ -19,6 +18,7 @@ export class velto_kfw_level175 extends ButtonLevel {
   ciruleNode1 = part(velto_kfw_TouchDragger, 'ciruleo');
   xNode = nodes('x');
   lineNode = nodes('line');
+  private readonly turn = node();
   /** The player has not moved yet. */
   only5 = true;
   /** The cell below the spare circle. */
@@ -65,6 +65,7 @@ export class velto_kfw_level175 extends ButtonLevel {
     if (!this.held[partner]()) return;
     this.only5 = false;
     this.only1 = false;
+    this.turn.active = false;
     this.ciruleNode[partner].active = true;
     this.draw(this.lineNode[this.covered < 2 ? 2 : 1]);
     this.playRightAction();
@@ -102,30 +103,6 @@ export class velto_kfw_level175 extends ButtonLevel {
   }
 }
 
-const CELL = 196;
-/** Where a cell lies; the board has three rows of three. */
-const at = (cell: number): readonly [number, number] => [
-  ((cell % 3) - 1) * CELL,
-  40 + (1 - Math.floor(cell / 3)) * CELL,
-];
-const FREE = [1, 0, 8, 5];
-const circle = (line: number): Shape => ({ draw: 'ring', color: '#2a7fd4', line });
-const cross = (line: number): Shape => ({ draw: 'cross', color: INK, line });
-const mark = (name: string, cell: number, look: Shape): NodeData => thing(name, at(cell), look, 130);
-const through = (name: string, from: number, to: number, color: string): NodeData => {
-  const [[x1, y1], [x2, y2]] = [at(from), at(to)];
-  const flat = y1 === y2;
-  return hidden(
-    thing(
-      name,
-      [(x1 + x2) / 2, (y1 + y2) / 2],
-      { draw: 'box', radius: 8, fill: color, stroke: null },
-      flat ? [560, 16] : [16, 560],
-      { z: 2 },
-    ),
-  );
-};
-
 export default level(
   velto_kfw_level175,
   {
@@ -135,26 +112,16 @@ export default level(
     praise: '裁判没看见，就是真本事。',
   },
   [
-    text('other', [-250, 388], '对手：', 36),
-    thing('otherMark', [-185, 388], cross(7), 40),
-    text('you', [-70, 388], '你：', 36),
-    text('turn', [190, 388], '轮到你了', 36),
-    ...[-1, 1].flatMap((i) => [
-      thing(`row${i}`, [0, 40 + (i * CELL) / 2], { draw: 'box', radius: 4, fill: INK, stroke: null }, [CELL * 3, 8]),
-      thing(`column${i}`, [(i * CELL) / 2, 40], { draw: 'box', radius: 4, fill: INK, stroke: null }, [8, CELL * 3]),
-    ]),
-    ...[2, 6].map((cell, i) => mark(`o${i}`, cell, circle(16))),
-    ...[3, 4, 7].map((cell, i) => mark(`taken${i}`, cell, cross(16))),
-    ...FREE.map((cell, k) => ({ name: `btn${k + 1}`, at: at(cell), size: [CELL - 16, CELL - 16] as const })),
-    ...FREE.flatMap((cell, k) => [
-      hidden(mark(`cirule${k + 1}`, cell, circle(16))),
-      hidden({ ...mark(`x${k + 1}`, cell, cross(16)), z: 2 }),
-    ]),
-    through('line1', 1, 7, RED),
-    through('line2', 2, 8, '#58c27d'),
-    through('line3', 0, 2, '#58c27d'),
-    through('line4', 3, 5, RED),
-    thing('ciruleo', [8, 388], circle(9), 76, draggable),
+    ...board([2, 6], [3, 4, 7], [1, 0, 8, 5]),
+    strike('line1', 4, true),
+    strike('line2', 5, true),
+    strike('line3', 1, false),
+    strike('line4', 4, false),
+    text('other', [-270, LEGEND], '对手：', 46),
+    thing('otherMark', [-180, LEGEND], X, 54),
+    text('you', [-55, LEGEND], '你：', 46),
+    thing('ciruleo', [25, LEGEND], { ...O, line: 9 }, 76, draggable),
+    text('turn', [220, LEGEND], '轮到你了', 46),
   ],
-  { tick: [0, -350] },
+  { tick: [322, 260, 96] },
 );

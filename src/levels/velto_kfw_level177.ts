@@ -53,7 +53,7 @@ export class velto_kfw_level177 extends OptionLevel {
     this.poll(0.01, () => {
       if (!this.only1 || this.only7 || !held()) return;
       this.griddleNode.active = true;
-      this.griddleNode.zIndex = 99;
+      this.liftAll();
       this.solve();
     });
     onShared(this, () => host.toast('分享成功'));
@@ -89,11 +89,19 @@ export class velto_kfw_level177 extends OptionLevel {
     return ease(bezierTo(0.15, from, { x: way / 2, y: way > 0 ? -100 : 100 }, to), easeIn(2));
   }
 
+  private liftAll(): void {
+    this.btnNode.forEach((cup, i) => {
+      const slot = this.slots[i];
+      slot.y += 110;
+      cup.run(moveTo(0.3, slot.x, slot.y));
+    });
+  }
+
   griddleUpAnimation(event: TouchEvent, data: string): void {
     if (this.only7 || !this.only8) return;
     this.only8 = false;
     const cup = this.btnNode[Number(data) - 1];
-    const { x, y } = cup;
+    const { x, y } = this.slots[Number(data) - 1];
     cup.run(
       sequence(
         moveBy(0.3, 0, 70),

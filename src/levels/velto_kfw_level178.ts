@@ -150,5 +150,5 @@ export default level(
     lamp('redBtn', '#e63946'),
     hidden(lamp('greenBtn', '#58c27d')),
   ],
-  { tick: [27, -380] },
+  { tick: [190, -270, 140] },
 );

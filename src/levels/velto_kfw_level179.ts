@@ -17,4 +17,5 @@ export default level(
     key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
     hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
   ],
+  { tick: [260, -320] },
 );

@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { decoys, thing } from './forms/scene.ts';
+import { decoys, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmLevel {
@@ -34,6 +34,6 @@ export default typedLevel(
       ),
     ]),
     thing('heart', [0, 220], 'red-heart', 90),
-    thing('arrow', [0, 110], 'down-arrow', 70),
+    text('arrow', [0, 78], '↓', 70),
   ],
 );

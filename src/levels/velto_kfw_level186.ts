@@ -1,5 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { INK, thing } from './forms/scene.ts';
@@ -10,6 +11,12 @@ export class velto_kfw_level186 extends ConfirmLevel {
   imgNode = nodes('img');
   answer = '呈';
 
+  protected override miss(on?: Node): void {
+    super.miss(on);
+    // The same strokes, too.
+    if (this.entry?.text.trim() === '旱') this.say(this.imgNode[2], '别往我嘴里塞东西！');
+  }
+
   override solve(): void {
     this.only1 = false;
     this.animationAction();
@@ -18,11 +25,10 @@ export class velto_kfw_level186 extends ConfirmLevel {
 
   animationAction(): void {
     const [one, plus, mouth, ten] = this.imgNode;
-    const { x, y } = mouth;
     ten.rotation = -90;
-    one.run(moveTo(0.5, x, y - 95));
-    plus.run(moveTo(0.5, x, y - 165));
-    ten.run(moveTo(0.5, x, y - 235));
+    [mouth, one, plus, ten].forEach((piece, i) => {
+      piece.run(moveTo(0.5, 0, [250, 155, 85, 15][i]));
+    });
   }
 }
 

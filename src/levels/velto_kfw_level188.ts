@@ -4,7 +4,7 @@ import { grab } from '../engine/grab.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 
@@ -62,7 +62,7 @@ export default level(
     meadow(-175),
     hidden(person('animation2', [-50, -80], 'boy', 380)),
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
-    thing('animation1', [-50, -235], 'boy', 180, {
+    thing('animation1', [-50, -235], face('boy', 180, 'scared'), 180, {
       z: 1,
       children: [thing('sweat', [66, 62], 'sweat-droplets', 60)],
     }),

@@ -5,7 +5,7 @@ import { distance } from '../engine/geometry.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onTap } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, group, optionLevel, thing } from './forms/scene.ts';
 
@@ -18,6 +18,7 @@ export class velto_kfw_level189 extends OptionLevel {
   override onLoad(): void {
     const { node: hair } = this.hairNode;
     this.home = hair.position;
+    onTap(hair, (event) => this.onBtn(event, String(this.rightId)));
     onLift(hair, () => {
       if (this.only1 && distance(hair, this.home) > 90) this.solve();
     });

@@ -1,4 +1,6 @@
+import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { clamp } from '../engine/geometry.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
 import { BLUE, draggable, ground, hidden, level, thing } from './forms/scene.ts';
@@ -19,7 +21,11 @@ export class velto_kfw_level191 extends DragLevel {
   override solve(): void {
     const [left, right] = [this.swan1Node, this.swan2Node];
     this.only1 = false;
-    this.star2.position = { x: (left.x + right.x) / 2, y: (left.y + right.y) / 2 + 70 };
+    // Wherever they met, both swim into sight.
+    const met = (left.x + right.x) / 2;
+    const x = clamp(met, -170, 170);
+    for (const swan of [left, right]) swan.run(moveBy(0.4, x - met, 0));
+    this.star2.position = { x, y: (left.y + right.y) / 2 + 70 };
     this.star2.active = true;
     this.after(0.5, () => fillUp(this.star2, () => this.playRightAction()));
   }

@@ -1,10 +1,11 @@
 import { call, moveTo, rotateBy, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { ground, hidden, INK, level, tap, thing } from './forms/scene.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
 export class velto_kfw_level192 extends ButtonLevel {
@@ -90,6 +91,14 @@ const hoop = (i: number, at: readonly [number, number], turn: number): NodeData 
     [176, 140],
     { rotation: turn },
   );
+const PLAYER: Layer = { look: 'man-bouncing-ball', size: [310, 310], flip: true };
+const NO_BALL: Layer = {
+  look: { draw: 'circle', fill: INK, stroke: null },
+  size: [54, 54],
+  at: [92, -34],
+  blend: 'destination-out',
+};
+
 /** The pole falls to the ground, beside where its node comes to lie. */
 const ASIDE = 62;
 
@@ -108,17 +117,11 @@ export default level(
     }),
     hoop(1, [245, 160], 0),
     hidden(hoop(2, [225, 150], -25)),
-    hidden(thing('ball', [-170, 20], 'basketball', 76)),
     hidden(hoop(3, [265, -150], -90)),
+    hidden(thing('ball', [-170, 20], 'basketball', 76)),
     { name: 'clickArea', at: [245, 0], size: [200, 450], click: tap('clickAreaClick') },
-    thing(
-      'man',
-      [-230, -65],
-      { draw: 'layers', layers: [{ look: 'man-bouncing-ball', size: [310, 310], flip: true }] },
-      310,
-      { click: tap('manClick') },
-    ),
-    hidden(thing('man2', [-230, -65], 'man-running-facing-right', 310)),
+    thing('man', [-230, -65], { draw: 'layers', layers: [PLAYER] }, 310, { click: tap('manClick') }),
+    hidden(thing('man2', [-230, -65], { draw: 'layers', layers: [PLAYER, NO_BALL] }, 310)),
   ],
   { tick: [0, 200] },
 );

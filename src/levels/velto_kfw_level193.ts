@@ -61,4 +61,5 @@ export default level(
     hidden(lift('amount1', 1)),
     key('clickArea', [210, floorY(3)], '上 ▲', tap('clickAreaClick'), [190, 120], YELLOW),
   ],
+  { tick: [120, floorY(1), 150] },
 );

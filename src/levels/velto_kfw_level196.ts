@@ -74,7 +74,14 @@ export default level(
   },
   [
     counter(-186),
-    thing('cooker', [-110, -30], 'own/rice-cooker', 400, { click: tap('onBtn', 1) }),
+    // The rice comes to lie on its white lid.
+    thing(
+      'cooker',
+      [-110, 22],
+      { draw: 'layers', layers: [{ look: 'own/rice-cooker', size: [400, 400], at: [0, -52] }] },
+      400,
+      { click: tap('onBtn', 1) },
+    ),
     thing('wire', [205, -128], 'electric-plug', 150, { click: tap('onBtn', 2) }),
     thing(
       'socket',
@@ -90,5 +97,5 @@ export default level(
       120,
     ),
   ],
-  { tick: [160, 10] },
+  { tick: [130, 150, 150] },
 );

@@ -21,7 +21,7 @@ type Cup = velto_kfw_TouchDragger;
 export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
   water = part(Sprite, 'water2');
-  readonly warmWater = water('#ffe08a');
+  readonly warmWater = water('#7fd3ee');
   mouthNode = node();
   tipNode = node();
   tipText = part(Label, 'tip/text');
@@ -112,7 +112,7 @@ export default level(
     praise: '妈妈说得对：多喝温水。',
   },
   [
-    person('boy', [0, 0], 'boy', 560),
+    person('boy', [0, 0], 'boy', 560, { shirt: '#f2a65a' }),
     { name: 'mouth', at: [0, 78], size: [90, 50] },
     hidden(
       thing('tip', [0, 345], { draw: 'bubble', tail: 0.5 }, [470, 120], {

@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { VideoPage } from './sets/page.ts';
@@ -25,6 +27,14 @@ export class velto_kfw_level207 extends VideoPage {
   }
 }
 
+const BEARD: Shape = {
+  draw: 'path',
+  view: [100, 100],
+  d: 'M4 2Q10 34 30 36Q50 28 70 36Q90 34 96 2Q104 56 50 98Q-4 56 4 2Z',
+  fill: '#fff',
+  line: 4,
+};
+
 export default level(
   velto_kfw_level207,
   {
@@ -34,7 +44,16 @@ export default level(
     praise: '河神：这么诚实，三个都送你！',
   },
   [
-    thing('god', [0, 130], 'man-mage', 380),
+    {
+      ...person('god', [0, 60], 'man-white-hair', 440, {
+        shirt: '#2a9d8f',
+        hands: [
+          [-34, 20],
+          [34, 20],
+        ],
+      }),
+      children: [thing('beard', [0, 4], BEARD, [180, 180]), thing('crown', [0, 226], 'crown', 130)],
+    },
     water(0, BLUE),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),

@@ -202,7 +202,7 @@ prove({
   186: { wrong: [type('editBox', '威'), tap('okBtn')], right: [type('editBox', '呈'), tap('okBtn')] },
   187: { wrong: [tap('num1')], right: [tap('num4')] },
   188: [drag('drag', { x: 360, y: 720 }), wait(0.2), unsolved, drag('drag', { x: 700, y: 800 })],
-  189: { wrong: [tap('img2')], right: [drag('img1-1', { x: 375, y: 600 }), tap({ x: 190, y: 700 })] },
+  189: { wrong: [tap('img2')], right: [tap('img1')], also: 'img1-1' },
   190: {
     wrong: [tap('tv')],
     right: [...away(2), unsolved, ...away(1), ...away(2), ...away(3), ...away(4), tap('control')],
@@ -257,7 +257,7 @@ test.each<[string, number, Move[]]>([
   ['stains are only rubbed a little', 172, [rub('dirty1', 12, 60), rub('dirty2', 12, 60)]],
   ['a phone lies on its face', 174, [hold('ADOWN', 2)]],
   ['another thing that tigers bring', 185, write('虎')],
-  ['another sum of the same strokes', 186, write('土')],
+  ['another sum of the same strokes', 186, write('旱')],
   ['the pile is only touched', 190, [tap('drag1'), wait(0.7), ...away(2), ...away(3), ...away(4), tap('control')]],
   ['one finger splits no floor', 176, [drag('btn1', { x: 250, y: 317 }), drag('btn2', { x: 650, y: 317 }), tap('btn')]],
 ])('%s', async (_, id, moves) => {
@@ -343,6 +343,14 @@ test('cups that are still moving are neither lifted nor held', async () => {
   expect(solved()).toBe(false);
   expect(level.seek('btn1')).toMatchObject({ x: -225, y: 29, rotation: 0 });
   expect(level.seek('btn2')).toMatchObject({ x: 10, y: 29, rotation: 0 });
+});
+
+test('a cup tapped on its last way comes down on its own place', async () => {
+  const level = await place(177);
+  await game.run(7.58);
+  await game.tap('btn3');
+  await game.run(3);
+  expect(level.seek('btn3')).toMatchObject({ x: 245, y: 29 });
 });
 
 test.each<[string, Move[], string]>([

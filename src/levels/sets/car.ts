@@ -241,4 +241,4 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], extra);
+): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], { tick: [-220, 80], ...extra });

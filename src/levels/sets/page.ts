@@ -1,6 +1,6 @@
 // No riddle: a page that asks for something, and lets everybody go on.
 
-import { fadeIn } from '../../engine/actions.ts';
+import { fadeIn, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
@@ -92,8 +92,14 @@ export abstract class SharePage extends PageLevel {
     onShared(this, () => this.change());
     this.after(6, () => {
       refuse.run(fadeIn(0.8));
-      this.shadeNode.active = false;
+      this.makeRoom();
     });
+  }
+
+  /** There are two buttons from now on. */
+  private makeRoom(): void {
+    this.shadeNode.active = false;
+    this.btnNode[0].run(moveTo(0.3, -160, this.btnNode[0].y));
   }
 
   onShareGroupBtn(): void {
@@ -106,7 +112,7 @@ export abstract class SharePage extends PageLevel {
     const [, refuse, thanks] = this.btnNode;
     refuse.active = false;
     thanks.active = true;
-    this.shadeNode.active = false;
+    this.makeRoom();
     host.count(this.counted[2], '10fenxiangchenggong');
   }
 }
@@ -126,7 +132,8 @@ export const sharePage = (
     [
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
-      key('btn1', [-170, -280], share, tap('onShareGroupBtn'), [320, 150], YELLOW),
+      // In the middle, over the shade, until another one comes.
+      { ...key('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
       { name: 'shade', at: [185, -280], size: [330, 210], blocks: true },
