@@ -136,5 +136,5 @@ export default level(
     ),
     thing('hammer', [0, -250], 'hammer', 210),
   ],
-  { tick: [0, -160] },
+  { tick: [0, 310, 150] },
 );

@@ -88,5 +88,5 @@ export default level(
     ),
     { ...balloon(1, [95, -200], [124, 186]), name: 'red' },
   ],
-  { tick: [0, 40] },
+  { tick: [275, 165, 160] },
 );

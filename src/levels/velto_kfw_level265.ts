@@ -42,5 +42,5 @@ export default level(
     { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
     hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
   ],
-  { tick: [235, -130] },
+  { tick: [235, -450, 120] },
 );
