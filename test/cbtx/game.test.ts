@@ -230,6 +230,19 @@ describe('what follows a win', () => {
     expect(['result', 'SkinReward', 'BoxReward'].filter(shown)).toEqual([view]);
   });
 
+  test('who taps on as the chest opens starts no video', async () => {
+    state.lauchConfig.winbox = 'all';
+    await wins(9);
+    const watched = vi.fn();
+    Platform.instance.sdk.showRewardVideo = watched;
+    while (!shown('RewardNode')) await game.tap('btnClickOpen');
+    for (const _ of [1, 2, 3]) await game.tap('btnReward');
+    expect(watched).not.toHaveBeenCalled();
+    await game.run(0.2);
+    await game.tap('btnReward');
+    expect(watched).toHaveBeenCalledOnce();
+  });
+
   test('the last level is played again', async () => {
     const play = await wins(MAXLEVEL);
     expect(floating()).toBe('恭喜您通过所有的关卡!');

@@ -42,15 +42,14 @@ describe('the success panel', () => {
     const next = game.at('nextBtnNode');
     await game.tap(next);
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
-    // A second tap isn't for what the level has there.
+    // A second tap isn't for what the level has there; who goes on tapping is heard soon.
     const heard = vi.fn();
     game.find('levelNode').on('touch-start', heard);
     Object.assign(game.find('levelNode'), { width: 750, height: 1334 });
-    await game.tap(next);
-    await game.run(0.5);
+    for (const _ of [1, 2, 3]) await game.tap(next);
     expect(heard).not.toHaveBeenCalled();
-    await game.tap(next);
-    expect(heard).toHaveBeenCalledOnce();
+    for (const _ of [1, 2]) await game.tap(next);
+    expect(heard).toHaveBeenCalled();
   });
 
   test('shows a picture in place of its words where there is one', async () => {
