@@ -21,7 +21,7 @@ export default level(
   },
   [
     { ...person('item1', [110, -97], 'man', 830, { mood: 'delighted' }), click: tap('onBtn', 1) },
-    { ...counter(-230), blocks: true },
+    { ...counter(-230, '#f0d9b5'), blocks: true },
     thing('garlic', [270, -325], 'garlic', 130),
     thing('bun', [130, -335], 'onion', 120),
     thing(
