@@ -1,4 +1,4 @@
-import { call, fadeIn, fadeOut, moveBy, sequence } from '../engine/actions.ts';
+import { call, delay, fadeIn, fadeOut, moveBy, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
@@ -39,7 +39,7 @@ export class velto_kfw_level651 extends AutoLevel {
     apple.active = true;
     apple.position = { x: (random() - 0.5) * (screen.stage - apple.width), y: falls ? way / 2 : -way / 2 };
     apple.opacity = 0;
-    apple.run(fadeIn(0.5));
+    apple.run(sequence(fadeIn(0.5), delay(this.boomTime - 1), fadeOut(0.5)));
     apple.run(
       sequence(
         moveBy(this.boomTime, 0, falls ? -way : way),
@@ -58,11 +58,6 @@ export class velto_kfw_level651 extends AutoLevel {
     });
     this.clickMusic();
     if (this.finshNum >= 5) this.solve();
-  }
-
-  protected override right(): void {
-    this.maskNode.run(fadeOut(0.2));
-    this.playRightAction();
   }
 }
 

@@ -58,6 +58,8 @@ export class velto_kfw_level654 extends DropLevel {
     const dog = this.thing('dog');
     for (const anger of dog.children.slice(0, 2)) anger.active = false;
     for (const sound of [this.sound1, this.sound2]) this.relook(sound, 'red-heart');
+    // It comes upside down.
+    this.sound2.rotation = 180;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 120, dog.y - 20)));

@@ -1,4 +1,4 @@
-import { call, moveToX, sequence } from '../engine/actions.ts';
+import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
@@ -26,12 +26,8 @@ export class velto_kfw_level662 extends DropLevel {
   /** No half sign looks in at the side. */
   protected override right(): void {
     this.relook(this.face, 'smiling-face-with-sunglasses');
-    this.thing('sum').run(
-      sequence(
-        moveToX(0.2, -screen.width / 2 - 30),
-        call(() => this.playRightAction()),
-      ),
-    );
+    this.thing('sum').run(moveToX(0.2, -screen.width / 2 - 30));
+    this.playRightAction();
   }
 }
 

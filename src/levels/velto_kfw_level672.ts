@@ -78,7 +78,7 @@ export default dropLevel(
     snowball('ball5', 275, -335),
     thing('snowman', [-65, -95], 'snowman', 150),
     thing('sled', [85, -110], 'sled', 140),
-    thing('hand', [70, 80], 'palm-up-hand', 130, {
+    thing('hand', [80, 80], 'palm-up-hand', 130, {
       children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
     }),
   ],
@@ -86,7 +86,7 @@ export default dropLevel(
     ...child('man1', -1, 'boy', BLUE),
     thing(
       'hand2',
-      [-70, 80],
+      [-80, 80],
       { draw: 'layers', layers: [{ look: 'palm-up-hand', size: [130, 130], flip: true }] },
       130,
       {

@@ -10,6 +10,7 @@ export class velto_kfw_level673 extends DropLevel {
   readonly bagArraySpriteFrame = [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true));
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;
+  protected override readonly raise = false;
 
   protected override moved(man: Node): void {
     const mouth = this.bagArray[1];
@@ -25,7 +26,6 @@ export class velto_kfw_level673 extends DropLevel {
 
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
-    if (this.isFinsh && item.name === 'man') this.slideHome(i);
   }
 }
 
@@ -60,7 +60,7 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-230, -300], face('man', 240, 'scared'), 240, { z: 1 }),
+    thing('man', [-230, -300], face('man', 240, 'scared'), 240),
     group('mouth', [-180, -350], [], { size: [80, 70] }),
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],

@@ -123,6 +123,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) },
-    tick: { by: 'door', at: [-190, -94] },
+    tick: [60, -330],
   },
 );

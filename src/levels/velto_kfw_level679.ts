@@ -24,8 +24,8 @@ export class velto_kfw_level679 extends DropLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
-    this.thing('curiosity').run(scaleTo(0.3, 0));
-    for (const i of [1, 2, 3]) this.slideHome(i);
+    // Over the word, and over whatever else was tried.
+    cat.zIndex = 3;
     const [face, soul] = cat.children;
     face.active = true;
     soul.active = true;

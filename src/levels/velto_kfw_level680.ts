@@ -22,16 +22,13 @@ export class velto_kfw_level680 extends DropLevel {
     const window = this.thing('window2');
     window.active = false;
     this.sound(this.shakeAudio);
+    // It lies there like any stone, and is no word of the question any more.
+    this.thing('stone').run(rotateBy(0.2, 25));
     this.Particle.position = window.position;
     this.Particle.active = true;
     this.Particle.children.forEach((shard, i) => {
       shard.run(spawn(moveBy(0.4, 40 * Math.cos(i * 2.4), -70 - 12 * (i % 3)), rotateBy(0.4, 300)));
     });
-  }
-
-  protected override right(): void {
-    this.slideHome(0);
-    this.playRightAction();
   }
 }
 

@@ -3,6 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
+import { night } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -102,6 +103,7 @@ export default level(
         'sky',
         [0, 110],
         [
+          night('space', 220, -220),
           thing('planet', [-240, 60], 'ringed-planet', 190),
           ...[
             [-110, 130],
@@ -127,4 +129,5 @@ export default level(
     ),
     ...NUMBERS.map((n, i) => key(`btn${n}`, [(i - 2) * 138, -100], String(n), tap('clickBtn', n), [122, 122], YELLOW)),
   ],
+  { tick: [0, -230] },
 );

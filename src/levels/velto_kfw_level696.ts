@@ -38,9 +38,9 @@ export class velto_kfw_level696 extends DropLevel {
         delay(0.2),
         call(() => this.sound(this.jumpAudio)),
         jumpBy(0.5, -750, 600, 100),
+        call(() => this.playRightAction()),
         moveTo(0, SKY.x, 700),
         moveTo(0.3, SKY.x, SKY.y + 75),
-        call(() => this.playRightAction()),
       ),
     );
   }

@@ -5,30 +5,23 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { CREAM, GREEN, group, hidden, key, level, tap, text, thing } from './forms/scene.ts';
+import { CREAM, GREEN, group, hidden, key, level, type Spot, tap, text, thing } from './forms/scene.ts';
 
-const WOMAN = person('woman', [-220, -190], 'woman', 330, {
-  shirt: '#8d65c5',
-  mood: 'miserable',
-  hands: [
-    [-22, 22],
-    [22, 22],
-  ],
-});
-const GLAD = person('woman', [0, 0], 'woman', 330, {
-  shirt: '#8d65c5',
-  mood: 'delighted',
-  hands: [
-    [-30, 34],
-    [30, 34],
-  ],
-});
+const woman = (mood: 'miserable' | 'delighted', [x, y]: Spot) =>
+  person('woman', [-220, -190], 'woman', 330, {
+    shirt: '#8d65c5',
+    mood,
+    hands: [
+      [-x, y],
+      [x, y],
+    ],
+  });
 
 /** One call ends the party. */
 export class velto_kfw_level698 extends AutoLevel {
   bagArray = nodes('party');
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame = GLAD.look;
+  womanSpriteFrame = woman('delighted', [30, 34]).look;
   phoneNode = node();
   numLabel = part(Label, 'dialled');
   phoneNum = '';
@@ -92,7 +85,7 @@ export default level(
     thing('party3', [290, 250], 'party-popper', 110),
     thing('party4', [60, 60], 'partying-face', 110),
     thing('party5', [290, 50], 'speaker-high-volume', 110),
-    WOMAN,
+    woman('miserable', [22, 22]),
     thing('call', [290, -360], 'mobile-phone', 130, { click: tap('showPhone') }),
     hidden(
       group(

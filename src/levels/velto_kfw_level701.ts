@@ -83,16 +83,11 @@ export class velto_kfw_level701 extends AutoLevel {
     if (this.left === 0) this.solve();
   }
 
-  /** At last all pairs lie open, the cut one too. */
+  /** What was found lies open again, the cut card too. */
   protected override right(): void {
+    this.halves.active = !this.cards[CENTRE].active;
     this.cards.forEach((card, i) => {
-      card.active = i !== CENTRE;
-      this.turned[i] = true;
-      this.show(i);
-    });
-    this.halves.active = true;
-    this.halves.children.forEach((half, i) => {
-      half.x += i ? -10 : 10;
+      card.active ||= i !== CENTRE;
     });
     this.playRightAction();
   }
@@ -133,7 +128,7 @@ const faces = [
 const half = (name: string, side: number) =>
   thing(
     name,
-    [side * 42, 0],
+    [side * 52, 0],
     { draw: 'layers', layers: [{ look: faces[5] as Shape, size: SIZE, at: [-side * 42, 0] }] },
     [85, 200],
   );

@@ -102,6 +102,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['slice', 'mouth', 'bouquet', 'face'].map((name) => node(name)) },
-    tick: { by: 'face', at: [250, 136] },
+    tick: { by: 'face', at: [272, 120] },
   },
 );

@@ -1,4 +1,4 @@
-import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -12,12 +12,8 @@ export class velto_kfw_level726 extends MixedDrink {
 
   /** It is handed to her. */
   protected override right(): void {
-    this.tickBy?.run(
-      sequence(
-        spawn(moveTo(0.3, 98, 150), scaleTo(0.3, 0.6)),
-        call(() => this.playRightAction()),
-      ),
-    );
+    this.mixed?.run(spawn(moveTo(0.3, 98, 150), scaleTo(0.3, 0.6)));
+    this.playRightAction();
   }
 }
 
@@ -62,5 +58,5 @@ export default dropLevel(
     thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { tick: { by: 'yellow', at: [150, -40] } },
+  { tick: [248, 110] },
 );

@@ -1,5 +1,5 @@
 import { moveByX } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
@@ -11,19 +11,23 @@ export class velto_kfw_level727 extends DropLevel {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
   };
-  men = node();
+  /** Who stands under the second hat, the third one, and the bald head. */
+  men = nodes();
+  private readonly touched = new Set<number>();
 
-  protected override released({ item, tap }: Release): void {
+  protected override released({ item, i, tap, path }: Release): void {
     this.clickMusic();
+    if (path > 1) this.touched.add(i);
     if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.isFinsh = true;
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
-  /** They make room, and whoever wears a hat takes it along. */
+  /** Whatever was never touched makes room, and its man goes along. */
   protected override right(): void {
-    const heads = this.men.children.slice(-3);
-    const worn = this.bagArray.slice(0, 3).filter((hat) => heads.some((head) => !isOff(hat, head)));
-    for (const one of [this.men, ...worn]) one.run(moveByX(0.5, -100));
+    this.bagArray.forEach((item, i) => {
+      if (this.touched.has(i)) return;
+      for (const one of [item, this.men[i - 1]]) one?.run(moveByX(0.5, -100));
+    });
     this.after(0.5, () => this.playRightAction());
   }
 }
@@ -43,18 +47,17 @@ export default dropLevel(
     'bald',
   ],
   [
-    group(
-      'men',
-      [0, 0],
-      [
-        ...[-155, 60, 275].map((x, i) =>
-          thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
-        ),
-        thing('man1', [-155, -18], 'man', 185, { click: tap('onBtn', 1) }),
-        thing('man2', [60, -18], 'man', 185, { click: tap('onBtn', 1) }),
-        thing('bald', [275, -18], 'man-bald', 185),
-      ],
+    ...[-155, 60, 275].map((x, i) =>
+      group(
+        `men${i + 1}`,
+        [x, 0],
+        [
+          thing('coat', [0, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
+          ...(i < 2 ? [thing('man', [0, -18], 'man', 185, { click: tap('onBtn', 1) })] : []),
+        ],
+      ),
     ),
+    thing('bald', [275, -18], 'man-bald', 185),
     counter(-200),
   ],
   { tick: { by: 'bald', at: [20, -270] } },

@@ -1,10 +1,9 @@
-import { call, delay, moveByX, moveTo, moveToX, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onStrip } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
@@ -16,10 +15,9 @@ export class velto_kfw_level732 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (item.name !== 'field') return;
-    onStrip(item, this.layOutNode, [-300, 300], () => this.layOutNode.scale === 1);
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
-      if (wider) this.layOutNode.run(spawn(moveToX(0.2, 0), scaleTo(0.2, wider > 0 ? 1 : 0.5)));
+      if (wider) this.layOutNode.run(scaleTo(0.2, wider > 0 ? 1 : 0.5));
     });
   }
 
@@ -63,7 +61,7 @@ export default dropLevel(
   {
     ask: '小鸡在哪儿？',
     hint: '蛋还没孵呢，把鸡妈妈请来。',
-    answer: '两根手指把画面捏小，或者往左推，母鸡在最右边。把它拖到蛋上，小鸡就孵出来了。',
+    answer: '两根手指把画面捏小，母鸡就在最右边。把它拖到蛋上，小鸡就孵出来了。',
     praise: '叽叽！它第一眼看见的是你。',
   },
   ['hen', 'corn', 'basket', 'field', 'egg'],

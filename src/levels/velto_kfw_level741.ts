@@ -87,5 +87,5 @@ export default dropLevel(
     thing('foot', [-45, -155], 'foot', 170),
     thing('shoe', [-62, -178], 'running-shoe', 205, { scale: [-1, 1], rotation: 38 }),
   ],
-  { tick: { by: 'face', at: [-190, 36] } },
+  { tick: { by: 'face', at: [-215, 36] } },
 );

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, onStroke, swellWith, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { cola } from './forms/props.ts';
+import { COLA_JET, cola } from './forms/props.ts';
 import { thing } from './forms/scene.ts';
 
 /** One finger holds the bottle, another twists the cap. */
@@ -60,7 +60,7 @@ export default dropLevel(
   ['cap', 'bottle'],
   [
     counter(-290),
-    thing('foam', [0, 260], 'sweat-droplets', 170, { opacity: 0 }),
+    thing('foam', [0, 270], COLA_JET, [270, 240], { opacity: 0 }),
     cola('bottle', [0, -80], [230, 480], '可乐', 66),
     thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
   ],

@@ -1,4 +1,4 @@
-import { fadeIn, moveByY, moveTo, spawn } from '../engine/actions.ts';
+import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
@@ -24,12 +24,6 @@ export class velto_kfw_level744 extends DropLevel {
     ring.opacity = 0;
     ring.y -= 100;
     ring.run(spawn(moveByY(0.3, 100), fadeIn(0.1)));
-  }
-
-  protected override right(): void {
-    const girl = this.thing('girl');
-    this.thing('ring').run(moveTo(0.2, girl.x - 95, girl.y - 80));
-    this.playRightAction();
   }
 }
 

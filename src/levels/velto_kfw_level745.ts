@@ -11,13 +11,12 @@ import {
   wobble,
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
-import { cola } from './forms/props.ts';
+import { COLA_JET, cola } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, a cola is a fountain. */
@@ -64,34 +63,6 @@ export class velto_kfw_level745 extends DropLevel {
   }
 }
 
-const JET: Layer[] = [
-  ...[-1, 1].map(
-    (side): Layer => ({
-      look: {
-        draw: 'line',
-        points: [
-          [side * 6, -118],
-          [side * 8, 40],
-          [side * 50, 96],
-          [side * 96, 50],
-          [side * 112, -40],
-        ],
-        stroke: '#a5673f',
-        line: 24,
-        round: true,
-      },
-      size: [270, 240],
-    }),
-  ),
-  ...[-80, -20, 40, 90].map(
-    (x, i): Layer => ({
-      look: { draw: 'circle', fill: '#a5673f', stroke: null },
-      size: [18, 24],
-      at: [x, i % 2 ? 96 : -10],
-    }),
-  ),
-];
-
 export default dropLevel(
   velto_kfw_level745,
   {
@@ -102,11 +73,11 @@ export default dropLevel(
   },
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],
   [
-    hidden(thing('fountain', [-170, 290], { draw: 'layers', layers: JET }, [270, 240])),
+    hidden(thing('fountain', [-170, 290], COLA_JET, [270, 240])),
     meadow(-120),
     person('girl', [170, 20], 'woman', 380, { shirt: '#f472b6' }),
     cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),
-    thing('fizz', [-170, 268], 'sweat-droplets', 110, { opacity: 0 }),
+    thing('fizz', [-170, 268], { draw: 'picture', name: 'sweat-droplets', fill: '#a5673f' }, 110, { opacity: 0 }),
     thing('cap', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
     thing('shower', [-240, -330], 'shower', 130),
     thing('waterPistol', [0, -330], 'water-pistol', 130),

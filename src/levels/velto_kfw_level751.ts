@@ -19,7 +19,15 @@ export class velto_kfw_level751 extends StepLevel {
         this.thing('brush2').position = this.thing('brush1').position;
       },
     }),
-    own('wipe', { hide: ['board', 'brush2'], sound: null }),
+    own('wipe', {
+      hide: 'board',
+      sound: null,
+      after: () => {
+        // Once it is let go, the broom stands behind the hoarding.
+        for (const name of ['view', 'waves', 'ship']) this.thing(name).zIndex = 1;
+        this.playRightAction();
+      },
+    }),
   ];
 
   /** While the board is wiped, nothing goes back any more. */

@@ -1,4 +1,4 @@
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
@@ -44,6 +44,7 @@ export default drawLevel(
       box([190, 60], [150, 160]),
     ],
     done: [
+      thing('relief', [-165, 17], face('man', 182, 'delighted'), 182),
       trace(
         'sheet',
         [

@@ -41,6 +41,6 @@ export default drawLevel(
       },
     ],
     tick: [-20, -254],
-    done: [trace('newRope', rope, { stroke: '#fff', round: true, line: 12 }), thing('heart', [80, 90], 'sparkles', 80)],
+    done: [trace('newRope', rope, { stroke: '#fff', round: true, line: 12 })],
   },
 );

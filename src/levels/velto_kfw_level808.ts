@@ -34,11 +34,14 @@ export default drawLevel(
       ),
       thing('head', [-240, -85], { draw: 'circle', fill: '#7ac74f' }, 130),
       thing('eye', [-262, -70], { draw: 'circle', fill: '#3b2f2f' }, 22),
+    ],
+    gone: [
       trace('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),
       thing('sweat', [-300, 10], 'sweat-droplets', 70),
     ],
     ways: [arc([0, -125], [180, 150], 0, 180), arc([0, -125], [190, 110])],
     done: [
+      trace('smile', arc([-275, -92], [20, 12], 200, 340), { line: 6 }),
       trace('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),
       trace(
         'mark1',

@@ -53,5 +53,5 @@ export default dropLevel(
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],
-  { tick: [250, -400, 150] },
+  { tick: [0, -400, 150] },
 );

@@ -249,7 +249,7 @@ prove({
   },
   654: { wrong: [tap('dog')], right: [drag('shovel', 'ground'), wait(0.5), unsolved, drag('bone', 'dog')] },
   655: { wrong: [plus(5)], right: [plus(1)] },
-  656: { wrong: [plus(6)], right: [pull('question', 0, 150), plus(2)] },
+  656: { wrong: [plus(6)], right: [pull('question', -190), plus(2)] },
   657: { wrong: [plus(1)], right: [pull('question', 0, 100), plus(4)] },
   658: { wrong: [plus(4)], right: [plus(1)] },
   659: { wrong: [plus(8)], right: [plus(4)] },
@@ -326,7 +326,7 @@ prove({
   },
   684: {
     wrong: [tap('goBtn', 'shell'), wait(7)],
-    right: [tap('goBtn'), drag('shell', { x: 375, y: 300 }), tap('booster')],
+    right: [tap('goBtn'), drag('shell', { x: 620, y: 300 }), tap('booster')],
   },
   685: { wrong: [reach('corner1')], right: [reach('corner1', 'corner2')] },
   686: { wrong: [feed(1), feed(1)], right: [feed(2), feed(3), unsolved, feed(4)] },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import {
+  by,
   count,
   drag,
   hold,
@@ -105,7 +106,7 @@ prove({
   741: { wrong: [drag('feather', 'foot')], right: [drag('shoe', side), drag('feather', 'foot')] },
   742: [pull('cap', 90), holding(['bottle'], pull('cap', 90))],
   743: { wrong: [drag('pill', 'baby')], right: [holding(['lollipop'], drag('pill', 'baby'))] },
-  744: { wrong: [drag('bouquet', 'girl')], right: [hold('HANDSTAND'), wait(0.5), drag('ring', 'girl')] },
+  744: { wrong: [drag('bouquet', 'girl')], right: [hold('HANDSTAND'), wait(0.5), drag('ring', by('girl', -90, -80))] },
   745: {
     wrong: [pull('cap', 60), tap('shower')],
     right: [hold('SHAKE'), pull('cap', 60)],

@@ -293,16 +293,14 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [729, 'the swans with their beaks crossed', [drag('swan1', by('swan2', -180, 16))]],
   [729, 'one swan close before the other', [drag('swan1', by('swan2', -225, 16))]],
   [730, 'the clouds above the crops', [drag('cloud1', at(-60, 120)), drag('cloud2', at(60, 120))]],
-  [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('hen', 'egg')]],
-  [732, 'the hen set down beside the egg', [drag(at(300, -350), at(-50, -350)), drag('hen', by('egg', 230, -60))]],
   [
     732,
-    'the picture pushed the wrong way, then made smaller',
+    'the picture pushed, then made smaller, and the hen set down beside the egg',
     [
       drag(at(-200, -350), at(200, -350)),
       pinch([at(-200, -300), at(-60, -300)], [at(200, -300), at(60, -300)]),
       wait(0.3),
-      drag('hen', 'egg'),
+      drag('hen', by('egg', 115, -30)),
     ],
   ],
   [738, 'the match at the left end of the nought', [drag('piece', by('place', -45, 0))]],

@@ -36,6 +36,16 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
   return thing(name, at, { draw: 'layers', layers }, [w, h]);
 }
 
+/** What shoots out of it, to be drawn a little wider than high. */
+export const COLA_JET: Shape = {
+  draw: 'path',
+  view: [270, 240],
+  d: 'M130 238L126 80Q122 22 84 22Q36 26 24 160M140 238L144 80Q148 22 186 22Q234 26 246 160M60 110V120M108 24V30M176 96V106M214 24V34',
+  fill: null,
+  stroke: '#a5673f',
+  line: 22,
+};
+
 const METAL = '#7a6f85';
 
 const GRATE: Layer[] = [

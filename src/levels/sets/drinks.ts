@@ -1,6 +1,7 @@
 // Two drinks are poured together.
 
 import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Release, TrialLevel } from '../forms/drop.ts';
 
@@ -8,6 +9,8 @@ import { type Release, TrialLevel } from '../forms/drop.ts';
 export abstract class MixedDrink extends TrialLevel {
   /** What two wrong drinks make, and what blue and yellow do. */
   protected abstract readonly waterSpriteFrame: readonly [Look, Look];
+  /** The last glass that was poured into. */
+  protected mixed?: Node;
   private readonly fused = new Set<number>();
   private pics: Look[] = [];
 
@@ -21,10 +24,10 @@ export abstract class MixedDrink extends TrialLevel {
     if (other !== undefined && !this.fused.has(i) && !this.fused.has(other)) {
       item.active = false;
       this.fused.add(other);
-      this.tickBy = this.bagArray[other];
+      this.mixed = this.bagArray[other];
       const colors = [i, other].map((one) => this.bagArray[one].name);
       this.isFinsh = colors.includes('blue') && colors.includes('yellow');
-      this.relook(this.bagArray[other], this.waterSpriteFrame[this.isFinsh ? 1 : 0]);
+      this.relook(this.mixed, this.waterSpriteFrame[this.isFinsh ? 1 : 0]);
     }
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
