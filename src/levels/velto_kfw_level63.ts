@@ -1,6 +1,7 @@
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
@@ -19,6 +20,7 @@ export default keypadLevel(
     praise: '平身！赐你进入下一关。',
   },
   [
+    floor(48),
     someone(-235, 'boy'),
     age(-235, '8 岁'),
     someone(0, 'old-man'),

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, tap, thing, word } from './forms/scene.ts';
+import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
@@ -13,6 +13,9 @@ export default optionLevel(
     answer: '地球这一面没有非洲，题目里倒有：点“非洲”两个字。',
     praise: '读万卷书，行一厘米路。',
   },
-  [thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })],
+  [
+    until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
+    since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420)),
+  ],
   { ring: true },
 );

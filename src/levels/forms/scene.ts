@@ -340,7 +340,7 @@ function beside(card: NodeData): Stand {
   const { at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text } = card;
   if (text) return [x + wide / 2 + 30, y - 90, 140];
   const words = wordsOn(card);
-  if (!words) return [x + wide * 0.4, y + high * 0.24, 140];
+  if (!words) return [x + wide / 2 - 14, y + high * 0.28, 110];
   const size = clamp((wide - words) / 2 + 25, 70, 92);
   const behind = x + words / 2 + 6 + size / 2;
   return behind < 335 ? [behind, y, size] : [x + wide * 0.3, y - high / 2 - 50, size];
