@@ -98,6 +98,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['ghost', 'teddyBear', 'lollipop', 'baby', 'window'].map((name) => node(name)) },
-    tick: { by: 'window', at: [10, -139] },
+    tick: { by: 'window', at: [203, -10, 150] },
   },
 );

@@ -24,7 +24,7 @@ export default drawLevel(
   {
     scene: [
       thing('cloud1', [-210, -320], 'cloud', 230),
-      thing('cloud2', [170, -340], 'cloud', 190),
+      thing('cloud2', [255, -240], 'cloud', 170),
       trace('wing1', mirrored, { fill: '#fff', round: true }),
       ...[-1, 1].map((side) =>
         trace(

@@ -19,7 +19,7 @@ export default drawLevel(
   {
     scene: [
       thing('cloud1', [-250, 280], 'cloud', 170),
-      thing('cloud2', [230, -300], 'cloud', 150),
+      thing('cloud2', [260, -230], 'cloud', 150),
       trace('wing1', left, { fill: BLUE }),
       thing('motor1', [-170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),
       thing('tail', [0, -270], { draw: 'path', d: 'M50 0 L100 60 L0 60Z', view: [100, 60], fill: BLUE }, [240, 100]),
