@@ -55,12 +55,8 @@ export default level(
     praise: '等着等着，茶就不烫了。',
   },
   [
-    text('message', [0, 200], '', 42),
-    thing('picture', [0, -75], { draw: 'box', fill: '#fff' }, [660, 140], {
-      children: ['teapot', 'cookie', 'hot-beverage', 'shortcake', 'bubble-tea'].map((one, i) =>
-        thing(one, [(i - 2) * 125, 0], one, 100),
-      ),
-    }),
+    text('message', [0, 220], '', 42),
+    thing('cup', [0, -50], 'hot-beverage', 190),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
   { tick: [250, -260, 160] },

@@ -1,3 +1,4 @@
+import type { TouchEvent } from '../engine/touch.ts';
 import { press, slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
@@ -6,6 +7,11 @@ import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
 /** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
   answer = 'GAY';
+
+  /** The boys take every tap amiss, the right answer given or not. */
+  playwrongAction({ target }: TouchEvent): void {
+    this.crossOut({ on: target, after: () => this.init() });
+  }
 }
 
 const LETTERS = [...'BCGOYASN'];
@@ -19,9 +25,9 @@ export default level(
     praise: '和喜欢的人在一起，怎么加都对。',
   },
   [
-    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playWrongAction') },
+    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playwrongAction') },
     text('plus', [0, 255], '+', 130),
-    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playWrongAction') },
+    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },
     text('equals', [-250, 50], '=', 110),
     slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>

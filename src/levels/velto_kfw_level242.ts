@@ -1,10 +1,10 @@
-import { node, part } from '../engine/bindings.ts';
+import { part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { BLUE, GREEN, hidden, key, level, rows, tap, text, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, key, level, rows, since, tap, text, YELLOW } from './forms/scene.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
@@ -14,7 +14,6 @@ export class velto_kfw_level242 extends OptionLevel {
   tittleLabel = part(Label, 'tittle');
   /** The numbers tapped so far, as the list has them. */
   indexString = '';
-  recited = node();
   private readonly tapped: Node[] = [];
 
   clickNun(event: TouchEvent, data: string): void {
@@ -30,11 +29,6 @@ export class velto_kfw_level242 extends OptionLevel {
     if (this.indexString) this.tittleLabel.string = '';
     this.indexString += data;
     if (this.indexString === ORDER) this.solve();
-  }
-
-  override solve(): void {
-    this.recited.active = true;
-    super.solve();
   }
 
   override init(index: number): void {
@@ -71,7 +65,7 @@ export default level(
         ['#fff', YELLOW, BLUE, GREEN][i % 4],
       ),
     ),
-    hidden(text('recited', [0, 120], '1，8，15，3，\n5，80，18，6', 90)),
+    since(text('recited', [0, 120], '1，8，15，3，\n5，80，18，6', 90)),
   ],
   { tick: [0, -110] },
 );

@@ -41,9 +41,9 @@ export class velto_kfw_level246 extends TouchLevel {
       moveBy(0.15, 0, 50),
       moveBy(0.15, 0, -50),
     ];
-    // Off on the right, and back from the left.
-    const lap = [moveBy(1.5, screen.width, 0), moveBy(0, -2 * screen.width, 0), moveBy(1.5, screen.width, 0)];
-    const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), sequence(...lap));
+    const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), moveBy(1.5, screen.width, 0));
+    // Off on the right, they come back from the left.
+    const back = () => sequence(moveBy(0, -2 * screen.width, 0), moveBy(0.4, screen.width, 0));
     this.only1 = false;
     this.redBag.active = false;
     this.boy1.active = false;
@@ -55,7 +55,10 @@ export class velto_kfw_level246 extends TouchLevel {
       this.girl2.run(
         sequence(
           away(false),
-          call(() => this.playRightAction()),
+          call(() => {
+            this.playRightAction();
+            for (const runner of [this.boy2, this.girl2]) runner.run(back());
+          }),
         ),
       );
     });

@@ -10,6 +10,7 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
   manGroup = nodes('man');
+  protected override readonly fading = 0.2;
   protected override readonly pause = 1;
 
   override onLoad(): void {

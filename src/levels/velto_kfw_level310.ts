@@ -66,8 +66,6 @@ export class velto_kfw_level310 extends AutoLevel {
           this.eggOpenNode.active = true;
           this.playRightAction();
         }),
-        moveTo(0.2, 225, -85),
-        rotateTo(0.1, 0),
       ),
     );
   }

@@ -9,11 +9,11 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, ground, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, level, startKey, tap, thing, until } from './forms/scene.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
 export class velto_kfw_level325 extends AutoLevel {
-  btnLabel = part(Label, 'btnLabel');
+  btnLabel = part(Label, 'until/shutter/label');
   sunNode = node('frame');
   mountainNode = node();
   duckNode = node();
@@ -56,7 +56,7 @@ export class velto_kfw_level325 extends AutoLevel {
       this.sunNode.position = this.photoPos;
       this.isFinsh = false;
     }
-    if (!this.isEnd) this.btnLabel.string = this.isPuse ? '重试' : '拍照';
+    this.btnLabel.string = this.isPuse ? '重试' : '拍照';
   }
 
   protected override right(): void {
@@ -117,8 +117,7 @@ export default level(
       },
       [280, 240],
     ),
-    key('shutter', [130, -350], '', tap('stopAnim'), [260, 104], YELLOW),
-    text('btnLabel', [130, -350], '拍照', 46),
+    until(startKey('shutter', [130, -350], '拍照', tap('stopAnim'), [260, 104])),
   ],
   { tick: [300, -40, 130] },
 );

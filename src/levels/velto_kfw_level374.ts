@@ -127,9 +127,10 @@ export class velto_kfw_level374 extends AutoLevel {
         this.waterSprite.look = this.waterSpriteFrame[frame];
       });
     }
+    const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
     // From the bottle's shoulder its beak reaches into the neck.
-    const sip = sequence(jumpTo(0.3, 165, -140, 40, 1), rotateTo(0.2, -15), delay(0.8));
-    drinkAndLeave(this, this.bird, () => this.playRightAction(), sip);
+    const more = sequence(jumpTo(0.3, 165, -140, 50, 1), rotateTo(0.2, -15));
+    drinkAndLeave(this, this.bird, () => this.playRightAction(), sip, more);
   }
 }
 

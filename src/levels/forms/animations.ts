@@ -2,13 +2,13 @@
 
 import {
   call,
-  delay,
   fadeIn,
   fadeOut,
   jumpTo,
   moveBy,
   moveByY,
   moveTo,
+  place,
   repeat,
   repeatForever,
   rotateBy,
@@ -93,17 +93,21 @@ export function hurt(boxer: Node, points: number): void {
 
 const HOP = clip('velto_kfw_jump');
 
-/** The second one lasts. */
-const TWO_SIPS = sequence(rotateTo(0.2, -15), rotateTo(0.2, 0), rotateTo(0.4, -45));
+const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-/** A crow drinks, turning about its feet; that done, it stays for a tick before it hops off to the left. */
-export function drinkAndLeave(level: Level, crow: Node, done: () => void, sips = TWO_SIPS): void {
+/** A crow drinks, turning about its feet, and hops off to the left. With the tick it comes back for more. */
+export function drinkAndLeave(
+  level: Level,
+  crow: Node,
+  done: () => void,
+  sips = TWO_SIPS,
+  more = sequence(jumpTo(0.3, crow.x, crow.y - crow.height / 2, 50, 1), rotateTo(0.2, -45)),
+): void {
   crow.anchorY = 0;
   crow.y -= crow.height / 2;
   const hops = () => {
     for (const when of [0.4, 0.8, 1.2, 1.6, 2]) level.after(when, () => level.sound(HOP));
   };
-  crow.run(
-    sequence(sips, call(done), delay(1.5), rotateTo(0.1, 0), call(hops), jumpTo(2, -screen.width, crow.y, 50, 5)),
-  );
+  const away = sequence(call(hops), jumpTo(2, -screen.width, crow.y, 50, 5));
+  crow.run(sequence(sips, away, call(done), place(screen.width, crow.y), more));
 }

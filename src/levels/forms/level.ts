@@ -69,6 +69,8 @@ export abstract class Level extends Component {
   /** Seconds since the level was loaded: the clock of its hints. */
   timer = 0;
 
+  /** Seconds in which the tick fades in. */
+  protected readonly fading: number = 0.1;
   /** Seconds for which the tick is seen. */
   protected readonly pause: number = 1;
 
@@ -171,7 +173,7 @@ export abstract class Level extends Component {
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
-        fadeIn(0.1),
+        fadeIn(this.fading),
         ease(scaleTo(0.3, 1), expoOut),
         delay(pause),
         call(() => (after ? after() : this.notifyGameSuccess2())),
