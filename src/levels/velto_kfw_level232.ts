@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, level, redCircle, tap, text, thing, word } from './forms/scene.ts';
+import { hidden, optionLevel, tap, text, thing, word } from './forms/scene.ts';
 
 /** Not the phone's screen: the word. */
 export class velto_kfw_level232 extends OptionLevel {
@@ -46,10 +46,10 @@ export class velto_kfw_level232 extends OptionLevel {
   }
 }
 
-export default level(
+export default optionLevel(
   velto_kfw_level232,
   {
-    ask: ['请按住', word('btn1', '屏幕', { children: [redCircle([0, 0], [92, 50])] }), '三秒钟。'],
+    ask: ['请按住', word('btn1', '屏幕'), '三秒钟。'],
     hint: '“屏幕”两个字在哪儿？',
     answer: '图里的手机只会黑屏。按住题目里的“屏幕”两个字，别松手。',
     praise: '按屏幕，先按字面。',
@@ -70,5 +70,5 @@ export default level(
       ],
     }),
   ],
-  { tick: [0, 330] },
+  { ring: 'btn1', tick: [0, 330] },
 );

@@ -59,9 +59,8 @@ export class velto_kfw_level302 extends AutoLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
     this.mask.node.active = false;
-    this.onBtn({ target: this.area }, 2);
+    super.solve();
   }
 }
 

@@ -28,8 +28,7 @@ export class velto_kfw_level304 extends AutoLevel {
     this.bookSprite.look = this.bookSpriteFrame[1];
     this.sound(this.boomAudio);
     this.bookSprite.node.run(fadeOut(0.5));
-    this.isFinsh = true;
-    this.onBtn({ target: this.bookSprite.node }, this.rightId);
+    super.solve();
   }
 }
 

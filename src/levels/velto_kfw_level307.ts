@@ -1,19 +1,8 @@
-import { node } from '../engine/bindings.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { answers, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level307 extends ChoiceLevel {
-  answerNode = node('answer');
-  redCircle = node();
-
-  override solve(): void {
-    this.onBtn({ target: this.answerNode }, 2);
-  }
-  protected override right(): void {
-    this.redCircle.active = true;
-    this.redCircle.opacity = 255;
-    this.playRightAction();
-  }
+  protected override readonly clicks = false;
 }
 
 export default optionLevel(

@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterKeys } from './forms/numbers.ts';
-import { level, okKey, tap, text } from './forms/scene.ts';
+import { counterKeys, press } from './forms/numbers.ts';
+import { key, level, okKey, tap, text } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');
@@ -68,7 +68,8 @@ export default level(
     text('equation', [-160, 180], '400 －', 76),
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('unknown', [206, 180], '＝ ?', 76),
-    ...counterKeys().slice(0, -1),
+    ...counterKeys().slice(0, 3),
+    key('clearBtn', [-120, -410], '清零', press('onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),
   ],
   { tick: [305, -260, 130] },

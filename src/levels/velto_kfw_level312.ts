@@ -15,10 +15,6 @@ export class velto_kfw_level312 extends AutoLevel {
     onApart(this, this.bookSprite.node);
   }
 
-  override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bookSprite.node }, 2);
-  }
   protected override right(): void {
     this.bookSprite.look = this.bookSpriteFrame[1];
     this.playRightAction();

@@ -35,7 +35,7 @@ export class velto_kfw_level313 extends AutoLevel {
 
   override solve(): void {
     this.reveal(this.itemArrayNode[1]);
-    this.onBtn({ target: this.itemArrayNode[1].parent as Node }, 2);
+    super.solve();
   }
 }
 

@@ -68,7 +68,7 @@ export class velto_kfw_level314 extends AutoLevel {
 
   override solve(): void {
     this.mask.node.active = false;
-    this.onBtn({}, 9);
+    super.solve();
   }
 }
 

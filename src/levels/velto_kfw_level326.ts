@@ -44,9 +44,8 @@ export class velto_kfw_level326 extends AutoLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
     this.fall();
-    this.onBtn({ target: this.tigerNode }, 2);
+    super.solve();
   }
 }
 

@@ -22,11 +22,6 @@ export class velto_kfw_level327 extends AutoLevel {
       },
     });
   }
-
-  override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.duckNode }, 2);
-  }
 }
 
 export default level(

@@ -37,8 +37,7 @@ export class velto_kfw_level334 extends AutoLevel {
   override solve(): void {
     this.picture.scale = 0.5;
     this.caption.string = '圣女果';
-    this.isFinsh = true;
-    this.onBtn({ target: this.bookNode }, 2);
+    super.solve();
   }
 }
 

@@ -4,6 +4,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { floor, table } from './forms/places.ts';
+import { catBed } from './forms/props.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level339 extends AutoLevel {
@@ -36,10 +37,9 @@ export class velto_kfw_level339 extends AutoLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
     this.circleNode1.active = false;
     this.circleNode2.active = true;
-    this.onBtn({ target: this.circleNode1 }, 2);
+    super.solve();
   }
   protected override wrong(target?: Node): void {
     super.wrong(target);
@@ -61,8 +61,8 @@ export default level(
     thing('cheese', [200, 112], 'cheese-wedge', 130),
     thing('mouse', [-40, 172], 'mouse', 260),
     hidden(thing('hole', [-40, 130], 'dashing-away', 150)),
-    thing('item1', [0, -220], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
-    thing('basket', [0, -310], { draw: 'box', fill: '#c98f5a', radius: 34 }, [330, 110]),
+    thing('item1', [0, -208], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
+    catBed([0, -320]),
   ],
   { tick: [110, 270] },
 );

@@ -37,9 +37,8 @@ export class velto_kfw_level342 extends AutoLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
     this.mountainPos[1].isIn = true;
-    this.onBtn({ target: this.mountainNode[1] }, 2);
+    super.solve();
   }
   protected override right(): void {
     this.eggOpenAniamtion();

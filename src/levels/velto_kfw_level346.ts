@@ -1,20 +1,10 @@
-import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { floor, wall } from './forms/places.ts';
 import { cards, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
-  answerNode = node('match');
-  redCircle = node();
-
-  override solve(): void {
-    this.onBtn({ target: this.answerNode }, 2);
-  }
-  protected override right(): void {
-    this.redCircle.active = true;
-    this.playRightAction();
-  }
+  protected override readonly clicks = false;
 }
 
 const MATCH: Shape = {

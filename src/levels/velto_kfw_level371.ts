@@ -1,15 +1,9 @@
-import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
-  item4 = node();
   protected override readonly clicks = false;
-
-  override solve(): void {
-    this.onBtn({ target: this.item4 }, 2);
-  }
 }
 
 /** Three of one height on a road into the distance: the far one looks tallest. */

@@ -1,34 +1,15 @@
-import { node } from '../engine/bindings.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { makeRoom } from './forms/question.ts';
-import { BLUE, GREEN, key, level, ring, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { ChoiceLevel } from './forms/auto.ts';
+import { BLUE, GREEN, key, optionLevel, tap, thing, word, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level376 extends AutoLevel {
-  answerNode = node('answer');
-  redCircle = node();
-  protected override readonly needsFlag = false;
-
-  override solve(): void {
-    this.onBtn({ target: this.answerNode }, 2);
-  }
-  protected override right(): void {
-    makeRoom(this.answerNode);
-    this.redCircle.active = true;
-    this.playRightAction();
-  }
+export class velto_kfw_level376 extends ChoiceLevel {
+  protected override readonly clicks = false;
+  protected override readonly pause = 1;
 }
 
-export default level(
+export default optionLevel(
   velto_kfw_level376,
   {
-    ask: [
-      '点击',
-      word('answer', '任意位置', {
-        click: tap('onBtn', 2),
-        children: [{ ...ring(text('', [0, 0], '任意位置')), opacity: 255 }],
-      }),
-      '继续！',
-    ],
+    ask: ['点击', word('answer', '任意位置', { click: tap('onBtn', 2) }), '继续！'],
     hint: '四个字，写得明明白白。',
     answer: '点题目里的“任意位置”这四个字。',
     praise: '妈妈问晚饭吃什么，可别回答“随便”。',
@@ -39,5 +20,5 @@ export default level(
     key('item3', [120, -90], '那里', null, [200, 140], BLUE),
     thing('hand', [60, -260], 'own/hand', 170),
   ],
-  { tick: { by: 'answer', at: [130, -115, 130] } },
+  { ring: true, tick: [108, 353, 130] },
 );

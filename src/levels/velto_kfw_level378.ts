@@ -31,8 +31,12 @@ export class velto_kfw_level378 extends AutoLevel {
   }
 
   override solve(): void {
-    const solve = call(() => this.onBtn({}, 2));
-    this.bagArray[2].run(sequence(moveBy(0.5, 200, 0), solve));
+    this.bagArray[2].run(
+      sequence(
+        moveBy(0.5, 200, 0),
+        call(() => super.solve()),
+      ),
+    );
   }
 }
 

@@ -25,7 +25,7 @@ export class velto_kfw_level391 extends AutoLevel {
   override solve(): void {
     this.playBtnSound();
     this.blackNode.active = false;
-    this.onBtn({}, 9);
+    super.solve();
   }
 }
 

@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
+import { catBed } from './forms/props.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
@@ -69,18 +70,7 @@ export default dropLevel(
       },
       300,
     ),
-    thing(
-      'bed',
-      [-70, -30],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#f29bab', radius: 60 }, size: [400, 120] },
-          { look: 'fish', size: [80, 80] },
-        ],
-      },
-      [400, 120],
-    ),
+    catBed([-70, -30]),
   ],
   [floor(10)],
   { tick: [230, 170] },

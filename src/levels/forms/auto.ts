@@ -1,10 +1,12 @@
 // One judge for buttons, drops and counters alike.
 
+import { maybe } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
+import { makeRoom } from './question.ts';
 
 /** An answer: the node that gave it, if one did. */
 export interface Answer {
@@ -91,9 +93,16 @@ export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly pause: number = 1.5;
   /** The right one clicks, too. */
   protected readonly clicks: boolean = true;
+  /** Shown round the right one. */
+  redCircle = maybe('redCircle');
 
   protected override right(): void {
     if (this.clicks) this.playBtnSound();
+    if (this.redCircle) {
+      this.redCircle.active = true;
+      this.redCircle.opacity = 255;
+      makeRoom(this.redCircle);
+    }
     this.playRightAction();
   }
 }

@@ -247,6 +247,21 @@ export const spentHero: Shape = {
   ],
 };
 
+/** A cushion that a cat sleeps behind. */
+export const catBed = (at: Spot): NodeData =>
+  thing(
+    'bed',
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: '#f29bab', radius: 60 }, size: [400, 120] },
+        { look: 'fish', size: [80, 80] },
+      ],
+    },
+    [400, 120],
+  );
+
 /** Three wisps over something hot, to be drawn nearly twice as wide as high. */
 export const STEAM: Shape = {
   draw: 'path',

@@ -44,8 +44,8 @@ export interface Extra {
   tick?: Tick;
   /** The phone, held or shaken so, gives the answer; after 0.3 seconds unless told otherwise. */
   hold?: { gesture: Gesture; seconds?: number };
-  /** Rings the right option before the tick. */
-  ring?: boolean;
+  /** Rings the right option before the tick, or the thing of this name. */
+  ring?: boolean | string;
   /** Height of the question. */
   askY?: number;
 }
@@ -356,7 +356,7 @@ export function optionLevel(
   const all = [...question(words.ask, extra.askY), ...things];
   const cards = all.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
   const { rightId } = new type() as unknown as { rightId: number };
-  const right = cards.find((one) => dataOf(one) === rightId);
+  const right = all.find(({ name }) => name === extra.ring) ?? cards.find((one) => dataOf(one) === rightId);
   if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
   const rings = extra.ring && right ? [ring(right)] : [];
   return compose(type, words, [...all, ...rings], { tick: right && beside(right), ...extra });
