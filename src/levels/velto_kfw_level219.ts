@@ -1,21 +1,11 @@
-import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, INK, rows, type Spot, tap, thing } from './forms/scene.ts';
+import { group, INK, rows, type Spot, tap, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
-  candles = node();
-  night = node();
-
-  /** By the morning nothing is left of those that burned on. */
-  override solve(): void {
-    this.relook(this.candles, { draw: 'box', fill: '#bfe8fa' });
-    this.night.active = false;
-    super.solve();
-  }
 }
 
 const SPOTS = rows(15, 5, [126, 138], -24);
@@ -44,20 +34,20 @@ export default counterLevel(
     praise: '省下来的蜡烛，留着过生日。',
   },
   [
-    thing('candles', [0, 130], { draw: 'box', fill: '#31476b' }, [660, 440], {
-      click: tap('playWrongAction'),
-      children: [
-        ...OUT.flatMap(candle),
-        group(
-          'night',
-          [0, 0],
-          [
-            ...LIT.flatMap(candle),
-            ...LIT.map(([x, y]) => thing('flame', [x, y + 62], 'fire', 46)),
-            ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 68], SMOKE, [20, 36])),
-          ],
-        ),
-      ],
-    }),
+    thing('candles', [0, 130], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') }),
+    // By the morning nothing is left of those that burned on.
+    until(
+      group(
+        'night',
+        [0, 130],
+        [
+          thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
+          ...LIT.flatMap(candle),
+          ...LIT.map(([x, y]) => thing('flame', [x, y + 62], 'fire', 46)),
+          ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 68], SMOKE, [20, 36])),
+        ],
+      ),
+    ),
+    group('left', [0, 130], OUT.flatMap(candle)),
   ],
 );

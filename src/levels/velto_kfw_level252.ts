@@ -1,20 +1,11 @@
-import { node } from '../engine/bindings.ts';
-import type { Look } from '../engine/look/textures.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { option, optionLevel, rows } from './forms/scene.ts';
+import { option, optionLevel, rows, since } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OptionLevel {
   rightId = 5;
-  rope1 = node('rope1');
-
-  override solve(): void {
-    this.relook(this.rope1, rope(0, 'own/rope-tied').look as Look);
-    super.solve();
-  }
 }
 
-const rope = (i: number, picture: string): NodeData =>
+const rope = (i: number, picture: string) =>
   option(`rope${i + 1}`, rows(4, 2, [340, 350], 0)[i], picture, i || 5, '', { size: [310, 320], pic: 270 });
 
 export default optionLevel(
@@ -25,5 +16,10 @@ export default optionLevel(
     answer: '点左上角那根。它一上一下地穿，越拉越紧，别的一拉就散。',
     praise: '你的耳机线，就是这么练出来的。',
   },
-  ['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((picture, i) => rope(i, picture)),
+  [
+    ...['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((picture, i) =>
+      rope(i, picture),
+    ),
+    since(rope(0, 'own/rope-tied')),
+  ],
 );

@@ -51,26 +51,21 @@ export default level(
       size: [190, 400],
       children: [
         hidden(
-          group(
+          thing(
             'balloon2',
-            [0, 0],
-            [
-              thing(
-                'string',
-                [66, 48],
+            [90, 124],
+            {
+              draw: 'layers',
+              layers: [
                 {
-                  draw: 'line',
-                  points: [
-                    [-14, -66],
-                    [18, 66],
-                  ],
-                  stroke: '#3d63f5',
-                  line: 5,
+                  look: { draw: 'path', view: [32, 132], d: 'M0 132L32 0', fill: null, stroke: '#3d63f5', line: 5 },
+                  size: [32, 132],
+                  at: [-22, -76],
                 },
-                [50, 140],
-              ),
-              thing('balloon', [114, 200], 'balloon', 190),
-            ],
+                { look: 'balloon', size: [190, 190], at: [24, 76] },
+              ],
+            },
+            [240, 350],
           ),
         ),
       ],

@@ -50,7 +50,6 @@ export class velto_kfw_level278 extends TouchLevel {
     const [elephant, fridge] = [seen(this.elephant), seen(this.frige)];
     const { left, right, bottom, top } = fridge;
     if (!new Rect(left - OUT, bottom - OUT, right + OUT, top + OUT).holds(elephant)) return;
-    this.rightNode.position = this.node.toLocal({ x: elephant.middle.x, y: elephant.bottom });
     this.playRightAction();
   }
 }
@@ -104,4 +103,5 @@ export default level(
     ),
     thing('elephant', [160, -250], 'elephant', 380),
   ],
+  { tick: { by: 'fridge', at: [290, -60] } },
 );

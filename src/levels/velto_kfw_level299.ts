@@ -8,12 +8,11 @@ import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, level, tap, thing } from './forms/scene.ts';
+import { BLUE, level, tap, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
   sunNode = node('bottle');
   mountainNode = node('man');
-  private readonly drops = node();
 
   override onLoad(): void {
     carry(this, this.sunNode, {
@@ -36,7 +35,6 @@ export class velto_kfw_level299 extends AutoLevel {
         spawn(moveTo(0.3, x - 98, y + 8), rotateTo(0.3, 60)),
         delay(0.2),
         call(() => {
-          this.drops.active = false;
           this.relook(this.mountainNode, MAN('delighted').look);
           this.playRightAction();
           host.vibrate();
@@ -69,7 +67,7 @@ export default level(
     meadow(-195, '#f5d9a0'),
     thing('cactus', [-240, -110], 'cactus', 230, { click: tap('onBtn', 1) }),
     MAN('miserable'),
-    thing('drops', [300, 190], 'sweat-droplets', 90),
+    until(thing('drops', [300, 190], 'sweat-droplets', 90)),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
   ],
   { tick: { by: 'man', at: [-160, 166] } },
