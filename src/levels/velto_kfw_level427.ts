@@ -18,7 +18,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
-import { group, level, startKey, tap, thing } from './forms/scene.ts';
+import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -66,11 +66,12 @@ export class velto_kfw_level427 extends CoverLevel {
       sequence(
         delay(0.5),
         repeat(3, ...shake),
-        ease(moveByY(0.5, 270), backIn),
-        call(() => this.playRightAction()),
-        delay(1.5),
-        moveByY(0.5, screen.height / 2),
+        ease(moveByY(0.5, screen.height / 2), backIn),
         fadeOut(0.1),
+        call(() => {
+          rocket.active = false;
+          this.playRightAction();
+        }),
       ),
     );
   }
@@ -100,6 +101,7 @@ export default level(
       { size: [200, 290] },
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
+    since(thing('away', [140, 230], 'rocket', 130)),
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],

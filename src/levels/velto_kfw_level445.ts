@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
@@ -30,7 +31,7 @@ export class velto_kfw_level445 extends RaceLevel {
   }
 
   protected override right(): void {
-    this.destination.position = { x: this.snail.x + 115, y: this.snail.y };
+    this.destination.run(moveTo(0.2, this.snail.x + 115, this.snail.y));
     super.right();
   }
   override init(): void {

@@ -195,7 +195,7 @@ export default level(
       name: 'MaskNode',
       at: [0, 420],
       anchor: [0.5, 1],
-      size: [750, 1300],
+      size: [750, 900],
       look: { draw: 'box', fill: '#e3f4fb', radius: 0 },
       parts: [use(Across), use(Mask)],
       children: [

@@ -7,7 +7,7 @@ import { Mask } from '../engine/mask.ts';
 import { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const ROW = 124;
 
@@ -73,12 +73,9 @@ export class velto_kfw_level468 extends AutoLevel {
       this.onBtn(event, 1);
       return;
     }
-    if (++this.nowNum === this.rightArr.length) {
-      this.onBtn({}, 2);
-      return;
-    }
     row.destroy();
     for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
+    if (++this.nowNum === this.rightArr.length) this.onBtn({}, 2);
   }
 
   protected override wrong(block: Node): void {
@@ -106,6 +103,7 @@ export default level(
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),
+    since(thing('finish', [0, -180], 'chequered-flag', 260)),
     {
       name: 'MaskNode',
       at: [0, -10],
@@ -114,4 +112,5 @@ export default level(
       children: [{ name: 'rows', at: [0, -310] }],
     },
   ],
+  { tick: [0, 60] },
 );

@@ -29,7 +29,7 @@ export class velto_kfw_level479 extends DropLevel {
     lift(crow);
     crow.run(
       sequence(
-        moveTo(0.1, water.x + 250, water.y + crow.height / 2),
+        moveTo(0.1, water.x + 200, water.y + crow.height / 2),
         call(() => drinkAndLeave(this, crow, () => this.playRightAction())),
       ),
     );

@@ -63,8 +63,8 @@ export default level(
     // The flag stands on the summit.
     thing(
       'item1',
-      [0, 205],
-      { draw: 'layers', layers: [{ look: 'triangular-flag', size: [130, 130], at: [25, 60] }] },
+      [0, 285],
+      { draw: 'layers', layers: [{ look: 'triangular-flag', size: [130, 130], at: [25, -20] }] },
       [190, 260],
       { click: tap('onBtn', 1) },
     ),
@@ -74,5 +74,5 @@ export default level(
       children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),
   ],
-  { tick: { by: 'item1', at: [220, 70] } },
+  { tick: { by: 'item1', at: [220, -10] } },
 );

@@ -1,7 +1,8 @@
-import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
+import { moveTo, rotateTo } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
@@ -43,11 +44,14 @@ export class velto_kfw_level485 extends MixLevel {
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  protected override right(): void {
+  /** What was let go stays there, and the other one gives way. */
+  protected override right(dropped?: Node): void {
     const [glove, scissors] = this.bagArray;
-    const side = glove.x > 0 ? -1 : 1;
+    const [stays, leaves] = dropped === scissors ? [scissors, glove] : [glove, scissors];
+    const side = stays.x > 0 ? -1 : 1;
     lift(glove);
-    scissors.run(spawn(moveTo(0.3, glove.x + side * 235, glove.y - 60), rotateTo(0.3, side * 50)));
+    leaves.run(moveTo(0.3, stays.x + side * 235, stays.y + 60));
+    scissors.run(rotateTo(0.3, 50));
     this.playRightAction();
   }
 }

@@ -49,11 +49,11 @@ export class velto_kfw_level498 extends DropLevel {
   }
 
   protected override right(): void {
-    const [drink, , boy] = this.bagArray;
+    const [drink] = this.bagArray;
     this.relook(drink, this.waterSpriteFrame);
     drink.run(
       sequence(
-        moveTo(0.2, boy.x + 178, boy.y - 163),
+        moveTo(0.2, -65, -82),
         rotateTo(0.2, -65),
         delay(0.4),
         rotateTo(0.2, 0),
@@ -114,7 +114,7 @@ export default dropLevel(
       { z: 1 },
     ),
     thing('straw', [10, -92], 'cup-with-straw', 180),
-    thing('boy', [-180, 130], 'boy', 320),
+    thing('boy', [-195, 60], 'boy', 320),
   ],
   [thing('shirt', [-180, -120], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [250, 260]), counter(-172)],
   { tick: [225, 150] },

@@ -42,5 +42,5 @@ export default level(
     { name: 'place', at: [-87, -62], size: [60, 50] },
     thing('piece', [110, 270], 'crescent-moon', 100),
   ],
-  { tick: [-62, -256] },
+  { tick: [-60, -310] },
 );

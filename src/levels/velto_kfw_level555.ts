@@ -1,11 +1,11 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { ring, tap, thing, word } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level555 extends AutoLevel {
   titleLabel = part(Label, 'title');
@@ -13,7 +13,7 @@ export class velto_kfw_level555 extends AutoLevel {
   answer = 6;
 
   protected override right(): void {
-    this.titleLabel.string = '求解 sinx/n =  six';
+    this.titleLabel.string = '求解 sinx/n = six';
     this.redCricle.run(
       sequence(
         fadeTo(0.2, 255),
@@ -24,7 +24,7 @@ export class velto_kfw_level555 extends AutoLevel {
 }
 
 /** Where the last word of the solved line will stand. */
-const SIX = textWidth('求解 sinx/n =  ', 44) / 2;
+const SIX = textWidth('求解 sinx/n = ', 44) / 2;
 
 const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({
   look: { draw: 'text', lines: [words], size, color: '#fff' },
@@ -57,6 +57,12 @@ export default counterLevel(
       [580, 370],
       { click: tap('clickMusic') },
     ),
-    { ...ring(word('six', 'six')), at: [SIX, 468], hidden: false },
+    thing(
+      'redCircle',
+      [SIX, 468],
+      { draw: 'box', fill: null, stroke: RED, line: 5, radius: 28 },
+      [textWidth('six', 44) + 20, 60],
+      { opacity: 0 },
+    ),
   ],
 );

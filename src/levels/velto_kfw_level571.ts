@@ -117,7 +117,7 @@ export class velto_kfw_level571 extends DropLevel {
     this.man.run(
       sequence(
         delay(0.2),
-        moveTo(0.2, 180, 20),
+        moveTo(0.2, 180, 70),
         moveBy(0.2, 400, 0),
         call(() => this.playRightAction()),
       ),
@@ -158,7 +158,7 @@ export default level(
   [
     thing('room', [0, 40], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 680]),
     thing('corridor', [0, 145], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 402]),
-    person('police', [-220, 95], 'police-officer', 300),
+    person('police', [-220, 57], 'police-officer', 226),
     thing('wall', [0, -103], { draw: 'box', radius: 6, fill: '#d8d3e0' }, [720, 100]),
     grate('fence', -135, 14, 5),
     // The door slides into the wall.

@@ -1,10 +1,9 @@
-import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { GREEN, group, level, tap, thing } from './forms/scene.ts';
+import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts';
 
 /** Once his face is rubbed off, the warlord has none to go home with. */
 export class velto_kfw_level597 extends DropLevel {
@@ -25,7 +24,6 @@ export class velto_kfw_level597 extends DropLevel {
 
   protected override right(): void {
     this.isMoving = false;
-    this.thing('warlord').run(spawn(moveTo(0.4, 200, -140), scaleTo(0.4, 0.5)));
     this.playRightAction();
   }
 }
@@ -39,12 +37,15 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    group(
-      'warlord',
-      [-184, -20],
-      [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
-      { size: [400, 400] },
+    until(
+      group(
+        'warlord',
+        [-184, -20],
+        [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
+        { size: [400, 400] },
+      ),
     ),
+    since(thing('sailor', [200, -140], 'own/warlord', 200)),
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     water(-255, '#9bdcff'),
     thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),

@@ -1,10 +1,11 @@
-import { scaleTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { group, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level603 extends DropLevel {
+  kongRong = node();
   protected readonly rule = {
     drag: ['pear', 'bigPear', 'middlePear', 'smallPear'],
     onto: ['middlePear', 'smallPear', 'boy'],
@@ -12,8 +13,8 @@ export class velto_kfw_level603 extends DropLevel {
   };
 
   protected override right(): void {
-    this.thing('pear').run(scaleTo(0.2, 2));
     this.playRightAction();
+    this.say(this.kongRong, '“梨”这么小，归我！');
   }
 }
 

@@ -26,7 +26,7 @@ export default level(
     praise: '小丁：钥匙齐了，可我家在哪儿来着？',
   },
   [
-    floor(-205),
+    floor(-192),
     { ...person('item2', [240, -160], 'boy', 280), click: tap('onBtn', 1) },
     thing('item4', [0, 300], { draw: 'box', fill: '#dff3ff' }, [560, 170], { click: tap('clickMusic') }),
     ...[-175, 0, 175].map((x, i) => thing(`hook${i}`, [x, 355], 'pushpin', 56)),

@@ -78,12 +78,8 @@ export abstract class FrogLevel extends AutoLevel {
   protected override right(): void {
     const { middle, top } = seen(this.tree);
     const { x, y } = this.node.toLocal({ x: middle.x, y: top });
-    this.frog.run(
-      sequence(
-        jumpTo(0.4, x, y + 36, 150),
-        call(() => this.playRightAction()),
-      ),
-    );
+    this.frog.run(jumpTo(0.4, x, y + 36, 150));
+    this.playRightAction();
   }
   override solve(): void {
     this.isFinsh = true;

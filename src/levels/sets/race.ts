@@ -11,10 +11,10 @@ import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { type LevelPrefab, level, startKey, tap, thing, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
 
 export abstract class RaceLevel extends AutoLevel {
-  goBtnLabel = part(Label, 'goBtn/label');
+  goBtnLabel = part(Label, 'until/goBtn/label');
   snail = node();
   ducks = nodes('duck');
   destination = node();
@@ -90,10 +90,6 @@ export abstract class RaceLevel extends AutoLevel {
     this.onBtn({}, 2);
   }
 
-  protected override right(): void {
-    this.goBtnLabel.string = '赢了！';
-    this.playRightAction();
-  }
   override solve(): void {
     this.finish(true);
   }
@@ -163,7 +159,7 @@ export function raceLevel(
       thing('destination', [END, lane(ducks)], 'chequered-flag', 150),
       ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
       runner('snail', ducks, 'snail', START + AHEAD),
-      startKey('goBtn', [keyX, -330], '开始', tap('goBtn')),
+      until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
     ],
     { tick: [25, ducks > 1 ? -94 : 70] },
   );
