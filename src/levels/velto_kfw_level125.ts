@@ -18,7 +18,7 @@ export default counterLevel(
   },
   [
     floor(-25),
-    decoy('img', [0, 130], 'cup-with-straw', 300),
+    decoy('img', [0, 92], 'cup-with-straw', 300),
     person('boy1', [-240, 70], 'boy', 240),
     text('short1', [-240, 225], '差 1 元', 42),
     person('boy2', [240, 45], 'baby', 190, { shirt: '#9be7c4' }),

@@ -9,7 +9,7 @@ export class velto_kfw_level131 extends ConfirmLevel {
 
 /** What stands on a scale, and what that shows. */
 const scale = (i: number, animals: readonly (readonly [look: string, x: number])[], shown: string): NodeData[] => {
-  const [x, y] = [i % 2 ? 180 : -180, i < 2 ? 290 : 55];
+  const [x, y] = [i % 2 ? 180 : -180, i < 2 ? 272 : 37];
   return [
     ...animals.map(([look, dx], j) => thing(`animal${i}${j}`, [x + dx, y + 30], look, 104)),
     thing(`scale${i}`, [x, y - 55], { draw: 'box', radius: 12, fill: i === 3 ? YELLOW : '#d8d2e4' }, [300, 76]),

@@ -11,10 +11,10 @@ export class velto_kfw_level146 extends ConfirmLevel {
   img1 = node();
   img2 = node();
 
-  /** Nothing is collected here: the boxes answer. */
-  protected override answered(): boolean {
-    return false;
+  override solve(): void {
+    this.playRightAction();
   }
+
   override playRightAction(): void {
     if (!this.free) return;
     this.only1 = false;
@@ -36,8 +36,8 @@ const closed = (letter: string, fill: string): Shape => ({
 const open: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-30, 108], rotation: -24 },
-    { look: 'ring', size: [130, 130], at: [0, 64] },
+    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-45, 112], rotation: -24 },
+    { look: 'ring', size: [110, 110], at: [0, 54] },
     { look: { draw: 'box', radius: 10, fill: BLUE }, size: [180, 130], at: [0, -30] },
     { look: { draw: 'text', lines: ['乙'], size: 64 }, size: [100, 90], at: [0, -36] },
   ],

@@ -16,7 +16,7 @@ export default typedLevel(
     praise: '羊跑了，水果留下了。',
   },
   [
-    thing('wolf', [215, 118], 'wolf', 270),
+    thing('wolf', [215, 84], 'wolf', 270),
     meadow(30),
     thing('sheep', [-140, 60], 'ewe', 230),
     thing('dust', [20, 20], 'dashing-away', 120),

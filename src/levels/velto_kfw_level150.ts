@@ -9,7 +9,7 @@ export class velto_kfw_level150 extends ListedOrderLevel {
 
 const fruit = (name: string, data: number, [x, y]: Spot, look: string, size: number): NodeData[] => [
   thing(name, [x, y], look, size, { click: tap('onBtn', data) }),
-  { name: `pos${data}`, at: [x + size / 2, y - size / 2] },
+  { name: `pos${data}`, at: [x + size * 0.4, y - size / 2] },
 ];
 
 export default level(

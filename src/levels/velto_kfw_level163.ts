@@ -74,16 +74,18 @@ export class velto_kfw_level163 extends CarLevel {
 const GROUND: Spot = [400, 620];
 /** The pit that the stone has made, as deep as it lies. */
 const pit = (drops: number): Shape => {
+  const edge = 310;
   const foot = HEIGHTS[drops] + 530;
+  const down = (part: number) => edge + (foot - edge) * part;
   const points: Spots = [
-    [-12, 310],
-    [8, 286],
-    [2, 250],
+    [-12, edge],
+    [8, down(0.2)],
+    [2, down(0.4)],
     [22, foot],
     [134, foot],
-    [154, 244],
-    [144, 280],
-    [168, 310],
+    [154, down(0.45)],
+    [144, down(0.2)],
+    [168, edge],
   ];
   return { draw: 'polygon', fill: '#6e564a', points };
 };

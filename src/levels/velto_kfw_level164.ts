@@ -127,5 +127,4 @@ export default carLevel(
     thing('cloud', [77, 170], 'cloud', 260),
     hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c' }, 260)),
   ],
-  {},
 );

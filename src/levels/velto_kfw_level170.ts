@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
-import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
@@ -50,23 +50,10 @@ export class velto_kfw_level170 extends OptionLevel {
 /** They begin behind her body, which doesn't grow. */
 const LEGS: Shape = {
   draw: 'layers',
-  layers: [-1, 1].flatMap((side): Layer[] => {
-    const line = (stroke: string, wide: number, points: Spots): Layer => ({
-      look: { draw: 'line', points, stroke, line: wide },
-      size: [460, 640],
-    });
-    const x = side * 25;
-    return [
-      line('#5f6f7d', 36, [
-        [x, 100],
-        [x, -290],
-      ]),
-      line('#3b2f2f', 24, [
-        [x, -304],
-        [x + side * 14, -304],
-      ]),
-    ];
-  }),
+  layers: [-1, 1].flatMap((side): Layer[] => [
+    { look: { draw: 'box', fill: '#5f6f7d', stroke: null, radius: 8 }, size: [40, 400], at: [side * 25, -95] },
+    { look: { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 12 }, size: [44, 28], at: [side * 32, -304] },
+  ]),
 };
 
 export default optionLevel(

@@ -51,10 +51,7 @@ export class velto_kfw_level177 extends OptionLevel {
       this.only7 = false;
     });
     this.poll(0.01, () => {
-      if (!this.only1 || this.only7 || !held()) return;
-      this.griddleNode.active = true;
-      this.liftAll();
-      this.solve();
+      if (this.only1 && !this.only7 && held()) this.solve();
     });
     onShared(this, () => host.toast('分享成功'));
   }
@@ -89,12 +86,14 @@ export class velto_kfw_level177 extends OptionLevel {
     return ease(bezierTo(0.15, from, { x: way / 2, y: way > 0 ? -100 : 100 }, to), easeIn(2));
   }
 
-  private liftAll(): void {
+  override solve(): void {
+    this.griddleNode.active = true;
     this.btnNode.forEach((cup, i) => {
       const slot = this.slots[i];
       slot.y += 110;
       cup.run(moveTo(0.3, slot.x, slot.y));
     });
+    super.solve();
   }
 
   griddleUpAnimation(event: TouchEvent, data: string): void {
@@ -121,9 +120,8 @@ export class velto_kfw_level177 extends OptionLevel {
   }
 }
 
-const cup = (i: number, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData[] => [
-  thing(`btn${i}`, at, 'own/dice-cup', 220, { click: tap('griddleUpAnimation', i), ...rest }),
-];
+const cup = (i: number, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
+  thing(`btn${i}`, at, 'own/dice-cup', 220, { click: tap('griddleUpAnimation', i), ...rest });
 
 export default level(
   velto_kfw_level177,
@@ -136,9 +134,9 @@ export default level(
   [
     thing('table', [0, -70], { draw: 'box', fill: '#3f8f6b', radius: 40 }, [710, 300]),
     thing('dice1', [10, -55], 'game-die', 90),
-    ...cup(1, [-225, 29]),
-    ...cup(2, [50, 150], { rotation: 35 }),
-    ...cup(3, [245, 29], { z: 1 }),
+    cup(1, [-225, 29]),
+    cup(2, [50, 150], { rotation: 35 }),
+    cup(3, [245, 29], { z: 1 }),
   ],
   { tick: [10, -290] },
 );

@@ -2,12 +2,11 @@ import { moveBy } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { distance } from '../engine/geometry.ts';
-import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, group, optionLevel, thing } from './forms/scene.ts';
+import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
 
 /** The hair of the first one is a wig. */
 export class velto_kfw_level189 extends OptionLevel {
@@ -51,11 +50,7 @@ export default optionLevel(
       ],
       { pic: 170 },
     ),
-    // A finger takes the wig by its crown; the face below belongs to the card.
-    group('img1-1', [-185, 165], [thing('hair', [0, -45], 'own/wig-long', 170)], {
-      size: [170, 90],
-      parts: [use(velto_kfw_TouchDragger)],
-    }),
+    thing('img1-1', [-185, 120], 'own/wig-long', 170, draggable),
   ],
   { tick: [-55, 75, 140] },
 );

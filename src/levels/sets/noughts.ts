@@ -5,9 +5,9 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { hidden, INK, type Spot, thing } from '../forms/scene.ts';
 
 const SIDE = 180;
-const MIDDLE = 80;
-/** Height of the line below the board. */
-export const LEGEND = -330;
+const MIDDLE = 10;
+/** Height of the line between question and board. */
+export const LEGEND = 365;
 
 export const O = { draw: 'circle', fill: null, stroke: ORANGE, line: 16 } satisfies Shape;
 export const X: Shape = { draw: 'cross', color: '#5b8def', line: 18 };
