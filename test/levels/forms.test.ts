@@ -8,7 +8,7 @@ import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { tutorial } from '../../src/levels/forms/level.ts';
+import { Level, tutorial } from '../../src/levels/forms/level.ts';
 import { counterLevel } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
@@ -344,6 +344,15 @@ test('a finger that rolls still taps; things held by two hands are both put down
   await game.lift('dog', 1);
   await game.lift('cow', 2);
   expect(game.find('Touched').get(Touched)?.down).toEqual(['dog', 'cow']);
+});
+
+test.each([
+  [374, 3.2],
+  [416, 2.8],
+])('level %i: the crow has hopped off before the tick comes', async (id, gone) => {
+  enter(await readPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`));
+  scenes.world.gather(Level)[0].solve();
+  expect((await times(4)).game_success1).toEqual([gone]);
 });
 
 test('pictures of answers find what they show in their levels', async () => {
