@@ -55,6 +55,9 @@ export class Entry extends Component {
   clear(): void {
     this.text = this.blank;
   }
+  fill(): void {
+    this.text = String([this.level.answer].flat()[0] ?? this.blank);
+  }
 
   private write(text: Answer): void {
     if (!this.level.listens) return;
