@@ -1,7 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
@@ -18,7 +17,6 @@ const CORNERS: Point[] = [
 export class velto_kfw_level448 extends AutoLevel {
   layoutBox = node('layout');
   numNode = node('num');
-  numSpriteFrame: Look[] = ['girl', 'girl', 'girl', 'girl'];
   countNum = 0;
   /** Product of the ages chosen. */
   allNum = 1;
@@ -31,7 +29,6 @@ export class velto_kfw_level448 extends AutoLevel {
     this.clickMusic();
     this.allNum *= Number(data);
     const mark = (target.child('marks') as Node).addChild(clone(this.numNode));
-    this.relook(mark, this.numSpriteFrame[this.countNum]);
     mark.position = CORNERS[this.countNum];
     mark.active = true;
     if (++this.countNum < CORNERS.length) return;

@@ -13,7 +13,7 @@ export class velto_kfw_level509 extends DoorLevel {
     onto: ['sleeper'],
   };
   manSprite = part(Sprite, 'man');
-  manSpriteFrame: Look = { draw: 'layers', layers: [{ look: 'man-technologist', size: [260, 260], at: [0, 6] }] };
+  manSpriteFrame: Look = { draw: 'layers', layers: [{ look: 'man-technologist', size: [260, 260], at: [0, -20] }] };
 
   protected override opens(tap: boolean): boolean {
     return tap;
@@ -24,6 +24,7 @@ export class velto_kfw_level509 extends DoorLevel {
     this.clickMusic();
     this.women.active = true;
     this.manSprite.look = this.manSpriteFrame;
+    this.manSprite.node.y += 26;
     this.doorSprite.look = this.doorSpriteFrame;
     this.solve();
   }

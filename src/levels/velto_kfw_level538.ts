@@ -24,7 +24,6 @@ export class velto_kfw_level538 extends AutoLevel {
       moved: (finger) => {
         if (item !== this.bagArray[1] || !atSide(item, finger)) return false;
         item.x = (Math.sign(item.x) * screen.width) / 2;
-        this.rightNode.position = { x: item.x * 0.35, y: item.y };
         this.solve();
         return true;
       },
@@ -63,4 +62,5 @@ export default level(
       [290, 250],
     ),
   ],
+  { tick: { by: 'item2', at: [0, -235] } },
 );

@@ -6,6 +6,7 @@ import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level568 extends AutoLevel {
@@ -17,9 +18,11 @@ export class velto_kfw_level568 extends AutoLevel {
   /** A lost try is being shown. */
   isInit = false;
   protected override readonly rightId = 9;
+  private posture!: PostureHold;
 
   override onLoad(): void {
     manyFingers(this.node);
+    this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.tilt());
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {
@@ -41,6 +44,10 @@ export class velto_kfw_level568 extends AutoLevel {
   }
 
   override solve(): void {
+    this.isMoving = true;
+    this.tilt();
+  }
+  private tilt(): void {
     if (this.isInit) return;
     this.isFinsh = this.isMoving;
     this.onBtn({}, this.rightId);
@@ -49,6 +56,7 @@ export class velto_kfw_level568 extends AutoLevel {
   protected override right(): void {
     const { wanter: money } = this;
     this.said.string = '哎哟，露馅了！';
+    this.posture.done();
     money.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
@@ -107,5 +115,5 @@ export default level(
     ),
     thing('hongbao1', [-130, -130], 'purse', 330),
   ],
-  { tick: { by: 'wanter', at: [0, -250] }, hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { tick: { by: 'wanter', at: [0, -250] } },
 );
