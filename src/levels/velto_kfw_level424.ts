@@ -39,7 +39,7 @@ export default level(
     praise: '母鸡：孩子怕冷，你还掀被子！',
   },
   [
-    thing('bagLabel', [0, -115], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
+    thing('bagLabel', [0, -138], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
     thing('item3', [0, -10], { draw: 'layers', layers: [{ look: 'own/hen-sitting', size: [470, 470] }] }, [420, 360], {
       blocks: true,
     }),

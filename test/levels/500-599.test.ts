@@ -88,7 +88,7 @@ prove({
   534: { wrong: [tap('pen')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   535: { wrong: [drag('pen', 'cloud')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   536: { wrong: [tap('item2')], right: [drag('item2', { x: 375, y: 1000 })] },
-  537: { wrong: [tap('book1')], right: [drag('item1', side), tap('book5')] },
+  537: { wrong: [tap('book1')], right: [pull('item1', -150, 236), tap('book5')] },
   538: { wrong: [tap('item2')], right: [drag('item2', { x: 760, y: 600 })] },
   539: { wrong: [tap('lowest')], right: [drag('lowest', 'eater')] },
   540: {
@@ -169,7 +169,7 @@ prove({
   },
   575: [drag('item1', 'item2'), unsolved, drag('item5', 'item6')],
   576: { wrong: [plus(3)], right: [tap('clearBtn', 'okBtn')] },
-  577: { wrong: [plus(6)], right: [pull('question', 0, 100), plus(2)] },
+  577: { wrong: [plus(6)], right: [pull('question', -230, 0), plus(2)] },
   578: { wrong: [plus(9)], right: [spread('quilt', 60, 180), plus(1)] },
   579: { wrong: [plus(12)], right: [tap('clearBtn'), plus(9)] },
   580: { wrong: [tap('item4')], right: [tap('item2')] },
