@@ -20,7 +20,7 @@ declare global {
 /** Where the host's buttons lie, so that one sees what they would cover. */
 const BARS: NodeData[] = [
   [600, 130],
-  [-560, 130],
+  [-562, 206],
 ].map(([y, height]) => ({
   name: 'host bar',
   at: [0, y],
@@ -64,7 +64,7 @@ async function open(name: string): Promise<void> {
   const paper: NodeData = { name: 'drawing-paper', size: [screen.width, screen.height], look: { draw: 'paper' } };
   const scene = prefab({
     name: 'drawing',
-    children: [{ name: 'Canvas', parts: [use(Canvas)], children: [paper, ...bars, root] }],
+    children: [{ name: 'Canvas', parts: [use(Canvas)], children: [paper, root, ...bars] }],
   });
   scene.source = path;
   scenes.enter(scene);

@@ -1,6 +1,7 @@
 /** Measures how much of its frame each picture fills and writes src/engine/look/extents.ts: `npm run extents`. To be run after new pictures. */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { extents } from '../src/engine/look/extents.ts';
 import { openChromium } from './chromium.ts';
 import { namedIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
@@ -70,5 +71,6 @@ writeFileSync(
  */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
-console.log(`${rows.length} pictures fill less than their frame`);
+const changed = rows.filter((row) => !extents.split('\n').includes(row));
+console.log(changed.length ? `Measured anew:\n${changed.join('\n')}` : 'No picture is new.');
 await Promise.all([browser.close(), served.close()]);

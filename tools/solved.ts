@@ -35,7 +35,7 @@ export async function solve(id: string, moves = ''): Promise<void> {
   for (const move of proof.wrong ?? []) await move();
   if (proof.wrong) await game.run(1.5);
   for (const move of proof.right) await move();
-  await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8);
+  await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8, 'the level to be solved');
 }
 
 /** In the rescue game, up to the moment at which the level is won, lost or stuck, or after some seconds at rest. */

@@ -67,9 +67,9 @@ export const game = {
     if (fetching()) await fetched();
   },
 
-  async until(test: () => unknown, seconds = 10): Promise<void> {
+  async until(test: () => unknown, seconds = 10, what = 'something'): Promise<void> {
     for (let left = seconds / STEP; !test(); left--) {
-      if (left <= 0) throw new Error(`still waiting after ${seconds} s`);
+      if (left <= 0) throw new Error(`still waiting for ${what} after ${seconds} s`);
       await game.run();
     }
   },

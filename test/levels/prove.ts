@@ -342,7 +342,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
         expect(told('game_success1'), 'took the wrong answer').toBe(0);
       }
       await play(right);
-      await game.until(() => told('game_success2'), within);
+      await game.until(() => told('game_success2'), within, 'the level to be solved');
       expect(told('game_success1')).toBeGreaterThan(0);
       await game.run(1);
       expect(told('game_success2')).toBe(1);

@@ -50,3 +50,12 @@ export function openSides({ width }: Node): Rect {
 }
 
 export const overSides = inside(openSides);
+
+/** The place nearest to this one where a thing is whole, and between the bars. */
+export function wholeOnScreen({ frame }: Node, { x, y }: Point): Point {
+  const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
+  return {
+    x: clamp(x, left - frame.left, right - frame.right),
+    y: clamp(y, bottom - frame.bottom, top - frame.top),
+  };
+}

@@ -6,18 +6,16 @@ import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
-import { clamp, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { MARKS } from '../../engine/grab.ts';
-import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { Node } from '../../engine/node.ts';
-import { screen } from '../../engine/screen.ts';
-import { seen } from '../../engine/seen.ts';
+import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { betweenBars } from './area.ts';
+import { wholeOnScreen } from './area.ts';
 import { Entry } from './entry.ts';
 import { host } from './host.ts';
 import { createResult } from './solver.ts';
+import { speak } from './speech.ts';
 
 /** Where a mark stands; by default where the scene has it. */
 export interface Place {
@@ -47,9 +45,6 @@ interface Hint {
   after: () => number;
   event: string;
 }
-
-/** Letters of what is said in a bubble. */
-const SPEECH = 36;
 
 /** The first levels point at the hint button by themselves. */
 export const tutorial: Hint[] = [
@@ -213,38 +208,10 @@ export abstract class Level extends Component {
     this.node.child('speech')?.destroy();
   }
 
-  /** A thing says a few words, in a bubble over it; nobody talks at the same time. */
+  /** A thing says a few words; nobody talks at the same time. */
   protected say(thing: Node, words: string): void {
     this.hush();
-    const lines = words.split('\n');
-    const wide = Math.max(...lines.map((line) => textWidth(line, SPEECH))) + 60;
-    const tall = lines.length * SPEECH * 1.3;
-    const high = (tall + 26) / 0.8;
-    const { middle, top } = seen(thing);
-    const mouth = this.node.toLocal({ x: middle.x, y: top });
-    const bubble = this.node.addChild(new Node('speech'));
-    [bubble.width, bubble.height] = [wide, high];
-    bubble.position = wholeOnScreen(bubble, { x: mouth.x, y: mouth.y + high / 2 - 10 });
-    bubble.zIndex = MARKS - 1;
-    const tail = clamp((mouth.x - bubble.x) / wide + 0.5, 0.1, 0.9);
-    bubble.addComponent(Sprite, (sprite) => {
-      sprite.look = {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'bubble', tail }, size: [wide, high] },
-          { look: { draw: 'text', lines, size: SPEECH }, size: [wide, tall], at: [0, high * 0.1] },
-        ],
-      };
-    });
-    bubble.scale = 0.3;
-    bubble.run(
-      sequence(
-        ease(scaleTo(0.3, 1), expoOut),
-        delay(1 + words.length * 0.12),
-        fadeOut(0.2),
-        call(() => bubble.destroy()),
-      ),
-    );
+    speak(this.node, thing, words);
   }
 
   /** A mark about to grow: over all that the level shows, upright, whole, and there whatever becomes of the thing. */
@@ -258,12 +225,4 @@ export abstract class Level extends Component {
     mark.scale = 0.3;
     return mark;
   }
-}
-
-function wholeOnScreen({ frame }: Node, { x, y }: Point): Point {
-  const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
-  return {
-    x: clamp(x, left - frame.left, right - frame.right),
-    y: clamp(y, bottom - frame.bottom, top - frame.top),
-  };
 }

@@ -1,0 +1,69 @@
+// What things of a level say, in a bubble.
+
+import { call, delay, ease, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
+import { Component } from '../../engine/component.ts';
+import { expoOut } from '../../engine/curves.ts';
+import { clamp } from '../../engine/geometry.ts';
+import { MARKS } from '../../engine/grab.ts';
+import { textWidth } from '../../engine/look/text.ts';
+import { Node } from '../../engine/node.ts';
+import { seen } from '../../engine/seen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { wholeOnScreen } from './area.ts';
+
+const LETTERS = 36;
+
+/** A bubble stays over whoever speaks, and points there. */
+class Speech extends Component {
+  speaker!: Node;
+  lines: string[] = [];
+  private tail = 0;
+
+  override onLoad(): void {
+    this.update();
+  }
+
+  override update(): void {
+    const { speaker, node } = this;
+    if (!speaker.isValid || !speaker.shown) return;
+    const { middle, top } = seen(speaker);
+    const mouth = (node.parent as Node).toLocal({ x: middle.x, y: top });
+    node.position = wholeOnScreen(node, { x: mouth.x, y: mouth.y + node.height / 2 - 10 });
+    this.point(clamp(Math.round(((mouth.x - node.x) / node.width) * 10 + 5) / 10, 0.1, 0.9));
+  }
+
+  private point(tail: number): void {
+    if (tail === this.tail) return;
+    this.tail = tail;
+    const { width, height } = this.node;
+    const tall = this.lines.length * LETTERS * 1.3;
+    (this.node.get(Sprite) as Sprite).look = {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'bubble', tail }, size: [width, height] },
+        { look: { draw: 'text', lines: this.lines, size: LETTERS }, size: [width, tall], at: [0, height * 0.1] },
+      ],
+    };
+  }
+}
+
+export function speak(level: Node, speaker: Node, words: string): void {
+  const lines = words.split('\n');
+  const bubble = level.addChild(new Node('speech'));
+  bubble.width = Math.max(...lines.map((line) => textWidth(line, LETTERS))) + 60;
+  bubble.height = (lines.length * LETTERS * 1.3 + 26) / 0.8;
+  bubble.zIndex = MARKS - 1;
+  bubble.addComponent(Sprite);
+  bubble.addComponent(Speech, (speech) => {
+    Object.assign(speech, { speaker, lines });
+  });
+  bubble.scale = 0.3;
+  bubble.run(
+    sequence(
+      ease(scaleTo(0.3, 1), expoOut),
+      delay(1 + words.length * 0.12),
+      fadeOut(0.2),
+      call(() => bubble.destroy()),
+    ),
+  );
+}
