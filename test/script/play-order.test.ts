@@ -64,8 +64,14 @@ test('each level has its place in the play order', () => {
   expect(levelMap1).toHaveLength(600);
   expect(Object.fromEntries(Object.keys(PLACES).map((level) => [level, levelMap1[Number(level) - 1]]))).toEqual(PLACES);
   expect(levelMap1.filter((id, i) => levelMap1.indexOf(id) !== i)).toEqual([323]);
-  expect(levelMap1.filter((id) => LEFT_OUT.includes(id)), 'they belong nowhere').toEqual([]);
-  expect(WANTED.filter((id) => !levelMap1.includes(id)), 'they have to stay: replace another one').toEqual([]);
+  expect(
+    levelMap1.filter((id) => LEFT_OUT.includes(id)),
+    'they belong nowhere',
+  ).toEqual([]);
+  expect(
+    WANTED.filter((id) => !levelMap1.includes(id)),
+    'they have to stay: replace another one',
+  ).toEqual([]);
   expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
   expect(levelMap1.filter(answerPicture), 'levels with an answer picture stay: replace another one').toHaveLength(45);
   // 58 asks what was seen in 56.
