@@ -23,10 +23,10 @@ export class velto_kfw_level730 extends DropLevel {
     } else if (hits.includes(1 - i) && this.overCrops(item)) this.solve();
   }
 
-  /** On them, or close above. */
+  /** On them, or in the sky above. */
   private overCrops({ x, y }: Node): boolean {
     const { node: crops } = this.bankerSprite;
-    return Math.abs(x - crops.x) < 160 && Math.abs(y - crops.y) < 250;
+    return Math.abs(x - crops.x) < 160 && y > crops.y - 250;
   }
 
   protected override right(): void {

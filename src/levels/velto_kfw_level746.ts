@@ -19,11 +19,12 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { onPull } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** A toss takes no longer, in ms. */
-const TOSS = 500;
+/** On its way up a toss takes no longer, in ms. */
+const TOSS = 400;
 
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -38,23 +39,20 @@ export class velto_kfw_level746 extends AutoLevel {
     const steak = this.steakSprite.node;
     const { x, y } = steak.position;
     let since = 0;
-    steak.on('touch-start', () => {
-      since = clock.elapsed;
+    let tossed = false;
+    onPull(steak, (way) => {
+      if (way.y < 60) since = clock.elapsed;
+      tossed ||= way.y > 120 && way.y > 2 * Math.abs(way.x) && clock.elapsed - since < TOSS;
+    });
+    const back = call(() => {
+      if (tossed) this.solve();
+      tossed = false;
     });
     carry(this, steak, {
       step: onScreen,
-      lifted: (_tap, { start, end }) => {
-        const [dx, dy] = [end.x - start.x, end.y - start.y];
-        const tossed = dy > 80 && dy > 2 * Math.abs(dx) && clock.elapsed - since < TOSS;
+      lifted: () => {
         if (!tossed) this.clickMusic();
-        steak.run(
-          sequence(
-            moveTo(0.2, x, y),
-            call(() => {
-              if (tossed) this.solve();
-            }),
-          ),
-        );
+        steak.run(sequence(moveTo(0.2, x, y), back));
       },
     });
   }

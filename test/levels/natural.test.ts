@@ -294,6 +294,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [729, 'the swans with their beaks crossed', [drag('swan1', by('swan2', -180, 16))]],
   [729, 'one swan close before the other', [drag('swan1', by('swan2', -225, 16))]],
   [730, 'the clouds above the crops', [drag('cloud1', at(-60, 120)), drag('cloud2', at(60, 120))]],
+  [730, 'the clouds before the sun', [drag('cloud1', at(-40, 330)), drag('cloud2', at(40, 330))]],
+  [757, 'a flat stroke to the lower left', [pull('meadow', -140, -110)]],
   [
     732,
     'the picture pushed, then made smaller, and the hen set down beside the egg',
