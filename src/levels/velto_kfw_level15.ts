@@ -44,5 +44,5 @@ export default level(
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, { click: tap('onBtn', 7) }),
   ],
-  { tick: [0, 0, 130] },
+  { tick: [0, 0, 105] },
 );

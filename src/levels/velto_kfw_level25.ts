@@ -10,7 +10,7 @@ export class velto_kfw_level25 extends ConfirmLevel {
   answer = 32;
 
   protected override reveal(done: () => void): void {
-    this.equationLabel.look = { text: '1+1+1+11+1+1+11+2+1+2=32', size: 54 };
+    this.equationLabel.look = { text: '1+1+1+11+1+1+11+2+1+2=？', size: 54 };
     done();
   }
 }

@@ -7,12 +7,12 @@ export class velto_kfw_level32 extends velto_kfw_level31 {
   private lags = false;
 
   override onBtn(): void {
+    if (!this.free) return;
     this.lags = this.entry?.text === '8' && !this.lags;
-    if (!this.lags) super.onBtn();
-    else if (this.free) {
+    if (this.lags) {
       this.playBtnSound();
       this.entry?.node.run(wobble());
-    }
+    } else super.onBtn();
   }
 }
 

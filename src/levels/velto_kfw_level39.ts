@@ -1,4 +1,4 @@
-import { moveToX, rotateBy } from '../engine/actions.ts';
+import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onSwipe, onTap } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
@@ -46,12 +46,6 @@ export class velto_kfw_level39 extends CarLevel {
     if (this.carNode.x < -470) this.carNode.x = 470;
   }
 
-  /** It stops when it has passed the sign with its whole length. */
-  protected override arrive(): void {
-    super.arrive();
-    this.carNode.run(moveToX(0.6, this.guidepostNode.x - 95));
-  }
-
   protected arrived(): boolean {
     return this.carNode.x > this.stoneNode.x && this.carNode.x < this.guidepostNode.x;
   }
@@ -69,5 +63,5 @@ export default carLevel(
     praise: '绕地球一圈，油费找谁报销？',
   },
   [thing('earth', [0, 170], 'globe-showing-asia-australia', 250)],
-  { byHand: true, start: -245, stone: stone([0, -240]), stop: 300 },
+  { byHand: true, start: -245, stone: stone([0, -240]), stop: 205, beyond: 95 },
 );

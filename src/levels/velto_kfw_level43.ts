@@ -47,8 +47,7 @@ export class velto_kfw_level43 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
     const mark = this.checkMarkNode[sameData(data, this.rightId) ? 1 : 0];
-    const { x, y, width } = event.target;
-    mark.position = { x: x + width * 0.36, y };
+    mark.position = event.target.position;
     mark.active = true;
     super.onBtn(event, data);
   }
@@ -68,7 +67,9 @@ const sheet = (name: string, turn: number, children: NodeData[]): NodeData =>
     rotation: turn,
     children,
   });
-const checkMark = (i: number) => hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52));
+/** It is seen so far to the right of the option's middle. */
+const checkMark = (i: number, beside: number) =>
+  hidden(thing(`checkMark${i}`, [0, 0], { draw: 'tick', color: TEAL }, 52, { anchor: [0.5 - beside / 52, 0.5] }));
 
 export default level(
   velto_kfw_level43,
@@ -79,7 +80,7 @@ export default level(
     praise: '感谢满分好评，程序员哭出了声。',
   },
   [
-    sheet('paper2', 3, [answer('btn7', [0, 0], '100 分！', 7, { size: [400, 170], fill: YELLOW }), checkMark(2)]),
+    sheet('paper2', 3, [answer('btn7', [0, 0], '100 分！', 7, { size: [400, 170], fill: YELLOW }), checkMark(2, 144)]),
     sheet('paper1', 0, [
       ...answers(
         2,
@@ -94,7 +95,7 @@ export default level(
         0,
         { size: [230, 130] },
       ),
-      checkMark(1),
+      checkMark(1, 83),
     ]),
   ],
   { tick: [0, -210] },

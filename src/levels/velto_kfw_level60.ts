@@ -113,5 +113,5 @@ export default carLevel(
       [200, 180],
     ),
   ],
-  { start: -215, back: 10, stop: 280, stone: stone([95, -246], { size: [124, 124] }) },
+  { start: -215, back: 10, stop: 265, stone: stone([95, -246], { size: [124, 124] }) },
 );

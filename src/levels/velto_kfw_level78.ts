@@ -20,7 +20,7 @@ export class velto_kfw_level78 extends DragLevel {
   }
 
   override solve(): void {
-    this.foemualNode.run(moveToX(0.1, this.edge));
+    this.foemualNode.run(moveToX(0.1, this.edge + 20));
     super.solve();
   }
 }

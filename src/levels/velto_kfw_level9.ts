@@ -5,6 +5,7 @@ import { badges, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
+  protected override readonly tickScale = 2;
 }
 
 /** The heart tells which way up a card lies. */
@@ -43,5 +44,5 @@ export default level(
     ...card(5, -115, -130, '9'),
     ...badges(5),
   ],
-  { tick: [295, -130, 150] },
+  { tick: [295, -130, 75] },
 );

@@ -15,7 +15,7 @@ export interface Asking {
 }
 
 interface Asker extends Component, Asking {
-  readonly listens: boolean;
+  listens(full?: boolean): boolean;
   playBtnSound(): void;
 }
 
@@ -59,8 +59,8 @@ export class Entry extends Component {
     this.text = String([this.level.answer].flat()[0] ?? this.blank);
   }
 
-  private write(text: Answer): void {
-    if (!this.level.listens) return;
+  private write(text: Answer, full?: boolean): void {
+    if (!this.level.listens(full)) return;
     this.level.playBtnSound();
     this.text = String(text);
   }
@@ -79,8 +79,8 @@ export class Entry extends Component {
   }
   /** A leading 0 is replaced, and very long numbers take no more. */
   onNumBtn(_event: unknown, sign: string): void {
-    const { text, count } = this;
-    if (this.labels.length > 1) this.write(text + sign);
+    const { text, count, labels } = this;
+    if (labels.length > 1) this.write(text + sign, text.length === labels.length);
     else if (count <= LARGEST) this.write(count ? text + sign : sign);
     else this.write(text);
   }

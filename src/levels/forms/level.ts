@@ -69,6 +69,9 @@ export abstract class Level extends Component {
   /** Seconds for which the tick is seen. */
   protected readonly pause: number = 1;
 
+  /** The scale of the tick once it has grown. */
+  protected readonly tickScale: number = 1;
+
   /** Still waiting for the right answer. */
   abstract get open(): boolean;
 
@@ -81,8 +84,8 @@ export abstract class Level extends Component {
     this.playRightAction();
   }
 
-  /** Whoever enters an answer is heard now. */
-  get listens(): boolean {
+  /** Whether a key for an answer is heard now, `full` if there is no place left for its sign. */
+  listens(_full?: boolean): boolean {
     return this.open;
   }
 
@@ -169,7 +172,7 @@ export abstract class Level extends Component {
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
         fadeIn(this.fading),
-        ease(scaleTo(0.3, 1), expoOut),
+        ease(scaleTo(0.3, this.tickScale), expoOut),
         delay(pause),
         call(() => (after ? after() : this.notifyGameSuccess2())),
       ),

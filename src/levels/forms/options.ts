@@ -90,8 +90,8 @@ export abstract class OptionLevel extends ButtonLevel {
 
 /** Collects an answer, then judges it when OK is pressed. */
 export abstract class ConfirmLevel extends ButtonLevel {
-  override get listens(): boolean {
-    return this.free;
+  override listens(full?: boolean): boolean {
+    return this.free && !full;
   }
   protected get free(): boolean {
     return this.only1 && this.only2;

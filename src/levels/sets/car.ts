@@ -201,6 +201,8 @@ interface Places {
   stone?: NodeData;
   start?: number;
   stop?: number;
+  /** How far beyond its place the sign is seen. */
+  beyond?: number;
   ground?: NodeData;
   /** What stands behind the stone. */
   under?: NodeData;
@@ -215,7 +217,7 @@ export const stone = (at: Spot = [77, -240], rest: Partial<NodeData> = {}): Node
 
 /** A car, a stone, a stop sign, and the road that they stand on. */
 export function roadThings(places: Places = {}): NodeData[] {
-  const { start = -225, stop = 290, stone: rock = stone(), back = 0, byHand, under } = places;
+  const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under } = places;
   const wheel = (i: number, x: number) => thing(`wheel${i}`, [x - back, -67], WHEEL, 68);
   return [
     { name: 'start', at: [start, CAR_Y] },
@@ -230,7 +232,7 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
-    thing('guidepost', [stop, CAR_Y], SIGN, [110, 200]),
+    thing('guidepost', [stop, CAR_Y], SIGN, [110, 200], { anchor: [0.5 - beyond / 110, 0.5] }),
     ...(places.ground ? [places.ground] : road),
   ];
 }
