@@ -10,6 +10,9 @@ import { carry } from './forms/carry.ts';
 import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
+/** So many seconds above the pile a layer has chosen its place. */
+const SETTLED = 1.8;
+
 /** All that falls is caught on what was caught before. */
 export class velto_kfw_level413 extends AutoLevel {
   /** What moves under the finger, then all that falls, from below to above. */
@@ -56,7 +59,7 @@ export class velto_kfw_level413 extends AutoLevel {
     if (!this.falling || this.isEnd) return;
     const [piece, below] = [this.bagArray[this.startNum], this.bagArray[this.startNum - 1]];
     const above = piece.getWorldPosition().y - below.getWorldPosition().y;
-    if (above < this.speedNum && this.actionArray.length > 1) this.actionArray = [this.beside(piece)];
+    if (above < SETTLED * this.speedNum && this.actionArray.length > 1) this.actionArray = [this.beside(piece)];
     const way = this.actionArray[0] - piece.x;
     piece.x += way / 10;
     if (Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);

@@ -10,12 +10,14 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onPinch } from '../forms/fingers.ts';
 import { onLift, touched } from '../forms/gestures.ts';
 
+const PLUCKS = 3;
+
 export abstract class PluckedChick extends AutoLevel {
   duck = node('chick');
   duckSprite = part(Sprite, 'chick');
   duckSpriteFrame: [Look, Look] = ['front-facing-baby-chick', 'own/chick-plucked'];
   fur = node('feather');
-  playNum = 3;
+  playNum = PLUCKS;
   isRuning = false;
   protected override readonly pause = 1.2;
 
@@ -29,6 +31,7 @@ export abstract class PluckedChick extends AutoLevel {
       if (this.isEnd) return;
       this.playBtnSound();
       if (held()) this.featherPicking();
+      else if (this.playNum === PLUCKS) this.say(this.duck, '一根手指，揪不住！');
     });
   }
 
