@@ -1,7 +1,7 @@
+import { searchIn } from './aim.ts';
 import { Node } from './node.ts';
 import { fetchThen, readPrefab } from './resources.ts';
 import { instantiate, type Prefab } from './scene-data.ts';
-import { touches } from './touch.ts';
 
 /** The top of everything: the running scene, and above it the nodes that stay. */
 const world = new Node('world');
@@ -22,7 +22,7 @@ function read(name: string): Promise<Prefab> {
   return reading;
 }
 
-touches.searchIn(() => world.drawn);
+searchIn(() => world.drawn);
 
 export const scenes = {
   world,

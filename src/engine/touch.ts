@@ -1,14 +1,9 @@
+import { BESIDE, hitAt, isNear, nearest } from './aim.ts';
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
-import { EditBox } from './edit-box.ts';
-import { clamp, distance, type Point } from './geometry.ts';
-import { Hands } from './hands.ts';
-import { Label } from './label.ts';
+import { distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
-import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
-import { screen } from './screen.ts';
-import { drawnAt, isOff, pictureOf, shows, spansPage } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -66,7 +61,7 @@ interface Held {
   /** The finger landed beside its node. */
   beside: boolean;
   /** Too far beside a thing for two fingers to mean it alone: it is felt once another one comes. */
-  waits?: boolean;
+  waits: boolean;
   target: Node | null;
   /** Nodes in front or behind that hear the touch without taking it. */
   also: Node[];
@@ -76,17 +71,6 @@ interface Held {
 const ROLL = 12;
 const TREMBLE = 1.5;
 
-/**
- * Fingers are broad: one that lands on nothing means the nearest thing, if that is no further than this from its edge,
- * or this from its middle. On a small phone two units are a pixel.
- */
-const BESIDE_EDGE = 24;
-const BESIDE_MIDDLE = 44;
-/** Two fingers are rather laid around a thing than on it. */
-const AROUND = 80;
-/** Nobody aims so near to a side of the glass: a thumb there holds the phone, and takes only what it lies on. */
-const SIDE = 12;
-
 const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
 
@@ -95,13 +79,8 @@ let queue: RawTouch[] = [];
 let ahead: RawTouch[][] = [];
 let held: Held[] = [];
 const landed = new Set<number>();
-/** The roots that touches search, the front-most last. */
-let tops: () => Node[] = () => [];
 
 export const touches = {
-  searchIn(roots: () => Node[]): void {
-    tops = roots;
-  },
   push(raw: RawTouch): void {
     const last = queue.findLast((one) => one.id === raw.id);
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
@@ -126,9 +105,9 @@ export const touches = {
   },
   onlookers: new Set<Onlooker>(),
   /** The front-most node that would take a touch there. */
-  front: (at: Point): Node | null => first(at, []),
+  front: (at: Point): Node | null => hitAt(at).target,
   /** The front-most node there, or else what lies just beside that place. */
-  meant: (at: Point): Node | null => first(at, []) ?? nearest(at),
+  meant: (at: Point): Node | null => hitAt(at).target ?? nearest(at),
   /** Whether a finger is on anything that feels it. */
   holds: (id: number): boolean => held.some((one) => one.id === id),
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
@@ -190,18 +169,15 @@ function land(raw: RawTouch): void {
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
   const { id, at } = raw;
-  const finger: Held = { id, at, landed: at, hit: [], moved: false, beside: false, target: null, also: [] };
-  const on = first(at, finger.also);
-  finger.target = on ?? nearest(at);
-  finger.beside = !on && !!finger.target;
-  if (!finger.target && !finger.also.length) return;
-  const others = held.filter(({ target }) => target && target === finger.target);
-  const { target, beside } = finger;
-  finger.waits = !!target && beside && !others.length && missedBy(target, at, BESIDE_EDGE) === Number.POSITIVE_INFINITY;
-  finger.hit = [...finger.also];
-  for (let node = finger.target; node; node = node.parent) {
-    if (node === finger.target || node.covers(at)) finger.hit.push(node);
-  }
+  const { target: on, also } = hitAt(at);
+  const target = on ?? nearest(at);
+  if (!target && !also.length) return;
+  const others = held.filter((one) => target && one.target === target);
+  const hit = [...also];
+  for (let node = target; node; node = node.parent) if (node === target || node.covers(at)) hit.push(node);
+  const beside = !on && !!target;
+  const waits = beside && !others.length && !isNear(target, at, true);
+  const finger: Held = { id, at, landed: at, hit, moved: false, beside, waits, target, also };
   held = [...held, finger];
   for (const other of others.filter(({ waits }) => waits)) {
     other.waits = false;
@@ -210,96 +186,11 @@ function land(raw: RawTouch): void {
   tell('touch-start', finger, at);
 }
 
-const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
-const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
-
-const acts = (node: Node) => !!(node.get(Button) || node.get(EditBox)) || listens(node);
-
-/** A finger there is on its picture, or on one that hangs on it. */
-const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
-
-/** A finger there is in its frame, and near its picture if one finger is enough. */
-const isIn = (node: Node, at: Point): boolean =>
-  node.covers(at) && (!!node.get(Hands) || missedBy(node, at) < Number.POSITIVE_INFINITY);
-
-/** The thing whose picture is under the finger, or else the one that it is just beside. */
-function first(at: Point, also: Node[]): Node | null {
-  const found = front((node) => isOn(node, at), at, also);
-  if (found && acts(found) && !spansPage(found)) return found;
-  also.length = 0;
-  return front((node) => isOn(node, at) || isIn(node, at), at, also);
-}
-
-function front(feels: (node: Node) => boolean, at: Point, also: Node[]): Node | null {
-  const roots = tops();
-  for (let i = roots.length - 1; i >= 0; i--) {
-    const found = search(roots[i], feels, at, also);
-    if (found) return found;
-  }
-  return null;
-}
-
-/** Eight ways from a place. */
-const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
-
-/** How far a place lies outside a node; infinite where no finger could mean it. */
-function missedBy(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE_EDGE): number {
-  if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
-  const frame = pictureOf(node);
-  const { x, y } = node.toLocal(at);
-  const edge = {
-    x: clamp(x, frame.left, frame.right),
-    y: clamp(y, frame.bottom, frame.top),
-  };
-  const most = distance(node.toWorld(frame.middle), at) <= BESIDE_MIDDLE ? BESIDE_MIDDLE : reach;
-  // Between its edges a picture may be empty.
-  for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6)
-    if (ROUND.some(([x, y]) => shows(node, { x: at.x + x * gap, y: at.y + y * gap }))) return gap;
-  return Number.POSITIVE_INFINITY;
-}
-
-/** Lies on another thing, or belongs to it. */
-const liesOn = (node: Node, thing: Node): boolean => !isOff(thing, node) || !isOff(node, thing);
-
-/** What a finger beside it means: never a thing next to the one that it hits. */
-function nearest(at: Point): Node | null {
-  if (at.x <= SIDE || at.x >= screen.width - SIDE) return null;
-  const hit = tops().reduce<Node | null>((found, root) => drawnAt(root, at) ?? found, null);
-  const plain = hit && !hit.get(Label) ? hit : null;
-  let best: Node | null = null;
-  let least = Number.POSITIVE_INFINITY;
-  const look = (node: Node) => {
-    if (!node.shown || node.get(Mask)?.hides(at)) return;
-    for (const kid of node.drawn) look(kid);
-    if (node.letsThrough || !(node.get(Button) || listens(node))) return;
-    const gap = missedBy(node, at);
-    if (gap > least || gap === Number.POSITIVE_INFINITY || (plain && !liesOn(node, plain))) return;
-    [best, least] = [node, gap];
-  };
-  for (const root of tops()) look(root);
-  return best;
-}
-
 /** What a lifted finger means: about where it landed also what it hit there, though that may have moved on since. */
 const means = ({ at, landed, hit, target, beside }: Held, node: Node): boolean =>
   node.covers(at) ||
-  (hit.includes(node) && distance(at, landed) < BESIDE_EDGE) ||
-  (beside && node === target && missedBy(node, at) < Number.POSITIVE_INFINITY);
-
-/** The front-most node that takes a touch there; those that let it through are collected on the way. */
-function search(node: Node, feels: (node: Node) => boolean, at: Point, also: Node[]): Node | null {
-  if (!node.shown || node === loop.still) return null;
-  if (node.get(Mask)?.hides(at)) return null;
-  const kids = node.drawn;
-  for (let i = kids.length - 1; i >= 0; i--) {
-    const found = search(kids[i], feels, at, also);
-    if (found) return found;
-  }
-  if (!acts(node) && !node.get(BlockInput)?.enabled) return null;
-  if (!node.letsThrough) return feels(node) ? node : null;
-  if (node.covers(at)) also.push(node);
-  return null;
-}
+  (hit.includes(node) && distance(at, landed) < BESIDE) ||
+  (beside && node === target && isNear(node, at));
 
 function tell(kind: TouchKind, finger: Held, from: Point): void {
   const own = (node: Node) => (kind === 'touch-end' && !means(finger, node) ? 'touch-cancel' : kind);

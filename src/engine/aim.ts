@@ -1,0 +1,116 @@
+// What a finger means that lands somewhere: the thing whose picture is under it, or else one just beside.
+
+import { BlockInput } from './block-input.ts';
+import { Button } from './button.ts';
+import { EditBox } from './edit-box.ts';
+import { clamp, distance, type Point } from './geometry.ts';
+import { Hands } from './hands.ts';
+import { Label } from './label.ts';
+import { loop } from './loop.ts';
+import { Mask } from './mask.ts';
+import type { Node } from './node.ts';
+import { screen } from './screen.ts';
+import { drawnAt, isOff, pictureOf, shows, spansPage } from './seen.ts';
+import type { TouchKind } from './touch.ts';
+
+/** Fingers are broad: so far from a thing's edge, or from its middle, they still mean it. On a small phone two units are a pixel. */
+export const BESIDE = 24;
+const BESIDE_MIDDLE = 44;
+/** Two fingers are rather laid around a thing than on it. */
+const AROUND = 80;
+/** Nobody aims so near to a side of the glass: a thumb there holds the phone, and takes only what it lies on. */
+const SIDE = 12;
+
+/** The roots that fingers search, the front-most last. */
+let tops: () => Node[] = () => [];
+export const searchIn = (roots: () => Node[]): void => {
+  tops = roots;
+};
+
+const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
+const acts = (node: Node) => !!(node.get(Button) || node.get(EditBox)) || listens(node);
+
+/** Eight ways from a place. */
+const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
+
+/** How far a place is from a thing's picture; infinite where no finger could mean it. */
+function gapTo(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE): number {
+  if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
+  const { left, right, bottom, top, middle } = pictureOf(node);
+  const { x, y } = node.toLocal(at);
+  const edge = { x: clamp(x, left, right), y: clamp(y, bottom, top) };
+  const most = distance(node.toWorld(middle), at) <= BESIDE_MIDDLE ? BESIDE_MIDDLE : reach;
+  // Between its edges a picture may be empty.
+  for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6)
+    if (ROUND.some(([x, y]) => shows(node, { x: at.x + x * gap, y: at.y + y * gap }))) return gap;
+  return Number.POSITIVE_INFINITY;
+}
+
+/** Whether a finger there can mean a thing; alone, or also as one of several. */
+export const isNear = (node: Node, at: Point, alone = false): boolean =>
+  gapTo(node, at, alone ? BESIDE : undefined) < Number.POSITIVE_INFINITY;
+
+/** Whether a finger there is on a thing's picture, or on one that hangs on it. */
+const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
+
+/** Whether a finger there is in a thing's frame, and near its picture if one finger is enough. */
+const isIn = (node: Node, at: Point): boolean => node.covers(at) && (!!node.get(Hands) || isNear(node, at));
+
+export interface Hit {
+  /** The front-most node that takes the touch. */
+  target: Node | null;
+  /** Nodes before it that hear the touch without taking it. */
+  also: Node[];
+}
+
+/** What is under a finger: the thing whose picture it is on, or else the one whose frame it is in. */
+export function hitAt(at: Point): Hit {
+  const hit = front((node) => isOn(node, at), at);
+  return hit.target && acts(hit.target) && !spansPage(hit.target)
+    ? hit
+    : front((node) => isOn(node, at) || isIn(node, at), at);
+}
+
+function front(feels: (node: Node) => boolean, at: Point): Hit {
+  const also: Node[] = [];
+  const search = (node: Node): Node | null => {
+    if (!node.shown || node === loop.still || node.get(Mask)?.hides(at)) return null;
+    const found = first(node.drawn);
+    if (found) return found;
+    if (!acts(node) && !node.get(BlockInput)?.enabled) return null;
+    if (!node.letsThrough) return feels(node) ? node : null;
+    if (node.covers(at)) also.push(node);
+    return null;
+  };
+  const first = (nodes: readonly Node[]): Node | null => {
+    for (let i = nodes.length - 1; i >= 0; i--) {
+      const found = search(nodes[i]);
+      if (found) return found;
+    }
+    return null;
+  };
+  return { target: first(tops()), also };
+}
+
+/** Lies on another thing, or belongs to it. */
+const liesOn = (node: Node, thing: Node): boolean => !isOff(thing, node) || !isOff(node, thing);
+
+/** What a finger means that lands beside things: never one next to the picture that it is on. */
+export function nearest(at: Point): Node | null {
+  if (at.x <= SIDE || at.x >= screen.width - SIDE) return null;
+  const hit = tops().reduce<Node | null>((found, root) => drawnAt(root, at) ?? found, null);
+  const plain = hit && !hit.get(Label) ? hit : null;
+  let best: Node | null = null;
+  let least = Number.POSITIVE_INFINITY;
+  const look = (node: Node) => {
+    if (!node.shown || node.get(Mask)?.hides(at)) return;
+    for (const kid of node.drawn) look(kid);
+    if (node.letsThrough || !(node.get(Button) || listens(node))) return;
+    const gap = gapTo(node, at);
+    if (gap > least || gap === Number.POSITIVE_INFINITY || (plain && !liesOn(node, plain))) return;
+    [best, least] = [node, gap];
+  };
+  for (const root of tops()) look(root);
+  return best;
+}
