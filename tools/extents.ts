@@ -9,6 +9,8 @@ import { serveSource } from './serve.ts';
 /** What is within so many 32nds of this, and nowhere empty, needs no entry. */
 const USUAL = [1, 1, 31, 31];
 const CLOSE = 1;
+/** So many rows and columns of a picture are told to be empty or not. */
+const CELLS = 5;
 
 const named = new Set<string>();
 for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
@@ -20,44 +22,46 @@ const page = await browser.newPage();
 await page.goto(`${served.address}pictures/own/video.svg`);
 const rows: string[] = [];
 for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
-  const box = await page.evaluate(async (path) => {
-    const answer = await fetch(path);
-    if (!answer.ok) return null;
-    const image = new Image();
-    image.src = URL.createObjectURL(await answer.blob());
-    // Some names in the code only look like those of pictures.
-    const shown = await image.decode().then(
-      () => true,
-      () => false,
-    );
-    if (!shown) return null;
-    const side = 64;
-    const canvas = new OffscreenCanvas(side, side);
-    const pen = canvas.getContext('2d');
-    if (!pen) return null;
-    pen.drawImage(image, 0, 0, side, side);
-    const { data } = pen.getImageData(0, 0, side, side);
-    let [left, top, right, bottom] = [side, side, 0, 0];
-    for (let i = 0; i < side * side; i++) {
-      if (data[i * 4 + 3] < 60) continue;
-      const [x, y] = [i % side, Math.floor(i / side)];
-      left = Math.min(left, x);
-      right = Math.max(right, x + 1);
-      top = Math.min(top, y);
-      bottom = Math.max(bottom, y + 1);
-    }
-    // A grid of cells within these edges: a bit each, set where nothing is drawn.
-    const [COLUMNS, ROWS] = [5, 5];
-    const all = new Array(COLUMNS * ROWS).fill(0);
-    for (let y = top; y < bottom; y++)
-      for (let x = left; x < right; x++) {
-        if (data[(y * side + x) * 4 + 3] < 60) continue;
-        const [column, row] = [((x - left) * COLUMNS) / (right - left), ((y - top) * ROWS) / (bottom - top)];
-        all[Math.floor(row) * COLUMNS + Math.floor(column)]++;
+  const box = await page.evaluate(
+    async ([name, cells]) => {
+      const answer = await fetch(`/pictures/${name}.svg`);
+      if (!answer.ok) return null;
+      const image = new Image();
+      image.src = URL.createObjectURL(await answer.blob());
+      // Some names in the code only look like those of pictures.
+      const shown = await image.decode().then(
+        () => true,
+        () => false,
+      );
+      if (!shown) return null;
+      const side = 64;
+      const canvas = new OffscreenCanvas(side, side);
+      const pen = canvas.getContext('2d');
+      if (!pen) return null;
+      pen.drawImage(image, 0, 0, side, side);
+      const { data } = pen.getImageData(0, 0, side, side);
+      let [left, top, right, bottom] = [side, side, 0, 0];
+      for (let i = 0; i < side * side; i++) {
+        if (data[i * 4 + 3] < 60) continue;
+        const [x, y] = [i % side, Math.floor(i / side)];
+        left = Math.min(left, x);
+        right = Math.max(right, x + 1);
+        top = Math.min(top, y);
+        bottom = Math.max(bottom, y + 1);
       }
-    const empty = all.reduce((bits, pixels, i) => bits + (pixels ? 0 : 2 ** i), 0);
-    return { edges: [left, top, right, bottom].map((edge) => Math.round(edge / 2)), empty };
-  }, `/pictures/${name}.svg`);
+      // A grid of cells within these edges: a bit each, set where nothing is drawn.
+      const all = new Array(cells * cells).fill(0);
+      for (let y = top; y < bottom; y++)
+        for (let x = left; x < right; x++) {
+          if (data[(y * side + x) * 4 + 3] < 60) continue;
+          const [column, row] = [((x - left) * cells) / (right - left), ((y - top) * cells) / (bottom - top)];
+          all[Math.floor(row) * cells + Math.floor(column)]++;
+        }
+      const empty = all.reduce((bits, pixels, i) => bits + (pixels ? 0 : 2 ** i), 0);
+      return { edges: [left, top, right, bottom].map((edge) => Math.round(edge / 2)), empty };
+    },
+    [name, CELLS] as const,
+  );
   if (!box) continue;
   const { edges, empty } = box;
   if (!empty && edges.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
@@ -65,10 +69,13 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
 }
 writeFileSync(
   'src/engine/look/extents.ts',
-  `/**
- * Made by tools/extents.ts: left, top, right and bottom edge of pictures that fill less than their frame, in 32nds, and
- * which cells of a 5 by 5 grid between them are empty, a bit each.
- */
+  `// Made by tools/extents.ts.
+
+/** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
+export const USUAL = [${USUAL.join(', ')}];
+/** So many rows and columns between these edges are known to be empty or not. */
+export const CELLS = ${CELLS};
+/** The edges of pictures that fill less than their frame, and which of their cells are empty, a bit each. */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
 const changed = rows.filter((row) => !extents.split('\n').includes(row));

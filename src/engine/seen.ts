@@ -12,7 +12,7 @@
 
 import { distance, type Point, Rect } from './geometry.ts';
 import { Label } from './label.ts';
-import { extents } from './look/extents.ts';
+import { CELLS, extents, USUAL } from './look/extents.ts';
 import type { Layer, Shape, Spots } from './look/shapes.ts';
 import { textWidth } from './look/text.ts';
 import type { Look } from './look/textures.ts';
@@ -20,9 +20,6 @@ import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { Sprite } from './sprite.ts';
 
-const USUAL = [1, 1, 31, 31];
-/** So many rows and columns of a picture are known to be empty or not. */
-const CELLS = 5;
 const measured = new Map(
   extents
     .trim()

@@ -1,7 +1,10 @@
-/**
- * Made by tools/extents.ts: left, top, right and bottom edge of pictures that fill less than their frame, in 32nds, and
- * which cells of a 5 by 5 grid between them are empty, a bit each.
- */
+// Made by tools/extents.ts.
+
+/** Left, top, right and bottom edge of most pictures, in 32nds of their frame. */
+export const USUAL = [1, 1, 31, 31];
+/** So many rows and columns between these edges are known to be empty or not. */
+export const CELLS = 5;
+/** The edges of pictures that fill less than their frame, and which of their cells are empty, a bit each. */
 export const extents = `
 0 a7mq2we8
 1 b7jq1xlhc
