@@ -1,9 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { TogetherLevel } from './forms/fingers.ts';
 import { host } from './forms/host.ts';
 import { CREAM, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');

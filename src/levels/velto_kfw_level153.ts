@@ -2,11 +2,11 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { TogetherLevel } from './forms/fingers.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
+import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {
   btnNode = nodes('btn');

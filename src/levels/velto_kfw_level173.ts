@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
-import { TogetherLevel } from './forms/fingers.ts';
 import { option, optionLevel, thing } from './forms/scene.ts';
+import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {
   btnNode = nodes('btn');

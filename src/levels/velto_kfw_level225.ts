@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { group, INK, level, tap, thing, word } from './forms/scene.ts';
-import { BothEnds } from './sets/ends.ts';
+import { BothEnds } from './sets/together.ts';
 
 export class velto_kfw_level225 extends BothEnds {}
 

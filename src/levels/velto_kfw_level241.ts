@@ -1,6 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { level, option } from './forms/scene.ts';
-import { BothEnds } from './sets/ends.ts';
+import { BothEnds } from './sets/together.ts';
 
 /** Old money and a pillar, together on the plate. */
 export class velto_kfw_level241 extends BothEnds {

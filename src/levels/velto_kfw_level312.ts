@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onApart } from './forms/fingers.ts';
+import { onSideBySide } from './forms/fingers.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
@@ -12,7 +12,7 @@ export class velto_kfw_level312 extends AutoLevel {
 
   override onLoad(): void {
     this.bookSprite.look = this.bookSpriteFrame[0];
-    onApart(this, this.bookSprite.node);
+    onSideBySide(this, this.bookSprite.node);
   }
 
   protected override right(): void {

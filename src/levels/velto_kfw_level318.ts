@@ -50,5 +50,5 @@ export default level(
     praise: '手机躺下了，你的眼睛也歇歇。',
   },
   phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
-  { hold: { gesture: 'FRONT', seconds: 0.5 } },
+  { tick: [25, -74], hold: { gesture: 'FRONT', seconds: 0.5 } },
 );

@@ -1,6 +1,6 @@
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
-import { TornLevel } from './sets/torn.ts';
+import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level329 extends TornLevel {}
 

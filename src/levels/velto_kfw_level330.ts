@@ -1,20 +1,20 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { comeApart } from './forms/fingers.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
-import { TornLevel } from './sets/torn.ts';
+import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level330 extends TornLevel {
   override bookSItem1 = node('cloud');
   rainNode = node();
   xiangzi = node('sun');
+  protected override readonly way = [250, 0] as const;
 
   override openAnim(): void {
     this.xiangzi.active = true;
     this.rainNode.run(fadeOut(0.3));
-    comeApart(this.bookSItem1, this.bookSItem2, 250, () => this.playRightAction());
+    super.openAnim();
   }
 }
 

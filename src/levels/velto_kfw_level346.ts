@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import { ChoiceLevel } from './forms/auto.ts';
 import { floor, wall } from './forms/places.ts';
 import { cards, hidden, level, tap, thing } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
   protected override readonly clicks = false;

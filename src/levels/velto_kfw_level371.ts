@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ChoiceLevel } from './forms/auto.ts';
 import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
   protected override readonly clicks = false;

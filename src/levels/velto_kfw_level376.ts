@@ -1,5 +1,5 @@
-import { ChoiceLevel } from './forms/auto.ts';
 import { BLUE, GREEN, key, optionLevel, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level376 extends ChoiceLevel {
   protected override readonly clicks = false;

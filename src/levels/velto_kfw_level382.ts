@@ -59,5 +59,5 @@ export default level(
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
-  { hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { tick: [25, -74], hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

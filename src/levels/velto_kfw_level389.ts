@@ -2,12 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { comeApart } from './forms/fingers.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
-import { TornLevel } from './sets/torn.ts';
+import { TornLevel } from './sets/halves.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
 export class velto_kfw_level389 extends TornLevel {
@@ -32,9 +31,8 @@ export class velto_kfw_level389 extends TornLevel {
   }
 
   override openAnim(): void {
-    const { x, y } = this.bookSItem1;
-    this.bookSItem2.position = { x, y };
-    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction());
+    this.bookSItem2.position = this.bookSItem1.position;
+    super.openAnim();
   }
 }
 

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { group, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
-import { BACK, CardsLevel, faces } from './sets/pairs.ts';
+import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
 /** Sixteen cards to remember. They lie the same way each time. */
 export class velto_kfw_level409 extends CardsLevel {
@@ -92,4 +92,5 @@ export default level(
     ),
     key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],
+  { tick: [25, -74] },
 );

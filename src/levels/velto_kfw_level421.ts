@@ -2,7 +2,7 @@ import { moveByX, repeat, rotateTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { level, thing } from './forms/scene.ts';
-import { PairLevel } from './sets/pair.ts';
+import { PairLevel } from './sets/together.ts';
 
 /** Who takes only one gets neither. */
 export class velto_kfw_level421 extends PairLevel {

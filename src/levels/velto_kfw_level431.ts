@@ -1,12 +1,10 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { PullLevel } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level431 extends PullLevel {
-  protected readonly way = [100, 0] as const;
-
   protected pulls({ x, y }: Point): boolean {
     return x > y;
   }

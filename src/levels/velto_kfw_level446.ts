@@ -1,10 +1,10 @@
 import type { Point } from '../engine/geometry.ts';
-import { PullLevel } from './forms/fingers.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, group, level, thing } from './forms/scene.ts';
+import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level446 extends PullLevel {
-  protected readonly way = [0, -100] as const;
+  protected override readonly way = [0, -100] as const;
 
   protected pulls({ x, y }: Point): boolean {
     return y > x;

@@ -3,7 +3,7 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { counter } from './forms/places.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
-import { BACK, CardsLevel, faces } from './sets/pairs.ts';
+import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */
 export class velto_kfw_level463 extends CardsLevel {

@@ -1,7 +1,7 @@
 import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { PairLevel } from './sets/pair.ts';
+import { PairLevel } from './sets/together.ts';
 
 export class velto_kfw_level492 extends PairLevel {
   clap = node();

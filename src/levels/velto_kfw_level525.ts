@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, draggable, group, hidden, level, spot, thing } from './forms/scene.ts';
+import { BLUE, draggable, group, hidden, level, thing } from './forms/scene.ts';
+import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');

@@ -1,6 +1,6 @@
-import { ChoiceLevel } from './forms/auto.ts';
 import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {
   protected override readonly pause = 1;

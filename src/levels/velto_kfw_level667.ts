@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
 import { night } from './forms/places.ts';
-import { level, rows, spot, thing } from './forms/scene.ts';
+import { level, rows, thing } from './forms/scene.ts';
+import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
   redCircle = node();

@@ -1,5 +1,5 @@
-import { ChoiceLevel } from './forms/auto.ts';
 import { answer, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {}
 

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
-import { level, rows, spot, tap, thing } from './forms/scene.ts';
+import { level, rows, tap, thing } from './forms/scene.ts';
+import { SpotsLevel, spot } from './sets/spots.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */
 export class velto_kfw_level714 extends SpotsLevel {

@@ -1,5 +1,5 @@
-import { ChoiceLevel } from './forms/auto.ts';
 import { cards, optionLevel } from './forms/scene.ts';
+import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level715 extends ChoiceLevel {}
 

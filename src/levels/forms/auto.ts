@@ -1,12 +1,10 @@
 // One judge for buttons, drops and counters alike.
 
-import { maybe } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Level } from './level.ts';
-import { makeRoom } from './question.ts';
 
 /** An answer: the node that gave it, if one did. */
 export interface Answer {
@@ -63,12 +61,6 @@ export abstract class AutoLevel extends Level {
     else this.playWrongAction(target);
   }
 
-  /** Where an item, or a place beside it, lies in the level: it may sit inside another thing. */
-  protected inLevel(item: Node, at: Point = item.position): Point {
-    const { parent } = item;
-    return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
-  }
-
   playWrongAction(on: Node = this.node, at: Point = { x: 0, y: 0 }, lost = false): void {
     const after = () => {
       if (!this.isEnd) this.init();
@@ -85,25 +77,5 @@ export abstract class AutoLevel extends Level {
   init(): void {
     // A number is changed further, words are written anew.
     if (this.entry?.node.get(EditBox)) this.entry.clear();
-  }
-}
-
-/** One tap answers. */
-export abstract class ChoiceLevel extends AutoLevel {
-  protected override readonly needsFlag = false;
-  protected override readonly pause: number = 1.5;
-  /** The right one clicks, too. */
-  protected readonly clicks: boolean = true;
-  /** Shown round the right one. */
-  redCircle = maybe('redCircle');
-
-  protected override right(): void {
-    if (this.clicks) this.playBtnSound();
-    if (this.redCircle) {
-      this.redCircle.active = true;
-      this.redCircle.opacity = 255;
-      makeRoom(this.redCircle);
-    }
-    this.playRightAction();
   }
 }

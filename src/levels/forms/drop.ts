@@ -240,10 +240,6 @@ export abstract class DropLevel extends AutoLevel {
       .map(({ index }) => index);
   }
 
-  protected lies(item: Node, record: Live): boolean {
-    return isOn(item, this.placeOf(record));
-  }
-
   /** Most of an item still lies where its record says. */
   protected remains(item: Node, record: Live): boolean {
     return isIn(item, this.placeOf(record));

@@ -1,7 +1,6 @@
 // What several fingers do: stretch, pull apart, touch things at the same time.
 
-import { call, moveBy, rotateBy, rotateTo, sequence } from '../../engine/actions.ts';
-import { node } from '../../engine/bindings.ts';
+import { rotateBy, rotateTo } from '../../engine/actions.ts';
 import { Button } from '../../engine/button.ts';
 import { clamp, distance, type Point } from '../../engine/geometry.ts';
 import { isCarried } from '../../engine/grab.ts';
@@ -9,12 +8,8 @@ import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import { seen } from '../../engine/seen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { within } from './area.ts';
-import { AutoLevel } from './auto.ts';
-import { carry } from './carry.ts';
-import { allTouched, onLift } from './gestures.ts';
-import { host, onShared } from './host.ts';
-import { OptionLevel } from './options.ts';
+import type { AutoLevel } from './auto.ts';
+import { onLift } from './gestures.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
 type Pinched = (gap: Point, before: Point) => void;
@@ -138,99 +133,9 @@ export function onUpturn(thing: Node, upturned: () => void, live = () => true): 
 }
 
 /** Two fingers on a thing are what it takes, side by side; each finger that leaves it answers. */
-export function onApart(level: AutoLevel, thing: Node): void {
+export function onSideBySide(level: AutoLevel, thing: Node): void {
   onPinch(thing, ({ x, y }) => {
     if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
   });
   onLift(thing, () => level.onBtn({ target: thing }, 2));
-}
-
-/** A whole thing gives way to its two halves, the right one listed first. */
-export function comeApart(whole: Node, halves: Node, by: number, done: () => void): void {
-  whole.active = false;
-  halves.active = true;
-  const [right, left] = halves.children;
-  right.run(moveBy(0.5, by, 0));
-  left.run(sequence(moveBy(0.5, -by, 0), call(done)));
-}
-
-/** A picture of two halves that only two fingers get apart. One finger just carries it about. */
-export abstract class PullLevel extends AutoLevel {
-  bookSItem1 = node('item1');
-  protected override readonly pause = 1.2;
-  /** Whether the fingers lie as they should. */
-  protected abstract pulls(gap: Point): boolean;
-  /** Where the first half goes; the second one goes the other way. */
-  protected abstract readonly way: readonly [number, number];
-
-  override onLoad(): void {
-    const { bookSItem1: picture } = this;
-    onPinch(
-      picture,
-      ({ x, y }) => {
-        this.isFinsh ||= this.pulls({ x: Math.abs(x), y: Math.abs(y) });
-      },
-      () => !this.isEnd,
-    );
-    carry(this, picture, {
-      step: (item, by) => (this.isFinsh ? item.position : within()(item, by)),
-      lifted: () => {
-        if (this.isFinsh) this.onBtn({ target: picture }, 2);
-      },
-    });
-  }
-
-  override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bookSItem1 }, 2);
-  }
-  protected override right(): void {
-    this.openAnim();
-    this.playBtnSound();
-  }
-
-  openAnim(): void {
-    const [x, y] = this.way;
-    const [first, second] = this.bookSItem1.children as [Node, Node];
-    first.run(moveBy(0.5, x, y));
-    second.run(
-      sequence(
-        moveBy(0.5, -x, -y),
-        call(() => this.playRightAction()),
-      ),
-    );
-  }
-}
-
-/** Of several things one is asked for; a finger on each at the same time is the answer. */
-export abstract class TogetherLevel extends OptionLevel {
-  rightId = 0;
-  protected override readonly quiet = true;
-  protected abstract readonly btnNode: Node[];
-  protected readonly period: number = 0.05;
-
-  override onLoad(): void {
-    const held = allTouched(this.btnNode);
-    this.poll(this.period, () => {
-      if (this.only1 && held()) this.solve();
-    });
-    for (const one of this.btnNode) this.sweep(one);
-    onShared(this, () => this.shared());
-  }
-
-  /** One finger drawn over all the things holds them, too. */
-  private sweep(first: Node): void {
-    let passed = new Set<Node>();
-    first.on('touch-start', () => {
-      passed = new Set([first]);
-    });
-    first.on('touch-move', ({ location }: TouchEvent) => {
-      for (const one of this.btnNode) if (seen(one).has(location)) passed.add(one);
-      if (this.only1 && passed.size === this.btnNode.length) this.solve();
-    });
-  }
-
-  protected shared(): void {
-    host.toast('分享成功');
-  }
 }

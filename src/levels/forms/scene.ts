@@ -13,7 +13,6 @@ import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../e
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { text as label, thing } from '../../resources/kit.ts';
-import { AutoLevel } from './auto.ts';
 import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
@@ -44,8 +43,6 @@ export interface Extra {
   tick?: Tick;
   /** The phone, held or shaken so, gives the answer; after 0.3 seconds unless told otherwise. */
   hold?: { gesture: Gesture; seconds?: number };
-  /** Rings the right option before the tick, or the thing of this name. */
-  ring?: boolean | string;
   /** Height of the question. */
   askY?: number;
 }
@@ -91,10 +88,6 @@ export class Across extends Component {
 /** Ground, water and the like. */
 export const ground = (name: string, y: number, look: Look, height: number, rest: Rest = {}): NodeData =>
   thing(name, [0, y], look, [DESIGN.width + 40, height], { parts: [use(Across)], ...rest });
-
-/** Something hidden in a picture, seen faintly until it is found. */
-export const spot = (index: number, at: Spot, look: Look, size: number, rest: Rest = {}): NodeData =>
-  thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });
 
 /** Follows the finger, over whatever lies there. */
 export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
@@ -308,9 +301,13 @@ export const since = (...things: NodeData[]): NodeData => hidden(group('since', 
 
 // --- levels
 
-function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind, tick, hold }: Extra) {
-  const middle: Stand = type.prototype instanceof AutoLevel ? [25, -74] : [0, -40];
-  const { by, at } = tick && 'by' in tick ? tick : { by: '', at: tick ?? middle };
+function compose(
+  type: ComponentClass<Level>,
+  words: Words,
+  things: NodeData[],
+  { bind, tick = [0, -40], hold }: Extra,
+) {
+  const { by, at } = 'by' in tick ? tick : { by: '', at: tick };
   const [x, y, size = 190] = at;
   const root: NodeData = {
     name: type.name,
@@ -346,20 +343,27 @@ function beside(card: NodeData): Stand {
   return behind < 335 ? [behind, y, size] : [x + wide * 0.3, y - high / 2 - 50, size];
 }
 
+interface OptionExtra extends Extra {
+  /** Rings the right option before the tick, or the thing of this name. */
+  ring?: boolean | string;
+}
+
 /** Cards of which one is right, or none; the tick lands on the right one. */
 export function optionLevel(
   type: ComponentClass<Level>,
   words: Words,
   things: NodeData[],
-  extra: Extra = {},
+  { ring: ringed, ...extra }: OptionExtra = {},
 ): LevelPrefab {
   const all = [...question(words.ask, extra.askY), ...things];
   const cards = all.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
   const { rightId } = new type() as unknown as { rightId: number };
-  const right = all.find(({ name }) => name === extra.ring) ?? cards.find((one) => dataOf(one) === rightId);
+  const right = all.find(({ name }) => name === ringed) ?? cards.find((one) => dataOf(one) === rightId);
   if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
-  const rings = extra.ring && right ? [ring(right)] : [];
-  return compose(type, words, [...all, ...rings], { tick: right && beside(right), ...extra });
+  return compose(type, words, right && ringed ? [...all, ring(right)] : all, {
+    tick: right && beside(right),
+    ...extra,
+  });
 }
 
 /** The answer lies over one thing of the scene, or over a word of the question. */

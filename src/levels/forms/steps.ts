@@ -46,7 +46,6 @@ const list = (names: string | string[] = []): string[] => [names].flat();
 /** A small scene solved in a fixed order of steps, with a decoy that opens the answer video. */
 export abstract class StepLevel extends Level {
   state = 0;
-  isClicked = false;
   /** Where each draggable node stood at first. */
   readonly posList = new Map<string, Point>();
 
@@ -76,11 +75,7 @@ export abstract class StepLevel extends Level {
   setTouch(item: Node): void {
     this.posList.set(item.name, item.position);
     this.follow(item, {
-      taken: () => {
-        this.isClicked = true;
-      },
       let: () => {
-        this.isClicked = false;
         if (this.open && item.active) this.release(item);
       },
     });

@@ -15,7 +15,7 @@ export const X: Shape = { draw: 'cross', color: '#5b8def', line: 18 };
 /** The cells from 0 to 8. */
 const at = (cell: number): Spot => [((cell % 3) - 1) * SIDE, MIDDLE + (1 - Math.floor(cell / 3)) * SIDE];
 
-export const piece = (name: string, cell: number, look: Shape): NodeData =>
+const piece = (name: string, cell: number, look: Shape): NodeData =>
   thing(name, at(cell), look, look === O ? 130 : 110);
 
 const bar = (name: string, [x, y]: Spot, upright: boolean, wide: number, fill: string): NodeData =>

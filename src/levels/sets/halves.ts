@@ -1,0 +1,88 @@
+// Two fingers pull a thing apart.
+
+import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { within } from '../forms/area.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { carry } from '../forms/carry.ts';
+import { onPinch, onSideBySide } from '../forms/fingers.ts';
+
+abstract class HalvesLevel extends AutoLevel {
+  bookSItem1 = node('item1');
+  protected override readonly pause: number = 1.2;
+  /** Where the first half goes; the second one goes the other way. */
+  protected readonly way: readonly [number, number] = [100, 0];
+  /** Holds both halves. */
+  protected abstract get halves(): Node;
+
+  protected override right(): void {
+    this.openAnim();
+    this.playBtnSound();
+  }
+
+  openAnim(): void {
+    const [x, y] = this.way;
+    const [first, second] = this.halves.children;
+    first.run(moveBy(0.5, x, y));
+    second.run(
+      sequence(
+        moveBy(0.5, -x, -y),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+}
+
+/** A picture of two halves; one finger just carries it about. */
+export abstract class PullLevel extends HalvesLevel {
+  /** Whether the fingers lie as they should. */
+  protected abstract pulls(gap: Point): boolean;
+
+  protected get halves(): Node {
+    return this.bookSItem1;
+  }
+
+  override onLoad(): void {
+    const { bookSItem1: picture } = this;
+    onPinch(
+      picture,
+      ({ x, y }) => {
+        this.isFinsh ||= this.pulls({ x: Math.abs(x), y: Math.abs(y) });
+      },
+      () => !this.isEnd,
+    );
+    carry(this, picture, {
+      step: (item, by) => (this.isFinsh ? item.position : within()(item, by)),
+      lifted: () => {
+        if (this.isFinsh) this.onBtn({ target: picture }, 2);
+      },
+    });
+  }
+
+  override solve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bookSItem1 }, 2);
+  }
+}
+
+/** A whole thing that gives way to its two halves, the right one listed first. */
+export abstract class TornLevel extends HalvesLevel {
+  override bookSItem1 = node('cheque');
+  bookSItem2 = node('halves');
+
+  protected get halves(): Node {
+    return this.bookSItem2;
+  }
+
+  override onLoad(): void {
+    onSideBySide(this, this.bookSItem1);
+  }
+
+  override openAnim(): void {
+    this.bookSItem1.active = false;
+    this.bookSItem2.active = true;
+    super.openAnim();
+  }
+}

@@ -1,0 +1,32 @@
+// Things hidden in a picture, each to be tapped; all of them solve.
+
+import { node } from '../../engine/bindings.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { type Spot, tap, thing } from '../forms/scene.ts';
+
+export abstract class SpotsLevel extends AutoLevel {
+  pic = node('pic');
+  finshNum = 0;
+  finshArr: number[] = [];
+  protected override readonly pause: number = 1.5;
+  protected readonly all: number = 1;
+
+  clickBtn(event: { target: Node }, data: string): void {
+    this.clickMusic();
+    const i = Number(data);
+    if (this.finshArr[i] || this.isEnd) return;
+    this.finshArr[i] = 1;
+    this.finshNum++;
+    event.target.opacity = 255;
+    if (this.finshNum < this.all) return;
+    this.isFinsh = true;
+    this.onBtn({ target: this.pic }, this.rightId);
+  }
+}
+
+/** Seen faintly until it is found. */
+export const spot = (index: number, at: Spot, look: Look, size: number, rest: Partial<NodeData> = {}): NodeData =>
+  thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });

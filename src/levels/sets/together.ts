@@ -1,0 +1,94 @@
+// Several things are pressed at the same time.
+
+import { nodes } from '../../engine/bindings.ts';
+import { manyFingers } from '../../engine/hands.ts';
+import type { Node } from '../../engine/node.ts';
+import { seen } from '../../engine/seen.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { allTouched, onLift, swellWith } from '../forms/gestures.ts';
+import { host, onShared } from '../forms/host.ts';
+import { OptionLevel } from '../forms/options.ts';
+
+/** One tap is wrong; a finger on each thing at the same time is the answer. */
+abstract class HeldLevel extends OptionLevel {
+  rightId = 0;
+  protected abstract readonly btnNode: Node[];
+  protected readonly period: number = 0.05;
+
+  override onLoad(): void {
+    const held = allTouched(this.btnNode);
+    this.poll(this.period, () => {
+      if (this.only1 && held()) this.solve();
+    });
+  }
+}
+
+/** Two halves of an answer. */
+export abstract class BothEnds extends HeldLevel {
+  btnNode = nodes('hold');
+  /** What is said of one end alone. */
+  protected readonly half: string = '只对了一半！';
+
+  override onBtn(event: TouchEvent, data: string): void {
+    super.onBtn(event, data);
+    const end = this.btnNode.find(({ name }) => name === `hold${data}`);
+    if (end && this.only1) this.say(end, this.half);
+  }
+}
+
+/** Of several things one is asked for, and all can be had. */
+export abstract class TogetherLevel extends HeldLevel {
+  protected override readonly quiet = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const one of this.btnNode) this.sweep(one);
+    onShared(this, () => this.shared());
+  }
+
+  /** One finger drawn over all the things holds them, too. */
+  private sweep(first: Node): void {
+    let passed = new Set<Node>();
+    first.on('touch-start', () => {
+      passed = new Set([first]);
+    });
+    first.on('touch-move', ({ location }: TouchEvent) => {
+      for (const one of this.btnNode) if (seen(one).has(location)) passed.add(one);
+      if (this.only1 && passed.size === this.btnNode.length) this.solve();
+    });
+  }
+
+  protected shared(): void {
+    host.toast('分享成功');
+  }
+}
+
+/** Two things that swell under their fingers; whoever lets go before both are held is wrong. */
+export abstract class PairLevel extends AutoLevel {
+  hand = nodes('hand');
+  holdArray = [0, 0];
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    manyFingers(this.node);
+    this.hand.forEach((hand, k) => {
+      this.setUpTouch(hand, k);
+    });
+  }
+
+  setUpTouch(hand: Node, k: number): void {
+    swellWith(hand, [hand], () => !this.isEnd);
+    hand.on('touch-start', () => {
+      if (this.isEnd) return;
+      this.holdArray[k] = 1;
+      this.clickMusic();
+      this.isFinsh = this.holdArray.every(Boolean);
+      if (this.isFinsh) this.onBtn({ target: hand }, 2);
+    });
+    onLift(hand, () => {
+      this.holdArray[k] = 0;
+      this.onBtn({ target: hand }, 2);
+    });
+  }
+}
