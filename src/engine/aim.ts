@@ -28,8 +28,7 @@ export const searchIn = (roots: () => Node[]): void => {
 };
 
 const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
-const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
-const acts = (node: Node) => !!(node.get(Button) || node.get(EditBox)) || listens(node);
+const feels = (node: Node): boolean => !!node.get(Button) || KINDS.some((kind) => node.hears(kind));
 
 /** Eight ways from a place. */
 const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
@@ -47,9 +46,8 @@ function gapTo(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE)
   return Number.POSITIVE_INFINITY;
 }
 
-/** Whether a finger there can mean a thing; alone, or also as one of several. */
-export const isNear = (node: Node, at: Point, alone = false): boolean =>
-  gapTo(node, at, alone ? BESIDE : undefined) < Number.POSITIVE_INFINITY;
+/** Whether one finger alone can mean a thing there. */
+export const isNear = (node: Node, at: Point): boolean => gapTo(node, at, BESIDE) < Number.POSITIVE_INFINITY;
 
 /** Whether a finger there is on a thing's picture, or on one that hangs on it. */
 const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
@@ -64,22 +62,20 @@ export interface Hit {
   also: Node[];
 }
 
-/** What is under a finger: the thing whose picture it is on, or else the one whose frame it is in. */
+/** What is under a finger: the thing whose picture it is on. Before a page or a panel it may be just beside that. */
 export function hitAt(at: Point): Hit {
   const hit = front((node) => isOn(node, at), at);
-  return hit.target && acts(hit.target) && !spansPage(hit.target)
-    ? hit
-    : front((node) => isOn(node, at) || isIn(node, at), at);
+  return hit.target && feels(hit.target) && !spansPage(hit.target) ? hit : front((node) => isIn(node, at), at);
 }
 
-function front(feels: (node: Node) => boolean, at: Point): Hit {
+function front(isHit: (node: Node) => boolean, at: Point): Hit {
   const also: Node[] = [];
   const search = (node: Node): Node | null => {
     if (!node.shown || node === loop.still || node.get(Mask)?.hides(at)) return null;
     const found = first(node.drawn);
     if (found) return found;
-    if (!acts(node) && !node.get(BlockInput)?.enabled) return null;
-    if (!node.letsThrough) return feels(node) ? node : null;
+    if (!feels(node) && !node.get(EditBox) && !node.get(BlockInput)?.enabled) return null;
+    if (!node.letsThrough) return isHit(node) ? node : null;
     if (node.covers(at)) also.push(node);
     return null;
   };
@@ -106,7 +102,7 @@ export function nearest(at: Point): Node | null {
   const look = (node: Node) => {
     if (!node.shown || node.get(Mask)?.hides(at)) return;
     for (const kid of node.drawn) look(kid);
-    if (node.letsThrough || !(node.get(Button) || listens(node))) return;
+    if (node.letsThrough || !feels(node)) return;
     const gap = gapTo(node, at);
     if (gap > least || gap === Number.POSITIVE_INFINITY || (plain && !liesOn(node, plain))) return;
     [best, least] = [node, gap];

@@ -58,8 +58,6 @@ interface Held {
   hit: Node[];
   /** The finger has left the spot where it landed. */
   moved: boolean;
-  /** The finger landed beside its node. */
-  beside: boolean;
   /** Too far beside a thing for two fingers to mean it alone: it is felt once another one comes. */
   waits: boolean;
   target: Node | null;
@@ -175,9 +173,8 @@ function land(raw: RawTouch): void {
   const others = held.filter((one) => target && one.target === target);
   const hit = [...also];
   for (let node = target; node; node = node.parent) if (node === target || node.covers(at)) hit.push(node);
-  const beside = !on && !!target;
-  const waits = beside && !others.length && !isNear(target, at, true);
-  const finger: Held = { id, at, landed: at, hit, moved: false, beside, waits, target, also };
+  const waits = !on && !!target && !others.length && !isNear(target, at);
+  const finger: Held = { id, at, landed: at, hit, moved: false, waits, target, also };
   held = [...held, finger];
   for (const other of others.filter(({ waits }) => waits)) {
     other.waits = false;
@@ -187,10 +184,8 @@ function land(raw: RawTouch): void {
 }
 
 /** What a lifted finger means: about where it landed also what it hit there, though that may have moved on since. */
-const means = ({ at, landed, hit, target, beside }: Held, node: Node): boolean =>
-  node.covers(at) ||
-  (hit.includes(node) && distance(at, landed) < BESIDE) ||
-  (beside && node === target && isNear(node, at));
+const means = ({ at, landed, hit }: Held, node: Node): boolean =>
+  node.covers(at) || (hit.includes(node) && distance(at, landed) < BESIDE);
 
 function tell(kind: TouchKind, finger: Held, from: Point): void {
   const own = (node: Node) => (kind === 'touch-end' && !means(finger, node) ? 'touch-cancel' : kind);

@@ -95,27 +95,51 @@ test('a finger beside a small thing means the nearest one, unless something lies
   expect(told).toEqual(['word start', 'word start']);
 });
 
+const draw = (node: Node, width: number, height: number) => {
+  node.addComponent(Sprite, (sprite) => {
+    sprite.look = { draw: 'layers', layers: [{ look: { draw: 'box' }, size: [width, height] }] };
+  });
+  return node;
+};
+
+const tapped = async (x: number, y: number) => {
+  told = [];
+  await game.tap({ x, y });
+  return told[0]?.split(' ')[0];
+};
+
 test('a finger takes the picture under it, with all that hangs on that; bare ground takes nothing', async () => {
-  const draw = (node: Node, width: number, height: number) => {
-    node.addComponent(Sprite, (sprite) => {
-      sprite.look = { draw: 'layers', layers: [{ look: { draw: 'box' }, size: [width, height] }] };
-    });
-    return node;
-  };
   const cream = draw(square('cream', world, 300), 100, 100);
   const cherry = draw(square('cherry', world, 300), 20, 20);
-  const tapped = async (x: number, y: number) => {
-    told = [];
-    await game.tap({ x, y });
-    return told[0]?.split(' ')[0];
-  };
   expect(await tapped(300, 100)).toBe('cherry');
   expect(await tapped(340, 100)).toBe('cream');
   cream.active = false;
   expect(await tapped(325, 100)).toBe('cherry');
   expect(await tapped(348, 148)).toBeUndefined();
+  const panel = draw(square('panel', world, 300, false), 100, 100);
+  panel.addComponent(BlockInput);
+  const page = square('page', world, 375);
+  page.width = 750;
+  for (const behind of [panel, page]) behind.siblingIndex = 0;
+  for (const behind of [panel, page]) {
+    expect(await tapped(325, 100)).toBe('cherry');
+    behind.active = false;
+  }
   draw(square('stalk', cherry, 0, false), 10, 60).y = 80;
   expect(await tapped(300, 200)).toBe('cherry');
+});
+
+test('whoever touches a picture means nothing beside it; where a picture is empty is bare ground', async () => {
+  const spoon = square('spoon', world, 600);
+  expect(await tapped(540, 100)).toBe('spoon');
+  draw(square('plate', world, 495, false), 100, 100);
+  expect(await tapped(540, 100)).toBeUndefined();
+
+  [spoon.width, spoon.height] = [400, 400];
+  spoon.addComponent(Sprite, (sprite) => {
+    sprite.look = 'crescent-moon';
+  });
+  expect([await tapped(700, 100), await tapped(480, 220)]).toEqual(['spoon', undefined]);
 });
 
 test('a tap means what it hit, though that has moved on before the finger lifts', async () => {
