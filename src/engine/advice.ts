@@ -34,9 +34,11 @@ export function advice(words: string, bottom: string, brief: string, size: reado
   return {
     note,
     show(wanted) {
-      if (note.hidden !== wanted && (settled || !wanted)) return;
-      note.hidden = !wanted;
-      if (!wanted) return;
+      if (note.hidden === wanted) {
+        note.hidden = !wanted;
+        settled = false;
+      }
+      if (settled || !wanted) return;
       settled = true;
       const place = freePlace(note, size);
       const there = place && `left:${place.left}px;top:${place.top}px;bottom:auto;width:${size[0]}px`;

@@ -6,6 +6,7 @@ import { touches } from '../../src/engine/touch.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import {
   at,
+  attempt,
   by,
   drag,
   hold,
@@ -455,12 +456,7 @@ const alone: typeof ideas = [
   [746, 'the steak pushed off the pan', [pull('steak', 150)]],
   [757, 'a stroke straight down', [pull('meadow', -5, -120)]],
 ];
-test.each(alone)('level %i is not solved like this: %s', async (id, _, moves) => {
-  await place(id);
-  for (const move of moves) await move();
-  await game.run(2);
-  expect(game.log.events).not.toContain('game_success1');
-});
+test.each(alone)('level %i is not solved like this: %s', (id, _, moves) => attempt(id, moves));
 
 test('level 413: a hand that follows a little late catches every layer in a few tries', async () => {
   const level = await place(413);

@@ -398,7 +398,8 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
 /** What people try who haven't found the answer; a run that is lost by itself is no wrong answer. */
 type Attempt = [id: number, idea: string, moves: Move[], isLost?: boolean];
 
-async function attempt(id: number, moves: Move[]): Promise<void> {
+/** Plays what doesn't solve a level. */
+export async function attempt(id: number, moves: Move[]): Promise<void> {
   await place(id);
   for (const move of moves) await move();
   await game.run(2);

@@ -1,6 +1,6 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
-import type { Layer, Shape } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './scene.ts';
 
@@ -125,7 +125,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     const [x, y] = feet[i];
     return [
       line(dress ? skin : trousers, bust ? 13 : 10, [side * (bust ? 9 : 6), -22], [x, y + 4]),
-      line('#3b2f2f', 7, [x, y], [x + side * 3, y]),
+      line(INK, 7, [x, y], [x + side * 3, y]),
     ];
   });
   const arms = sides.flatMap((side, i) => {

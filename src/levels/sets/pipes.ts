@@ -3,7 +3,7 @@
 import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider, Collider, PolygonCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import type { Shape, Spots } from '../../engine/look/shapes.ts';
+import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { use } from '../../engine/scene-data.ts';
@@ -23,7 +23,7 @@ const pipe = (points: Spots, water: string): Shape => {
   return {
     draw: 'layers',
     layers: [
-      { look: line('#3b2f2f', 60), size },
+      { look: line(INK, 60), size },
       { look: line('#dfe7ea', 48), size },
       { look: line(water, 30), size },
     ],

@@ -1,11 +1,11 @@
 // A thermometer is warmed by a finger.
 
-import { RED } from '../../engine/look/shapes.ts';
+import { INK, RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
+import { onMoves } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
 /** A thermometer; its first child is the column, full at a height of `most`. */
@@ -19,7 +19,7 @@ export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
         { look: { draw: 'box', radius: 50 }, size: [90, 400], at: [0, 30] },
         { look: { draw: 'circle', fill: RED }, size: [140, 140], at: [0, -160] },
         ...[0, 1, 2, 3, 4, 5].map((i) => ({
-          look: { draw: 'box' as const, fill: '#3b2f2f', stroke: null, radius: 3 },
+          look: { draw: 'box' as const, fill: INK, stroke: null, radius: 3 },
           size: [i % 2 ? 18 : 28, 6] as const,
           at: [i % 2 ? 31 : 26, -60 + i * 46] as const,
         })),
@@ -57,15 +57,13 @@ export abstract class WarmLevel extends AutoLevel {
   }
 
   setUpTouch(glass: Node): void {
-    let path = 0;
     glass.on('touch-start', () => {
-      path = 0;
-      this.isStart = !this.isEnd && !this.rubbed;
+      this.isStart = !this.rubbed;
     });
-    glass.on('touch-move', ({ delta }: TouchEvent) => {
-      path += Math.hypot(delta.x, delta.y);
-      if (path > 1) this.isStart = !this.isEnd;
-    });
+    const warm = () => {
+      this.isStart = true;
+    };
+    onMoves(glass, warm, () => !this.isEnd);
     onLift(glass, () => {
       this.isStart = false;
       this.isFinsh = this.timer1 > this.seconds;
