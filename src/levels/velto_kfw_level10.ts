@@ -3,7 +3,12 @@ import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scen
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
-  protected override readonly quietRing = true;
+
+  /** The ring makes no sound, and what it has told the host is not told again. */
+  override playBtnSound(): void {}
+  override playRightAction(): void {
+    this.tickOff({ quiet: true });
+  }
 }
 
 export default optionLevel(

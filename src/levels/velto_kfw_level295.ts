@@ -10,7 +10,6 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
   manGroup = nodes('man');
-  protected override readonly fading = 0.2;
   protected override readonly pause = 1;
 
   override onLoad(): void {
@@ -44,6 +43,11 @@ export class velto_kfw_level295 extends TouchLevel {
       );
     };
     this.follow(head, { dropped });
+  }
+
+  override playRightAction(): void {
+    this.only1 = false;
+    this.tickOff({ fading: 0.2 });
   }
 }
 

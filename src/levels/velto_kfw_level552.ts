@@ -41,9 +41,6 @@ export class velto_kfw_level552 extends DropLevel {
   protected override movable(i: number): boolean {
     return super.movable(i) && this.isHold;
   }
-  protected override isTarget(i: number): boolean {
-    return i === 0;
-  }
   /** The egg comes out below, never through the barbell. */
   protected override step(_i: number, { x, y }: Point): Point {
     return { x, y: this.bagArray[1].y + y < this.initPos[1].pos.y ? y : 0 };

@@ -5,7 +5,10 @@ import { badges, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
-  protected override readonly tickScale = 2;
+
+  override playRightAction(): void {
+    this.tickOff({ scale: 2 });
+  }
 }
 
 /** The heart tells which way up a card lies. */

@@ -66,9 +66,6 @@ export abstract class DropLevel extends AutoLevel {
   protected movable(i: number): boolean {
     return this.among(this.rule.drag, i);
   }
-  protected isTarget(i: number): boolean {
-    return this.among(this.rule.onto, i);
-  }
   protected solves(i: number, target: number): boolean {
     return this.rule.answer?.[this.bagArray[i].name] === this.bagArray[target].name;
   }
@@ -233,7 +230,7 @@ export abstract class DropLevel extends AutoLevel {
   protected hits(i: number): number[] {
     const item = seen(this.bagArray[i]);
     return this.mountainPos
-      .filter(({ index }) => index !== i && this.isTarget(index) && this.bagArray[index].active)
+      .filter(({ index }) => index !== i && this.among(this.rule.onto, index) && this.bagArray[index].active)
       .map((record) => ({ index: record.index, place: this.placeOf(record) }))
       .filter(({ place }) => isOn(item, place))
       .sort((a, b) => apart(item, a.place) - apart(item, b.place))

@@ -38,6 +38,10 @@ interface RightMark {
   quiet?: boolean;
   /** Seconds from the grown tick to what comes then; by default the level is won. */
   pause?: number;
+  /** Seconds in which the tick fades in. */
+  fading?: number;
+  /** How large the tick grows. */
+  scale?: number;
   after?: () => void;
 }
 
@@ -64,13 +68,8 @@ export abstract class Level extends Component {
   /** Seconds since the level was loaded: the clock of its hints. */
   timer = 0;
 
-  /** Seconds in which the tick fades in. */
-  protected readonly fading: number = 0.1;
   /** Seconds for which the tick is seen. */
   protected readonly pause: number = 1;
-
-  /** The scale of the tick once it has grown. */
-  protected readonly tickScale: number = 1;
 
   /** Still waiting for the right answer. */
   abstract get open(): boolean;
@@ -162,7 +161,7 @@ export abstract class Level extends Component {
   playRightAction(): void {
     this.tickOff();
   }
-  protected tickOff({ quiet, pause = this.pause, after }: RightMark = {}): void {
+  protected tickOff({ quiet, pause = this.pause, fading = 0.1, scale = 1, after }: RightMark = {}): void {
     host.right();
     this.sound(this.rightAudio);
     this.hush();
@@ -171,8 +170,8 @@ export abstract class Level extends Component {
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
-        fadeIn(this.fading),
-        ease(scaleTo(0.3, this.tickScale), expoOut),
+        fadeIn(fading),
+        ease(scaleTo(0.3, scale), expoOut),
         delay(pause),
         call(() => (after ? after() : this.notifyGameSuccess2())),
       ),

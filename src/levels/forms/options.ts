@@ -16,8 +16,6 @@ export abstract class ButtonLevel extends Level {
   only2 = true;
   redCircleNode = maybe('redCircle');
   protected override pause = 2;
-  /** The ring makes no sound, and what it has told the host is not told again. */
-  protected readonly quietRing: boolean = false;
 
   override get open(): boolean {
     return this.only1;
@@ -32,12 +30,12 @@ export abstract class ButtonLevel extends Level {
   override playRightAction(): void {
     const end = () => this.after(this.pause, () => this.notifyGameSuccess2());
     if (this.reveal) this.tickOff({ pause: 0, after: () => this.reveal?.(end) });
-    else this.tickOff({ quiet: this.quietRing });
+    else this.tickOff();
   }
 
   /** Rings the answer before the tick. */
   showRedCircle(): void {
-    if (!this.quietRing) this.playBtnSound();
+    this.playBtnSound();
     const ring = this.redCircleNode as Node;
     ring.active = true;
     makeRoom(ring);
