@@ -78,7 +78,9 @@ export function findBundles(development = false): Bundle[] {
   ];
 }
 
-/** The bundles as a player sees them: what stands in the first scenes comes before what their scripts may bring later. */
+/**
+ * The bundles as a player sees them: what stands in the first scenes comes before what their scripts may bring later.
+ */
 export function findSights(): Bundle[] {
   const [engine, start, ...rest] = findBundles();
   const stands = (file: string): boolean => file.startsWith('src/resources/');
@@ -95,7 +97,7 @@ const MODULE = 'virtual:resources';
 /** The bundler's own, by which it asks for all files of a module at once. */
 const PRELOADING = '\0vite/preload-helper.js';
 
-/** By which the game loads a file; a level stands in one of its own, its scene beside its rule. */
+/** The path by which the game loads a file; a level stands in one of its own, its scene beside its rule. */
 const pathOf = (file: string): string =>
   file
     .replace(/^src\/(resources\/)?/, '')

@@ -10,7 +10,7 @@ export interface Game {
   common: typeof common & { gameScene: cogito_game | null; sceneMgr: velto_kfw_SceneManager | null };
 }
 
-/** On the page, from its upper left corner. */
+/** A place on the page, from its upper left corner. */
 export interface Place {
   x: number;
   y: number;

@@ -33,7 +33,10 @@ MIT
 
 ${MIT}`;
 
-/** Under which terms pictures, letters and instruments come with the game; the bundler writes the same for the libraries. */
+/**
+ * Under which terms pictures, letters and instruments come with the game; the bundler writes the same for the
+ * libraries.
+ */
 export const licences = (): Plugin => ({
   name: 'licences',
   apply: 'build',

@@ -43,7 +43,9 @@ interface Line {
   lost: RegExp | null;
 }
 
-/** A line on which files get lost, to a browser that remembers for the whole page which scripts those were, as some do. */
+/**
+ * A line on which files get lost, to a browser that remembers for the whole page which scripts those were, as some do.
+ */
 export async function badLine(page: Page, lost: RegExp | null): Promise<Line> {
   const line: Line = { lost };
   const remembered = new Set<string>();

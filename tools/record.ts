@@ -26,7 +26,7 @@ const PROGRAMS: Partial<Record<Instrument, number>> = {
   bassoon: 70,
   drum: 116,
 };
-/** In the percussion of General MIDI the key is the instrument. */
+/** The keys of instruments that General MIDI has among its percussion. */
 const PERCUSSION: Partial<Record<Instrument, number>> = { woodblock: 76, shaker: 82 };
 
 const folder = mkdtempSync(join(tmpdir(), 'notes-'));

@@ -38,7 +38,7 @@ export async function solve(id: string, moves = ''): Promise<void> {
   await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8, 'the level to be solved');
 }
 
-/** In the rescue game, up to the moment at which the level is won, lost or stuck, or after some seconds at rest. */
+/** Pulls pins of the rescue game until the level is won, lost or stuck, or has been at rest for some seconds. */
 async function pullPins(moves: string[]): Promise<void> {
   const [play] = scenes.world.gather(SkarnGame);
   play.onGuideEnd();

@@ -20,7 +20,7 @@ const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/instruments.mp
 });
 const band = cut(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
 
-/** With silence around it, which a short sound needs to be measured. */
+/** Measures a sound with silence around it, which a short one needs. */
 function measure(file: string): { loudness: string; peak: string } {
   const filters = 'adelay=400,apad=pad_dur=0.4,ebur128=peak=sample';
   const { stderr } = spawnSync('ffmpeg', ['-hide_banner', '-nostats', '-i', file, '-af', filters, '-f', 'null', '-']);

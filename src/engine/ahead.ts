@@ -19,7 +19,10 @@ async function drawAll(data: NodeData): Promise<void> {
   for (const child of data.children ?? []) await drawAll(child);
 }
 
-/** Fetches and draws a scene or level while nobody waits for it. One that doesn't come is asked for again by whoever does. */
+/**
+ * Fetches and draws a scene or level while nobody waits for it. One that doesn't come is asked for again by whoever
+ * does.
+ */
 export async function foresee(...paths: string[]): Promise<void> {
   if (!drawing.on) return;
   try {

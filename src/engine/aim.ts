@@ -13,7 +13,10 @@ import { screen } from './screen.ts';
 import { drawnAt, isOff, pictureOf, shows, spansPage } from './seen.ts';
 import type { TouchKind } from './touch.ts';
 
-/** Fingers are broad: so far from a thing's edge, or from its middle, they still mean it. On a small phone two units are a pixel. */
+/**
+ * Fingers are broad: so far from a thing's edge, or from its middle, they still mean it. On a small phone two units are
+ * a pixel.
+ */
 export const BESIDE = 24;
 const BESIDE_MIDDLE = 44;
 /** Two fingers are rather laid around a thing than on it. */

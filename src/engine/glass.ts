@@ -10,7 +10,9 @@ let shown = 0;
 /** Degrees by which the page has turned since, always by quarters. */
 const turned = (): number => (kept === null ? 0 : (turnOfPage() - kept + 360) % 360);
 
-/** What the player looks at, in px from its upper left corner. It can stay as it is in a page that turns with the phone. */
+/**
+ * What the player looks at, in px from its upper left corner. It can stay as it is in a page that turns with the phone.
+ */
 export const glass = {
   get width(): number {
     return turned() % 180 ? innerHeight : innerWidth;

@@ -13,7 +13,9 @@ export class Hands extends Component {
   }
 }
 
-/** To be called for what takes several fingers, or a finger and a turn of the phone: a page with a mouse then says how. */
+/**
+ * To be called for what takes several fingers, or a finger and a turn of the phone: a page with a mouse then says how.
+ */
 export const manyFingers = (node: Node): void => {
   node.addComponent(Hands);
 };

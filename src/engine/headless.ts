@@ -27,7 +27,7 @@ bus.emit = (name, ...args) => {
 export const game = {
   log,
 
-  /** From now on it is noted what sounds and what is told; each time at noon, with the same chances. */
+  /** Begins to note what sounds and what is told; each time at noon, with the same chances. */
   begin(): void {
     audio.speaker = {
       tuneUp() {},

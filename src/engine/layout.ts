@@ -3,7 +3,7 @@ import { Widget } from './widget.ts';
 
 /**
  * Stands its shown children side by side around its node's middle, in the order in which they are drawn.
- * Those that hold to an edge by themselves stay out of it.
+ * Children that hold to an edge by themselves stay out of the row.
  */
 export class Layout extends Component {
   spacing = 0;

@@ -6,7 +6,7 @@ import type { Point } from './geometry.ts';
 /** Shows its node's children only inside the node's own rectangle, or, inverted, only outside. */
 export class Mask extends Component {
   inverted = false;
-  /** Of the rectangle's corners. */
+  /** Rounds the rectangle's corners. */
   radius = 0;
   private stencil: Graphics | null = null;
 

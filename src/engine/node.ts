@@ -455,7 +455,7 @@ export class Node {
 
   // --- spaces
 
-  /** From this node's space (around its anchor) to the world, whose origin is the screen's lower left. */
+  /** Takes a point from this node's space (around its anchor) to the world, whose origin is the screen's lower left. */
   toWorld(point: Point): Point {
     return flip(this.matrix().apply(flip(point)));
   }

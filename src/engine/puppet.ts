@@ -20,7 +20,7 @@ interface PuppetClip {
   times: number;
   /** Motions by the names of the nodes that move. */
   parts: Record<string, Motion>;
-  /** Of the nodes that any clip shows, only these are seen. */
+  /** The only nodes that are seen of those that any clip shows. */
   show?: readonly string[];
 }
 

@@ -17,7 +17,7 @@ export interface PartData {
 }
 
 export interface ClickData {
-  /** By class or class name; the first in the scene. */
+  /** The component that handles the click, by class or class name: the first in the scene. */
   readonly on: ComponentClass | string;
   readonly handler: string;
   readonly data: string;

@@ -139,7 +139,10 @@ export const spansPage = (node: Node): boolean => pictureOf(node).width * Math.a
 /** What a node itself shows, in its own space; one that shows nothing, or only faintly, is as large as its frame. */
 export const pictureOf = (node: Node): Rect => (node.opacity >= FAINT && ownRect(node)) || node.frame;
 
-/** Whether a node itself is drawn at a place of the world; one that shows nothing, or only faintly, is all over its frame. */
+/**
+ * Whether a node itself is drawn at a place of the world; one that shows nothing, or only faintly, is all over its
+ * frame.
+ */
 export function shows(node: Node, at: Point): boolean {
   const look = node.opacity >= FAINT && node.get(Sprite)?.look;
   const { x, y } = node.toLocal(at);
@@ -201,7 +204,7 @@ function covered(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** Of some places for a thing, the first that hides next to no more of a view than any other does. */
+/** The first of some places for a thing that hides next to no more of a view than any other does. */
 export function freest(places: readonly Rect[], view: Node): Rect {
   const things = drawn(view).filter(({ width }) => width < PAGE);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + covered(thing, place), 0));

@@ -16,7 +16,7 @@ const POSTURES: readonly (readonly [Gesture, up: Direction, cone: number])[] = [
 
 const RADIAN = Math.PI / 180;
 
-/** From the angles that browsers give; they know nothing of how the page is turned. */
+/** The way up, by the angles that browsers give; these know nothing of how the page is turned. */
 const upward = (beta: number, gamma: number): Direction => [
   -Math.cos(beta * RADIAN) * Math.sin(gamma * RADIAN),
   Math.sin(beta * RADIAN),

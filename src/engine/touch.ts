@@ -40,7 +40,7 @@ export interface RawTouch {
   kind: 'start' | 'move' | 'end' | 'cancel';
   id: number;
   at: Point;
-  /** Of a real pointer: its moves are thinned and the tremble of a resting finger is absorbed. */
+  /** The touch comes from a real pointer: moves are thinned, and the tremble of a resting finger is absorbed. */
   real?: boolean;
 }
 
@@ -208,7 +208,7 @@ function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchE
   return new TouchEvent(kind, finger.id, target, finger.at, from, all);
 }
 
-/** From the node that took the touch to its ancestors, until a handler, a button or a blocker stops it. */
+/** Tells the node that took the touch, then its ancestors, until a handler, a button or a blocker stops that. */
 function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, until?: Node): void {
   const sent = event(kind, finger, finger.target, from);
   // Settled before any handler can move things away.

@@ -5,7 +5,7 @@ declare module 'virtual:pictures' {
 }
 
 declare module 'virtual:resources' {
-  /** By path: what fetches its bundle, and its place in there. */
+  /** What fetches the bundle of each file, and the place of the file in there, by path. */
   const files: Map<string, [fetch: () => Promise<unknown[]>, place: number]>;
   export default files;
 }

@@ -13,7 +13,9 @@ const SPEED = 180;
 /** Where the first fall comes down, on urchins. */
 const FALL = { x: -243, foot: -288 };
 
-/** Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls. */
+/**
+ * Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls.
+ */
 export abstract class RapidsLevel extends BasePass {
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   splash = part(Puppet, 'splash');

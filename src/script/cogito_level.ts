@@ -140,7 +140,7 @@ export class cogito_level extends Component {
     this.page = Math.floor((currentLevel - 1) / (CHAPTERS_A_PAGE * this.levelCount));
   }
 
-  /** From the third on, a level names no more than its first. */
+  /** The milestones of a chapter. Once there are three, a level names no more than its first. */
   private milestonesOf(chapter: number): LvTipKind[] {
     const found: LvTipKind[] = [];
     for (let level = chapter * this.levelCount + 1; level <= (chapter + 1) * this.levelCount; level++) {

@@ -57,6 +57,6 @@ export function comeBack(): void {
   if (!(route in Route) || !Number.isInteger(level) || level > getCurrentLv()) return;
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
-  // Otherwise the start page does this.
+  // The start page asks the game service, but it was left out.
   new LaunchConfig(() => state.gameScene?.showOffers()).fetch();
 }

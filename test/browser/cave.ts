@@ -14,7 +14,7 @@ test('liquids show where they have been painted, and only there', async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 750, height: 1334 });
     const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
     ctx.drawImage(image, 0, 0);
-    // In the jar of fire, in the jar of ice, in the pipe below a pin.
+    // Places in the jar of fire, in the jar of ice, in the pipe below a pin.
     const spots = [
       [156, 345],
       [455, 345],

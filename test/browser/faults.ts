@@ -79,7 +79,7 @@ test.each([
   await tap(page, 'restartBtn');
   await find(page, `velto_kfw_level${levelMap1[29]}`);
   expect(await page.evaluate(() => localStorage.lsd_keyCount)).toBe('7');
-  // With all that the game service offers.
+  // The page has heard what the game service offers.
   await page.waitForFunction(() => (globalThis as unknown as Game).common.isAuditing === 0);
 });
 

@@ -26,7 +26,7 @@ export async function playThrough(play: SkarnGame, level: number, order: string[
   play.jumpToLevel(level);
   await game.until(() => play.isGame && play.level === level);
   await game.run(0.1);
-  // In the first levels the hand would let only the right pin move.
+  // The hand of the first levels would let only the right pin move.
   play.onGuideEnd();
   let moves = 0;
   for (const one of order) {

@@ -80,7 +80,7 @@ function state(): string {
 
 const end = (): End | null => (app.data.gameIsWin ? 'won' : app.data.gameIsDie ? 'lost' : null);
 
-/** Until nothing moves, or only what moves for ever. */
+/** Waits until nothing moves, or only what moves for ever. */
 async function settle(): Promise<void> {
   for (let i = 0, calm = 0; i < 400 && calm < 30 && !end(); i++) {
     await game.run(0.05);
@@ -162,7 +162,7 @@ export class Chart {
     return stop;
   }
 
-  /** From where pulls have won, or may still do so if some have not been tried yet. */
+  /** The stops from which pulls have won, or may still do so if some have not been tried yet. */
   reaching(ends: 'won' | 'anything'): Set<Stop | End> {
     const found = new Set<Stop | End>(['won']);
     const all = [...this.stops.values()];

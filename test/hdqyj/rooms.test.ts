@@ -32,7 +32,9 @@ const ROOMS: Record<number, [x: number, y: number][]> = {
   ],
 };
 
-/** After these pins were drawn one stage farther (+) or pushed back one (-): the rooms of her and the shark, or the end. */
+/**
+ * After these pins were drawn one stage farther (+) or pushed back one (-): the rooms of her and the shark, or the end.
+ */
 const ANSWERS: Record<number, string> = {
   33: `
     3+ 3+ 3- 2+ 2+ 2- 3+ 2- 3+ 1+: won
@@ -270,7 +272,7 @@ function roomOf(level: number, swimmer: Node): string {
   return swimmer.active ? String(room) : '-';
 }
 
-/** Until nobody has moved for a while. */
+/** Waits until nobody has moved for a while. */
 async function settle(): Promise<void> {
   const { data } = app;
   for (let calm = 0, before = ''; calm < 20 && !data.gameIsWin && !data.gameIsDie; ) {

@@ -113,7 +113,10 @@ function grip(pin: Node) {
   throw new Error(`${pin.name} is out of reach`);
 }
 
-/** Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, fans to spin, seconds to wait. */
+/**
+ * Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, fans to spin,
+ * seconds to wait.
+ */
 export async function follow(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
     const [name, d, socket] = move.split(' ');

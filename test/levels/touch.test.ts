@@ -69,7 +69,7 @@ test.each(Object.keys(touched))('whatever is drawn answers when it is %s', async
   };
   for (const id of levelMap1) {
     const { root, all, seen } = await play(id);
-    // There the finger leaves a line, which nobody paints without a page.
+    // The finger draws a line here, which nobody paints without a page.
     if (how === 'pulled' && root.gather(MyPen).length) continue;
     for (const [i, { name }] of all.entries()) {
       const after = (await play(id, i)).seen;

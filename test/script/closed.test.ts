@@ -19,7 +19,7 @@ interface Case {
   what: string;
   prepare?(all: Visited): Promise<void>;
   act(all: Visited): unknown;
-  /** From here on it counts. */
+  /** Whether what was earned counts by now. */
   earned(): boolean;
   keys: [before: number, after: number];
   levels: [before: number, after: number];

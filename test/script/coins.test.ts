@@ -47,7 +47,7 @@ test('coin boxes pay in turn, also in the next run, and come back with time', as
   expect(redBag._coinCount).toBe(3);
 });
 
-/** On Qutoutiao, with a host that shows each video to its end. */
+/** Starts on Qutoutiao, with a host that shows each video to its end. */
 async function qutoutiao(ticket: string) {
   vi.stubGlobal('location', { search: `?ticket=${ticket}` });
   const showVideo = (heard: (result: number) => void) => heard(1);

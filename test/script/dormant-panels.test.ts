@@ -36,7 +36,7 @@ const nextDay = (phone: Phone): Phone => {
   return phone;
 };
 
-/** On WeChat, whose album asks for leave. */
+/** The album of WeChat, which asks for leave. */
 function album({ allowed = true, agrees = true, later = false } = {}) {
   const saved = vi.fn(({ success }: { success(): void }) => success());
   const rights = (on: boolean) => ({ authSetting: { 'scope.writePhotosAlbum': on } });

@@ -15,7 +15,7 @@ let common: Game['common'];
 let audio: Game['audio'];
 let app: Game['app'];
 
-/** In a page with what its host brings. */
+/** Starts in a page with what its host brings. */
 async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   ({ game, fw, common, audio, app } = await new Phone(undefined, channel).start());

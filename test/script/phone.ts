@@ -26,7 +26,7 @@ export class Phone {
   constructor(
     readonly service = new Service(),
     readonly channel: Build = 'dev',
-    /** In place of the channel's own. */
+    /** Controllers that replace the channel's own. */
     readonly controllers: SdkMgrConfig = {},
   ) {}
 

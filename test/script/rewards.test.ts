@@ -291,7 +291,7 @@ describe('the hall', () => {
 
   test.each([
     { student: 1, down: 70 + 288 },
-    // In the second section, below the four rows of the first.
+    // This one sits in the second section, below the four rows of the first.
     { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens at student $student', async ({ student, down }) => {
@@ -340,7 +340,7 @@ describe('the treasure box', () => {
     channel.ends = ['没看完'];
     await game.tap('treasureVideo');
     await game.run(4);
-    // Of a video for something else.
+    // A report of a video for something else.
     bus.emit('unityAds1');
     await game.run(1);
     expect(keyCount()).toBe(3);

@@ -8,7 +8,7 @@ const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, upload
 const SLOWER = 4;
 
 export interface FirstSeconds {
-  /** Until the start page stands, in seconds; from the tap on its button to the first level. */
+  /** Seconds until the start page stands, and from the tap on its button to the first level. */
   start: number;
   level: number;
   /** What came until then, and what had come when all was quiet again. */

@@ -89,7 +89,9 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
 /** More than any player's progress takes. */
 const LONGEST = 1_000_000;
 
-/** What was sent. Of something too long the rest is let through unread, since nobody hears an answer before they end. */
+/**
+ * What was sent. Of something too long the rest is let through unread, since nobody hears an answer before they end.
+ */
 async function read(request: IncomingMessage): Promise<string> {
   let body = '';
   for await (const part of request.setEncoding('utf8')) if (body.length <= LONGEST) body += part;

@@ -17,7 +17,7 @@ export const CREAM = '#fffaf0';
 /** One colour, or several from top to bottom. */
 export type Fill = string | readonly string[];
 
-/** From the middle of the node, y up, as its children stand. */
+/** Places from the middle of a node, y up, as its children stand. */
 export type Spots = readonly (readonly [number, number])[];
 
 interface Drawn {

@@ -65,9 +65,9 @@ interface Slice {
   letters: string;
   has: Set<string>;
   isThere: boolean;
-  /** Until the letters are there; none before somebody writes one of them. */
+  /** Resolves when the letters are there; none before somebody writes one of them. */
   coming?: Promise<void>;
-  /** Until the letters are there, lost or late. */
+  /** Resolves when the letters are there, lost or late. */
   awaited?: Promise<void>;
 }
 

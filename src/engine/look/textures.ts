@@ -10,7 +10,7 @@ export { pictureExists } from './pictures.ts';
 /** The name of a picture, or a shape. */
 export type Look = string | Shape;
 
-/** Of all textures together; the ones not asked for longest go first. */
+/** Room for all textures together; the ones not asked for longest go first. */
 const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 
@@ -49,7 +49,9 @@ export async function preload(looks: Look[]): Promise<void> {
 /** As many pixels for a unit as the screen shows, in steps, so that small changes of a window change nothing. */
 const sharpness = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
 
-/** Has a look painted again when its pictures are there, and its letters. What is lost on the way is asked for again. */
+/**
+ * Has a look painted again when its pictures are there, and its letters. What is lost on the way is asked for again.
+ */
 async function complete(look: Look, repaint: () => void, isKept: () => boolean): Promise<void> {
   const { pictures, text } = needs(look);
   while (!pictures.every(picture)) {

@@ -3,7 +3,10 @@ import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data
 import type { SeaLevel } from '../SeaLevel.ts';
 import { bed, carve, type Hollow, isRock } from './rock.ts';
 
-/** The prefab of a level; once won it is remembered by its name. Its rock has an opening wherever one of its pins holds something back. */
+/**
+ * The prefab of a level; once won it is remembered by its name. Its rock has an opening wherever one of its pins holds
+ * something back.
+ */
 export function level(
   type: ComponentClass<SeaLevel>,
   children: NodeData[],

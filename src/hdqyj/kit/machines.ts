@@ -16,7 +16,9 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
-/** One end of a passage; both have the same colour. Where one only comes out there is an arrow in place of the whirl. */
+/**
+ * One end of a passage; both have the same colour. Where one only comes out there is an arrow in place of the whirl.
+ */
 export const portal = (name: string, at: Spot, color: string, leadsIn = true): NodeData => ({
   name,
   at,

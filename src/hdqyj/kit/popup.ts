@@ -4,7 +4,9 @@ import { button, GREEN, ribbon, shade, sheet, text } from '../../resources/kit.t
 import type { Popup } from '../prefab/Popup.ts';
 import { swimmer } from './mermaid.ts';
 
-/** A sheet with her, who does what the clip tells, a few words and rows of buttons by key; the first one invites most. */
+/**
+ * A sheet with her, who does what the clip tells, a few words and rows of buttons by key; the first one invites most.
+ */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,

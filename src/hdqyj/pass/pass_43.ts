@@ -20,7 +20,9 @@ import type { player } from '../player.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
-/** From the first one's start along the floor, up the right shaft and along the top, where two can queue, to the exit. */
+/**
+ * From the first one's start along the floor, up the right shaft and along the top, where two can queue, to the exit.
+ */
 const PLACES: readonly Point[] = [
   { x: -170, y: -317 },
   { x: 16, y: -300 },
@@ -58,7 +60,10 @@ interface Swimmer extends Actor<player> {
   at: number;
 }
 
-/** The first one swims up the right side and out along the top, the second one starts there; each pin moves the shark, too. */
+/**
+ * The first one swims up the right side and out along the top, the second one starts there; each pin moves the shark,
+ * too.
+ */
 export class pass_43 extends SeaLevel {
   shark = part(shark);
   chukou = node();

@@ -40,7 +40,10 @@ export const paintsOn = (node: Node): void => {
   painted.add(node);
 };
 
-/** Notes all that a player sees of a node and what hangs on it, and what is about to move; tells whether that is anything. */
+/**
+ * Notes all that a player sees of a node and what hangs on it, and what is about to move; tells whether that is
+ * anything.
+ */
 function note(node: Node, into: unknown[]): boolean {
   // What fades in is on its way to be seen.
   if (!node.active || !(node.opacity || node.plays.length)) return false;

@@ -30,7 +30,9 @@ function onPair(node: Node, moved: Pinched, live: () => boolean): void {
 /** So far one finger goes before it does the work of two. */
 const EARNEST = 30;
 
-/** One finger that pulls at an edge of a thing, as if another one lay on the opposite edge; unless it carries the thing. */
+/**
+ * One finger that pulls at an edge of a thing, as if another one lay on the opposite edge; unless it carries the thing.
+ */
 function onEdge(node: Node, moved: Pinched, live: () => boolean): void {
   let edge: Point | null = null;
   const middle = () => node.toWorld(node.frame.middle);

@@ -10,9 +10,9 @@ import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
 
 export interface Invitation {
-  /** In place of the title that the share brings. */
+  /** Replaces the title that the share brings. */
   title?: string;
-  /** In place of a title that the share doesn't bring. */
+  /** Stands in for a title that the share doesn't bring. */
   otherwise?: string;
   /** Names under which the channel's analytics count the press and a share that was made. */
   counted?: readonly [press: string, made: string];

@@ -18,7 +18,7 @@ const stick = (length: number): Shape => ({
 export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}, length = MATCH): NodeData =>
   thing(name, at, stick(length), [28, length], { rotation, ...rest });
 
-/** From the middle of a digit; the last is the turn. */
+/** Where matches lie from the middle of a digit, in lengths, and how far they are turned. */
 const PLACES = {
   top: [0, 1, 90],
   upperLeft: [-0.5, 0.5, 0],

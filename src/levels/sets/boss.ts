@@ -99,7 +99,7 @@ export abstract class BossLevel extends PointLevel {
   }
 }
 
-/** He shows a white flag, and his eyes. */
+/** The giant shows a white flag, and his eyes. */
 const GIVES_UP: Shape = {
   draw: 'layers',
   layers: [

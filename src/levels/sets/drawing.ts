@@ -65,7 +65,7 @@ export class Sway extends Component {
   }
 }
 
-/** Its middle, its size, and how far it is turned. */
+/** The middle of a place, its size, and how far it is turned. */
 type Box = readonly [x: number, y: number, wide: number, high: number, turn?: number];
 
 /** What has to be joined, reached or filled, with any lines. */
@@ -91,9 +91,9 @@ interface Drawing {
   gone?: NodeData[];
   /** Faint dashes where the picture alone doesn't say it. */
   guide?: Spots;
-  /** This line shows itself after a while. */
+  /** A line that shows itself after a while. */
   tip?: Spots;
-  /** A hand follows it. */
+  /** A hand follows that line. */
   hand?: boolean;
   /** Where the tick stands; by default beside the pencil. */
   tick?: Extra['tick'];

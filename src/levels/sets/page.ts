@@ -96,7 +96,7 @@ export abstract class SharePage extends PageLevel {
     });
   }
 
-  /** There are two buttons from now on. */
+  /** Makes room for the second button. */
   private makeRoom(): void {
     this.shadeNode.active = false;
     this.btnNode[0].run(moveTo(0.3, -160, this.btnNode[0].y));
@@ -132,7 +132,7 @@ export const sharePage = (
     [
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
-      // In the middle, over the shade, until another one comes.
+      // The share button stands in the middle, over the shade, until another one comes.
       { ...key('btn1', [0, -280], share, tap('onShareGroupBtn'), [350, 150], YELLOW), z: 1 },
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),

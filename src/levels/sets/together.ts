@@ -37,7 +37,7 @@ export abstract class BothEnds extends HeldLevel {
   }
 }
 
-/** Of several things one is asked for, and all can be had. */
+/** One of several things is asked for, and all can be had. */
 export abstract class TogetherLevel extends HeldLevel {
   protected override readonly quiet = true;
 

@@ -130,7 +130,7 @@ const hud: NodeData[] = [
   thing('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
   thing('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
   thing('guideHand', [0, 0], 'own/hand', 300, {
-    // Its tip lies below the middle of what it points at, which stays to be seen.
+    // The tip of the hand lies below the middle of what it points at, which stays to be seen.
     anchor: [0.3, 1.08],
     scale: 0.3,
     hidden: true,

@@ -30,7 +30,7 @@ export function checkWeeHours(time: number | string | null): boolean {
   return passed;
 }
 
-/** Of the last title there is no next one to show. */
+/** The title to show: after the last one there is none. */
 export const shownTitle = (): number => Math.min(getCurrentTitle(), growthLineLv.length - 1);
 
 /** The player's title, from 0; 20 when all are behind them. */

@@ -35,7 +35,7 @@ export function saveUserInfo(purchases: number): void {
   if (isIOSNav()) callHost('saveUserInfo', String(purchases));
 }
 
-/** On how many days the game was started. */
+/** The number of days on which the game was started. */
 export const getPlayDayNum = (): number => (storage.get('playAllDay') ?? '').split(',').filter(Boolean).length;
 
 export function toOtherSmallGame(appId: string, image?: string, path?: string): void {

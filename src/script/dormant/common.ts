@@ -30,7 +30,7 @@ function isNewToday(group: string): boolean {
   return true;
 }
 
-/** On WeChat. Each group counts once a day; `ended` comes after every share, made or not. */
+/** Shares to a WeChat group. Each one counts once a day; `ended` comes after every share, made or not. */
 export function shareToGroup(shared = () => {}, ended = () => {}): void {
   const share = getShareInfo(POSITION);
   if (!share) {

@@ -15,7 +15,7 @@ const OWN = 5;
 const NOBODY = 999;
 
 const TOP = [1800, 1800];
-/** From the lowest to the highest level that a place may have. */
+/** The lowest and the highest level of each place. */
 const BANDS: number[][] = [
   ...Array.from({ length: 6 }, () => TOP),
   ...[1770, 1700, 1600, 1550, 1500, 1410, 1370, 1320, 1280, 1230, 1200, 1170, 1140, 1120].map((low, i, all) => [

@@ -3,7 +3,7 @@ import { randomInt } from '../common/device.ts';
 /** Clockwise from the top; ratings are given out in the same order. */
 export const ORDER = [0, 6, 7, 2, 3, 1, 4, 5];
 
-/** By ability. */
+/** The abilities that are rated, in the order of their ratings. */
 export const ABILITIES = ['推理', '记数字', '想象', '理解', '记细节', '观察', '判断', '共情'];
 
 /** What is said of a strong one. */

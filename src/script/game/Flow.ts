@@ -89,7 +89,7 @@ export class Flow extends Aide {
     this.completeNode.active = false;
   }
 
-  /** From here on it counts, whatever becomes of the page. */
+  /** The level is solved: that counts from here on, whatever becomes of the page. */
   gameSuccess1(): void {
     play.successState = Success.SOLVED;
     fw.cls.lvIndex.levelOver();

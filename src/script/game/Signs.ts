@@ -56,7 +56,7 @@ export class Signs extends Aide {
     this.titlesNode.addChild(instantiate(this.titlesPrefab));
   }
 
-  /** In some levels a student can be won by a video. */
+  /** Shows the card of a student who can be won by a video, in levels that have one. */
   checkShowCardNode(): void {
     const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(play.level);
     const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);

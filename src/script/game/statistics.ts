@@ -74,7 +74,7 @@ const HEARD = {
   firstWin: { android: 'level_Win_#', upTo: 90 },
   veryFirstWin: { android: 'page5' },
 
-  // Its panels
+  // The panels of a level
   hintPanel: { android: 'page_btn8' },
   hintPaid: { kuaishou: Deed.HELP },
   skipPanel: { android: 'page_btn9', ios: 'page_count_skip_page' },

@@ -30,7 +30,7 @@ export class Request<A extends unknown[]> {
     this.begin();
   }
 
-  /** From now on the host may take its time. False when nobody waits for it to begin, or no more. */
+  /** Lets the host take its time from now on. False when nobody waits for the request to begin, or no more. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;
     this.hasBegun = true;

@@ -32,7 +32,7 @@ export class Pinned extends Widget {
   }
 }
 
-/** On the root of a scene, before its canvas: tall screens fit the width, the others the height. */
+/** Fits a scene to tall screens by the width, to others by the height; stands on its root, before the canvas. */
 export class Fit extends Component {
   /** Height over width from which a screen is tall. */
   limit = 16 / 9 + 0.1;

@@ -29,7 +29,9 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/** By which type an ad is asked for: this game's own where it has a unit, and on iPhones, whose host tells them apart. */
+/**
+ * By which type an ad is asked for: this game's own where it has a unit, and on iPhones, whose host tells them apart.
+ */
 function own<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
   if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
   return unit || fw.isIOS ? types.CBTX : types.NORMAL;
@@ -44,7 +46,10 @@ function recorder() {
 
 /** The channel as the main game knows it. */
 export class ChannelSDK extends BaseSDK {
-  /** Where levels can be filmed the channel's menu shares any entry and the game the first; elsewhere it is the other way round. */
+  /**
+   * Where levels can be filmed the channel's menu shares any entry and the game the first; elsewhere it is the other
+   * way round.
+   */
   private readonly isFilming = fw.isTOUTIAO || fw.isBD;
   /** Other channels have neither banners nor full ads in this game. */
   private readonly advertises = fw.isNative || fw.isWxLike;

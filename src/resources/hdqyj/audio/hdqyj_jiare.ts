@@ -1,6 +1,6 @@
 import type { Tune } from '../../../engine/tune.ts';
 
-/** It simmers. */
+/** Water that simmers. */
 export default {
   role: 'event',
   bar: 2.4,

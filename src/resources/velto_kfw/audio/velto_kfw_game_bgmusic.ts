@@ -57,7 +57,7 @@ const back = `
   bass p         Bb1         -           | C2        -        | D2        -         | C2        -
 `;
 
-/** In a level: leaves room to think. */
+/** The music of levels leaves room to think. */
 export default {
   role: 'music',
   bar: 3,

@@ -17,7 +17,7 @@ class SoundManager {
     this.set_music_mute(Number(storage.get(MUSIC_MUTE)));
   }
 
-  /** From the beginning, also when that track is already playing. */
+  /** Plays a track from its beginning, also when it is already playing. */
   play_music(path: string | null, loop: boolean): void {
     this.stop_music();
     if (!path) return;

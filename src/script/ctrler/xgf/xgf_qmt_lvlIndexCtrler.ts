@@ -57,7 +57,7 @@ export class lvIndexCtrler {
     this.lvEndTime ??= clock.now();
   }
 
-  /** In seconds; up to now while nothing has marked the level's end. */
+  /** Seconds that the level took; up to now while nothing has marked its end. */
   getLevelCompletedTime(): number {
     const time = ((this.lvEndTime ?? clock.now()) - this.lvStartTime) / 1000;
     console.log('[lvIndexCtrler][getLevelTime]本关游戏时间', time);

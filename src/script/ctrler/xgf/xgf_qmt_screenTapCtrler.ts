@@ -17,7 +17,7 @@ export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
     this.item?.share(done);
   }
 
-  /** There is a film to share that earns a key. */
+  /** Whether there is a film to share that earns a key. */
   checkReaward(): boolean {
     return this.item?.worthSharing ?? false;
   }

@@ -26,7 +26,7 @@ declare global {
 
 const log = (name: string, ...what: unknown[]) => console.log(`[AndroidAdCtrler][${name}]`, ...what);
 
-/** Until the host has brought back the scene that the video covered. */
+/** Milliseconds until the host has brought back the scene that the video covered. */
 const VERDICT = 100;
 const STEPS = {
   videoRequest: 'btn',

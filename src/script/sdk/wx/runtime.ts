@@ -23,7 +23,7 @@ interface Interstitial {
   onError?(heard: Heard<[error: unknown]>): void;
 }
 
-/** In pixels of the window, from its upper left corner. */
+/** Place and size in pixels of the window, from its upper left corner. */
 export interface RuntimeStyle {
   left: number;
   top: number;
@@ -66,7 +66,7 @@ interface Outcome {
   fail?(error?: unknown): void;
 }
 
-/** By which name an ad is made. */
+/** The name by which an ad is made. */
 export interface Unit {
   adUnitId?: string;
   posId?: string;

@@ -74,7 +74,7 @@ export class WxBannerProxy {
   }
 }
 
-/** In window pixels. */
+/** The least width of a banner, in window pixels. */
 const NARROWEST = 300;
 
 export interface BannerCtrler {

@@ -6,7 +6,7 @@ import { instantiate } from '../../../engine/scene-data.ts';
 export class velto_kfw_growthLineImg extends Component {
   private asked = 0;
 
-  /** By the title's index. The one before stays until the new one is there. */
+  /** Shows the figure of a title. The one before stays until the new one is there. */
   loadAnimation(title: number): void {
     const turn = ++this.asked;
     loadPrefab(`velto_kfw/figures/lv-${title + 1}`, (_, figure) => {

@@ -50,7 +50,7 @@ export class velto_kfw_lvTips extends PanelBase {
   $canNoUseKeyBtn!: Node;
   $remainKey_lbl!: Label;
   answerLock = node();
-  /** There is nothing left to sell. */
+  /** Shown when there is nothing left to sell. */
   told = node();
 
   tipsShowType = TipsShowType.LABEL;

@@ -13,7 +13,7 @@ export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 const SOON = '敬请期待';
 /** Numbers without a level share one text. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
-/** In place of what could not be fetched. */
+/** Stands in for help that could not be fetched. */
 const LOST: Help = { hint: '', answer: '', praise: '' };
 
 /** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
@@ -55,7 +55,7 @@ const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.
 export const hasHelp = (stage: Stage, id = levelId()): boolean =>
   unlocked(stage).value[id - 1] === 1 || (stage === 1 && hasHelp(2, id));
 
-/** Once told, always told; the answer comes with the hint. */
+/** Keeps that help was told, for good; the answer comes with the hint. */
 export function unlockHelp(stage: Stage, id = levelId()): void {
   for (const one of stage === 1 ? ([1] as const) : ([1, 2] as const)) {
     unlocked(one).value[id - 1] = 1;
@@ -63,7 +63,7 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
   }
 }
 
-/** There is nothing left to tell of a level. */
+/** Whether there is nothing left to tell of the level. */
 export const isTold = (): boolean => hasHelp(answerPicture(levelId()) ? 1 : 2);
 
 /** The help is kept with the key that was spent for it, or neither is. */

@@ -110,7 +110,7 @@ export interface Recorder {
 /** What one channel has and others don't. */
 export interface IChannelCtrler {
   readonly recorder?: Recorder;
-  /** Once, when the first scene stands. */
+  /** Called once, when the first scene stands. */
   greet?(): void;
   /** Fills the channel's own menu, from which the game can be shared at any time. */
   fillShareMenu?(content: () => ShareOptions): void;
