@@ -96,7 +96,7 @@ function front(isHit: (node: Node) => boolean, at: Point): Hit {
 const liesOn = (node: Node, thing: Node): boolean => !isOff(thing, node) || !isOff(node, thing);
 
 /** What a finger means that lands beside things: never one next to the picture that it is on. */
-export function nearest(at: Point): Node | null {
+export function besideAt(at: Point): Node | null {
   if (at.x <= SIDE || at.x >= screen.width - SIDE) return null;
   const hit = tops().reduce<Node | null>((found, root) => drawnAt(root, at) ?? found, null);
   const plain = hit && !hit.get(Label) ? hit : null;

@@ -138,12 +138,12 @@ function overlap(a: Outline, b: Outline): boolean {
   if (a.radius || b.radius) {
     const centre = (a.radius ? a : b).points[0];
     const polygon = a.radius ? b.points : a.points;
-    return inside(centre, polygon) || edges(polygon).some(([p, q]) => toSegment(centre, p, q) <= reach);
+    return isInside(centre, polygon) || edges(polygon).some(([p, q]) => toSegment(centre, p, q) <= reach);
   }
   return (
     edgesA.some(([p, q]) => edgesB.some(([r, s]) => cross(p, q, r, s))) ||
-    inside(a.points[0], b.points) ||
-    inside(b.points[0], a.points)
+    isInside(a.points[0], b.points) ||
+    isInside(b.points[0], a.points)
   );
 }
 
@@ -161,7 +161,7 @@ function cross(p: Point, q: Point, r: Point, s: Point): boolean {
   return a * b <= 0 && c * d <= 0;
 }
 
-export function inside(point: Point, polygon: Point[]): boolean {
+export function isInside(point: Point, polygon: Point[]): boolean {
   let odd = false;
   for (const [a, b] of edges(polygon)) {
     if (a.y > point.y !== b.y > point.y && point.x < ((b.x - a.x) * (point.y - a.y)) / (b.y - a.y) + a.x) odd = !odd;

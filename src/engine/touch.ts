@@ -1,4 +1,4 @@
-import { BESIDE, hitAt, isNear, nearest } from './aim.ts';
+import { BESIDE, besideAt, hitAt, isNear } from './aim.ts';
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
 import { distance, type Point } from './geometry.ts';
@@ -105,7 +105,7 @@ export const touches = {
   /** The front-most node that would take a touch there. */
   front: (at: Point): Node | null => hitAt(at).target,
   /** The front-most node there, or else what lies just beside that place. */
-  meant: (at: Point): Node | null => hitAt(at).target ?? nearest(at),
+  meant: (at: Point): Node | null => hitAt(at).target ?? besideAt(at),
   /** Whether a finger is on anything that feels it. */
   holds: (id: number): boolean => held.some((one) => one.id === id),
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
@@ -168,7 +168,7 @@ function land(raw: RawTouch): void {
   if (lost) tell('touch-cancel', lost, lost.at);
   const { id, at } = raw;
   const { target: on, also } = hitAt(at);
-  const target = on ?? nearest(at);
+  const target = on ?? besideAt(at);
   if (!target && !also.length) return;
   const others = held.filter((one) => target && one.target === target);
   const hit = [...also];

@@ -1,5 +1,7 @@
+import { press } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { press, slots } from './forms/numbers.ts';
+import { Entry } from './forms/entry.ts';
+import { slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
@@ -31,9 +33,9 @@ export default level(
     text('equals', [-250, 50], '=', 110),
     slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>
-      key(`numBtn${i + 1}`, at, LETTERS[i], press('onNumBtn', LETTERS[i]), [136, 102]),
+      key(`numBtn${i + 1}`, at, LETTERS[i], press(Entry, 'onNumBtn', LETTERS[i]), [136, 102]),
     ),
-    key('clearBtn', [-130, -345], '清除', press('onClearBtn'), [220, 96]),
+    key('clearBtn', [-130, -345], '清除', press(Entry, 'onClearBtn'), [220, 96]),
     okKey([130, -345], [220, 96]),
   ],
   { tick: [310, 60, 120] },

@@ -1,9 +1,11 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { press } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counterKeys, press } from './forms/numbers.ts';
+import { Entry } from './forms/entry.ts';
+import { counterKeys } from './forms/numbers.ts';
 import { key, level, okKey, tap, text } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
@@ -69,7 +71,7 @@ export default level(
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('unknown', [206, 180], '＝ ?', 76),
     ...counterKeys().slice(0, 3),
-    key('clearBtn', [-120, -410], '清零', press('onClearBtn'), [210, 110]),
+    key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),
   ],
   { tick: [305, -260, 130] },

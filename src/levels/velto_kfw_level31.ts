@@ -1,5 +1,6 @@
-import type { NodeData } from '../engine/scene-data.ts';
-import { numberBox, press } from './forms/numbers.ts';
+import { type NodeData, press } from '../engine/scene-data.ts';
+import { Entry } from './forms/entry.ts';
+import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { key, level, okKey, tap, thing, written } from './forms/scene.ts';
 
@@ -28,7 +29,7 @@ export const nine: NodeData[] = [
     { click: tap('onBtn') },
   ),
   numberBox([0, -140], [190, 100]),
-  key('clearBtn', [-130, -270], '清零', press('onClearBtn'), [220, 96]),
+  key('clearBtn', [-130, -270], '清零', press(Entry, 'onClearBtn'), [220, 96]),
   okKey([130, -270], [220, 96]),
 ];
 

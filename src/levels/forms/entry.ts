@@ -3,12 +3,10 @@
 import { Component } from '../../engine/component.ts';
 import type { Label } from '../../engine/label.ts';
 
-export type Answer = string | number;
-
 /** A level that wants to know something. */
 export interface Asking {
   /** One or several; none where nothing that can be entered is right. */
-  readonly answer: Answer | readonly Answer[];
+  readonly answer: string | number | readonly (string | number)[];
   /** What a counter begins with. */
   readonly first?: number;
   readonly most?: number;
@@ -59,7 +57,7 @@ export class Entry extends Component {
     this.text = String([this.level.answer].flat()[0] ?? this.blank);
   }
 
-  private write(text: Answer, full?: boolean): void {
+  private write(text: string | number, full?: boolean): void {
     if (!this.level.listens(full)) return;
     this.level.playBtnSound();
     this.text = String(text);

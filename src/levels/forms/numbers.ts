@@ -4,19 +4,13 @@ import { part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM } from '../../engine/look/shapes.ts';
-import { type ClickData, type NodeData, type PartData, use } from '../../engine/scene-data.ts';
+import { type NodeData, type PartData, press, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { type Asking, Entry } from './entry.ts';
 import type { Level } from './level.ts';
 import { type Extra, group, key, type LevelPrefab, level, okKey, type Spot, text, thing, type Words } from './scene.ts';
 
 type AskingLevel = ComponentClass<Level & Asking>;
-
-export const press = (handler: string, data: string | number = ''): ClickData => ({
-  on: Entry,
-  handler,
-  data: String(data),
-});
 
 /** Shows the number. */
 export const numberBox = (at: Spot, size: Spot, blank = '0'): NodeData =>
@@ -45,9 +39,9 @@ export const slots = (count: number, [wide, high]: Spot, gap: number, at: Spot =
 /** A count with minus, plus, clear and OK. */
 export const counterKeys = (): NodeData[] => [
   numberBox([0, PANEL_Y], [170, 110]),
-  key('minusBtn', [-170, PANEL_Y], '－', press('onMinusBtn'), [110, 110], BLUE),
-  key('addBtn', [170, PANEL_Y], '＋', press('onAddBtn'), [110, 110], BLUE),
-  key('clearBtn', [-120, PANEL_Y - 125], '清零', press('onClearBtn'), [200, 96]),
+  key('minusBtn', [-170, PANEL_Y], '－', press(Entry, 'onMinusBtn'), [110, 110], BLUE),
+  key('addBtn', [170, PANEL_Y], '＋', press(Entry, 'onAddBtn'), [110, 110], BLUE),
+  key('clearBtn', [-120, PANEL_Y - 125], '清零', press(Entry, 'onClearBtn'), [200, 96]),
   okKey([120, PANEL_Y - 125], [200, 96]),
 ];
 
@@ -68,15 +62,15 @@ export const keypadKeys = (field = numberField()): NodeData[] => [
       `numBtn${n}`,
       [-268 + (i % 5) * 134, -225 - Math.floor(i / 5) * 108],
       String(n),
-      press('onNumBtn', n),
+      press(Entry, 'onNumBtn', n),
       [122, 98],
     ),
   ),
-  key('clearBtn', [134, -112], '清除', press('onClearBtn'), [122, 98]),
+  key('clearBtn', [134, -112], '清除', press(Entry, 'onClearBtn'), [122, 98]),
   okKey([268, -112], [122, 98]),
 ];
 
-/** A picture with a keypad below it. */
+/** A picture with a keypad below it. On `AutoLevel` its clear key leaves nothing, elsewhere a 0. */
 export const keypadLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
   level(type, words, [...things, ...keypadKeys(numberField(type.prototype instanceof AutoLevel ? '' : '0'))], {
     tick: [8, -106, 100],

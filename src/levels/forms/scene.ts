@@ -12,7 +12,7 @@ import type { Node } from '../../engine/node.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { text as label, thing } from '../../resources/kit.ts';
+import { text as label, type Spot, thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from './dragger.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
@@ -47,7 +47,6 @@ export interface Extra {
   askY?: number;
 }
 
-export type Spot = readonly [number, number];
 type Rest = Partial<NodeData>;
 
 // --- things
@@ -384,4 +383,4 @@ export function findLevel(
   return compose(type, words, [...all, answer], { tick: [x + 50, y - 24], ...extra });
 }
 
-export { BLUE, CREAM, GREEN, INK, thing, YELLOW };
+export { BLUE, CREAM, GREEN, INK, type Spot, thing, YELLOW };

@@ -1,6 +1,6 @@
 // Whether a drawing shows what an example shows, whoever drew it and however.
 
-import { inside } from '../../engine/colliders.ts';
+import { isInside } from '../../engine/colliders.ts';
 import { type Point, Rect } from '../../engine/geometry.ts';
 
 /** Sizes beside the example's, and how far off the place: some px, and so much of the larger one's size. */
@@ -96,7 +96,7 @@ function apart(lines: Piece[], figure: Point[][]): number {
     }
     return least;
   };
-  const within = (spot: Point) => figure.some((stroke) => inside(spot, stroke));
+  const within = (spot: Point) => figure.some((stroke) => isInside(spot, stroke));
   return (
     mean(theirs.map((one) => far(one, lines))) +
     mean(
