@@ -30,7 +30,7 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
 };
 
 /** Where a pin stands: the end of its head, its length, and the slots it lies in or will come to. */
-export function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
+function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
   if (push) {

@@ -23,7 +23,7 @@ function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spo
 }
 
 /** The stops of a pipe as places. */
-export function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
+function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   const placeOf = (stop: string | Spot): Spot => (typeof stop === 'string' ? boxes[stop].at : stop);
   return pipe.map((stop, i) => {
     if (typeof stop !== 'string') return stop;

@@ -13,7 +13,7 @@ type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
 type Who = 'nobody' | 'girl' | Monster;
 
 /** A half jar has a dragon in it. */
-export type Content = Liquid | `half ${Liquid}`;
+type Content = Liquid | `half ${Liquid}`;
 export type Tenant = Who | `${Who}, ${FireData}`;
 
 /** What a level puts into a board. */
