@@ -113,3 +113,9 @@ export function besideAt(at: Point): Node | null {
   for (const root of tops()) look(root);
   return best;
 }
+
+/** The front-most node that would take a touch there. */
+export const frontAt = (at: Point): Node | null => hitAt(at).target;
+
+/** The node that would take a touch there, or else what lies just beside that place. */
+export const meantAt = (at: Point): Node | null => frontAt(at) ?? besideAt(at);

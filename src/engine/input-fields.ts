@@ -1,8 +1,8 @@
+import { frontAt } from './aim.ts';
 import type { EditBox, Keyboard } from './edit-box.ts';
 import { glass } from './glass.ts';
 import { font } from './look/text.ts';
 import { screen } from './screen.ts';
-import { touches } from './touch.ts';
 
 const open = new Map<EditBox, HTMLInputElement>();
 
@@ -37,7 +37,7 @@ function make(box: EditBox): HTMLInputElement {
 function covered({ node }: EditBox): boolean {
   const { left, right, middle } = node.frame;
   const { x: center, y } = middle;
-  return [left + 10, center, right - 10].some((x) => touches.front(node.toWorld({ x, y })) !== node);
+  return [left + 10, center, right - 10].some((x) => frontAt(node.toWorld({ x, y })) !== node);
 }
 
 /** Real input fields, kept over the edit boxes of the scene. */

@@ -76,7 +76,8 @@ let queue: RawTouch[] = [];
 /** Moves of the steps after the next one. */
 let ahead: RawTouch[][] = [];
 let held: Held[] = [];
-const landed = new Set<number>();
+/** Fingers on the screen, whether they hold anything or not. */
+const down = new Set<number>();
 
 export const touches = {
   push(raw: RawTouch): void {
@@ -99,13 +100,9 @@ export const touches = {
   },
   /** Whether a hand is on the screen; fingers that a mouse has left lying don't count. */
   get busy(): boolean {
-    return [...landed].some((id) => id >= 0);
+    return [...down].some((id) => id >= 0);
   },
   onlookers: new Set<Onlooker>(),
-  /** The front-most node that would take a touch there. */
-  front: (at: Point): Node | null => hitAt(at).target,
-  /** The front-most node there, or else what lies just beside that place. */
-  meant: (at: Point): Node | null => hitAt(at).target ?? besideAt(at),
   /** Whether a finger is on anything that feels it. */
   holds: (id: number): boolean => held.some((one) => one.id === id),
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
@@ -121,7 +118,7 @@ export const touches = {
     queue = [];
     ahead = [];
     held = [];
-    landed.clear();
+    down.clear();
   },
 };
 
@@ -139,12 +136,12 @@ loop.phases.touches.push(() => {
 });
 
 function handle(raw: RawTouch): void {
-  if (raw.kind === 'start') landed.add(raw.id);
-  else if (raw.kind !== 'move') landed.delete(raw.id);
   if (raw.kind === 'start') {
+    down.add(raw.id);
     land(raw);
     return;
   }
+  if (raw.kind !== 'move') down.delete(raw.id);
   const finger = held.find((one) => one.id === raw.id);
   if (!finger) return;
   if (raw.kind === 'move') {

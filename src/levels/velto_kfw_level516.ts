@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
-import { MeetingLevel } from './sets/meeting.ts';
+import { GAP, MeetingLevel } from './sets/meeting.ts';
 
 export class velto_kfw_level516 extends MeetingLevel {
   item2 = node('item2');
@@ -25,15 +25,7 @@ export class velto_kfw_level516 extends MeetingLevel {
 export default level(
   velto_kfw_level516,
   {
-    ask: [
-      '看妈妈肚子里的宝宝，用',
-      {
-        name: 'place',
-        size: [70, 60],
-        look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
-      },
-      '超。',
-    ],
+    ask: ['看妈妈肚子里的宝宝，用', GAP, '超。'],
     hint: '选项不止能点。',
     answer: '把选项里的字母“B”拖到横线上，就是“B超”。',
     praise: '宝宝：拍到我比耶了吗？',

@@ -1,20 +1,12 @@
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
-import { MeetingLevel } from './sets/meeting.ts';
+import { GAP, MeetingLevel } from './sets/meeting.ts';
 
 export class velto_kfw_level517 extends MeetingLevel {}
 
 export default level(
   velto_kfw_level517,
   {
-    ask: [
-      '据说只有',
-      {
-        name: 'place',
-        size: [70, 60],
-        look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
-      },
-      '分之一的人能过关。',
-    ],
+    ask: ['据说只有', GAP, '分之一的人能过关。'],
     hint: '题目缺个字，问问那匹马。',
     answer: '题目少了个“千”字，把“千里马”的“千”拖上去。',
     praise: '现在你就是那千分之一。',

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { frontAt, meantAt } from '../../src/engine/aim.ts';
 import { Button } from '../../src/engine/button.ts';
 import { random } from '../../src/engine/clock.ts';
 import { distance, type Point } from '../../src/engine/geometry.ts';
@@ -41,7 +42,7 @@ export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
   const move: Move = async () => {
     const start = game.touch(from);
     const end = game.at(typeof to === 'function' ? to() : to);
-    const item = touches.front(start);
+    const item = frontAt(start);
     await game.press(start);
     const middle = item?.getWorldPosition() ?? start;
     const grip = { x: start.x - middle.x, y: start.y - middle.y };
@@ -272,7 +273,7 @@ function touchables(root: Node): Map<string, { name: string; at: Point }> {
   const found = new Map<string, { name: string; at: Point; off: number }>();
   for (let x = 15; x < 750; x += 40)
     for (let y = 180; y < 1160; y += 40) {
-      const node = touches.meant({ x, y }) ?? drawnAt(root, { x, y });
+      const node = meantAt({ x, y }) ?? drawnAt(root, { x, y });
       if (!node?.isPartOf(root) || node === root) continue;
       const path = pathOf(node, root);
       const off = distance({ x, y }, game.at(node));
@@ -304,7 +305,7 @@ async function touchesOf(id: number, { wrong = [], right }: Proof): Promise<Touc
   const all: Touched[] = [];
   const onlooker = {
     coming({ kind, at }: RawTouch) {
-      const front = kind === 'start' && touches.meant(at);
+      const front = kind === 'start' && meantAt(at);
       if (front) all.push({ path: pathOf(front, root), words: words(front), from: at, way: 0 });
       const last = all.at(-1);
       if (last) last.way = Math.max(last.way, distance(at, last.from));
@@ -368,7 +369,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
         if (proof.also === name || (answer.length === 1 && last?.path === path && last.way <= 60)) continue;
         for (const way of [0, NUDGE]) {
           await place(id);
-          const said = words(touches.meant(at));
+          const said = words(meantAt(at));
           if (said && said === last?.words) break;
           if (way) await game.drag(at, { x: at.x + way, y: at.y + way });
           else await game.tap(at);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { frontAt } from '../../src/engine/aim.ts';
 import { BlockInput } from '../../src/engine/block-input.ts';
 import { Button } from '../../src/engine/button.ts';
 import { STEP } from '../../src/engine/clock.ts';
@@ -10,7 +11,6 @@ import type { Node } from '../../src/engine/node.ts';
 import { screen } from '../../src/engine/screen.ts';
 import { drawnAt } from '../../src/engine/seen.ts';
 import { Sprite } from '../../src/engine/sprite.ts';
-import { touches } from '../../src/engine/touch.ts';
 import { MyPen } from '../../src/levels/sets/pen.ts';
 import type { LevelId } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
@@ -37,7 +37,7 @@ async function film(root: Node): Promise<unknown[]> {
 }
 
 const reachable = (at: Point): boolean => {
-  const front = touches.front(at);
+  const front = frontAt(at);
   return at.x > 0 && at.x < screen.width && (!front?.get(BlockInput) || !!front.get(Button));
 };
 

@@ -1,6 +1,7 @@
 // Whatever looks like a thing answers a finger: what no rule answers for wobbles.
 
 import { wobble } from '../../engine/actions.ts';
+import { frontAt } from '../../engine/aim.ts';
 import { BlockInput } from '../../engine/block-input.ts';
 import { Button } from '../../engine/button.ts';
 import { Component } from '../../engine/component.ts';
@@ -80,7 +81,7 @@ export class Echo extends Component implements Onlooker {
   coming({ kind, id, at }: RawTouch): void {
     if (kind === 'start') {
       this.fingers.delete(id);
-      const front = touches.front(at);
+      const front = frontAt(at);
       const thing = this.under(at, front);
       const paints = !!front && painted.has(front);
       const before = thing ? sight(thing) : [];

@@ -1,10 +1,17 @@
-// A word finds its place in the picture.
+// A word that the question lacks is found in the picture.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { Label } from '../../engine/label.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { MeetLevel } from '../forms/carry.ts';
 
-/** A word is missing in the question; it stands somewhere else. */
+/** Stands in the question where the word is missing. */
+export const GAP: NodeData = {
+  name: 'place',
+  size: [70, 60],
+  look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
+};
+
 export abstract class MeetingLevel extends MeetLevel {
   protected override right(): void {
     const { x, y } = this.mountainNode;
