@@ -10,7 +10,7 @@ import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
 
 interface Stage {
-  /** Nobody means to go that far: a pin that is let go before it does not go on by itself. */
+  /** Nobody means to stop there: a pin that is let go does not go there by itself. */
   isTrap?: boolean;
 }
 
@@ -132,6 +132,8 @@ export abstract class Organ extends Component {
   private isHalted = false;
   /** The finger came while input waited. */
   private isEarly = false;
+  /** How far an early finger has drawn the pin, which catches up as soon as it may. */
+  private owed: number | null = null;
   /** The finger has been told which way the pin goes. */
   private isTold = false;
   private glides = false;
@@ -146,6 +148,11 @@ export abstract class Organ extends Component {
     const lifted = (event: TouchEvent) => {
       if (event.id !== this.fingerId) return;
       this.drop();
+      if (this.refuses()) this.owed = null;
+      if (this.owed !== null) {
+        this.glides = true;
+        return;
+      }
       if (this.taken === null) {
         this.answerEarly();
         return;
@@ -178,6 +185,7 @@ export abstract class Organ extends Component {
     this.isTold = false;
     this.isHalted = false;
     this.isEarly = data.BannedClick;
+    this.owed = null;
     if (!this.refuses()) this.follow();
     else if (!data.BannedClick) this.refuse();
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
@@ -224,22 +232,27 @@ export abstract class Organ extends Component {
   private drag(event: TouchEvent): void {
     const { node, MOVE_TYPE: axis } = this;
     if (app.data.touchNodeSid !== node.id || event.id !== this.fingerId) return;
+    const finger = event.location[axis];
+    const way = finger - this.finger;
+    const pace = this.paces[way > 0 ? 1 : 0];
+    const target = this.from + way * pace;
+    const origin = this.ORIGINAL_POS[axis];
+    const waited = this.isEarly && this.taken === null && Math.abs(finger - this.landed) > MOVED;
+    if (this.owed !== null || (waited && app.data.BannedClick)) {
+      this.owed = target - origin;
+      return;
+    }
     if (app.data.BannedClick || this.holds()) {
       this.isHalted = this.taken !== null;
       return;
     }
     if (this.isHalted && !this.carries) return;
     if (this.taken === null && !this.locked) this.follow();
-    const finger = event.location[axis];
-    const way = finger - this.finger;
-    const pace = this.paces[way > 0 ? 1 : 0];
-    const target = this.from + way * pace;
     const reach = this.isHalted ? FARTHEST : (FARTHEST * pace) / this.EFFICIENCY;
     if (Math.abs(target - node[axis]) > reach) {
       if (!this.isHalted) this.grip(finger);
       return;
     }
-    const origin = this.ORIGINAL_POS[axis];
     const from = this.d;
     const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = clamp(target, low, high);
@@ -276,13 +289,29 @@ export abstract class Organ extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.glides || app.data.BannedClick || this.locked || this.holds()) return;
-    const { d, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
+    const { d, owed } = this;
+    if ((!this.glides && owed === null) || app.data.BannedClick || this.locked || this.holds()) return;
+    if (owed !== null) {
+      this.catchUp(owed, GLIDE * dt);
+      return;
+    }
     const stop = this.nearestStop(d);
     const way = stop - d;
     this.glides = Math.abs(way) >= (stop ? BEYOND : 1);
-    if (!this.glides) return;
-    const to = d + Math.sign(way) * Math.min(Math.abs(way), GLIDE * dt);
+    if (this.glides) this.glide(way, GLIDE * dt);
+  }
+
+  private catchUp(owed: number, most: number): void {
+    if (this.taken === null) this.follow();
+    const way = clamp(owed, this.MOVE_LIMIT_MIN, this.MOVE_LIMIT_MAX) - this.d;
+    this.glide(way, most);
+    this.isHalted = app.data.BannedClick;
+    if (this.isHalted || Math.abs(way) <= most) this.owed = null;
+  }
+
+  private glide(way: number, most: number): void {
+    const { d, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
+    const to = d + Math.sign(way) * Math.min(Math.abs(way), most);
     this.advance(d, to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
   }
 

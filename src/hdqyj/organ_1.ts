@@ -29,6 +29,7 @@ export class organ_1 extends Organ {
   rests = false;
   /** Set while the level holds the pin. */
   stop = false;
+  private isJammed = false;
   private blink: Puppet | null = null;
   private knob: { node: Node; home: Point } | null = null;
   private lastD = 0;
@@ -88,7 +89,8 @@ export class organ_1 extends Organ {
   override showNeed(): void {
     this.blink?.play('newAnimation', 1);
     if (this.throughRing) shake(this.throughRing);
-    if (!this.openedBy) return;
+    if (this.isJammed) app.page.say('卡住了，推不回去');
+    if (!this.openedBy || this.isJammed) return;
     app.page.say('锁住了，得先动另一根');
     app.page.passNode?.seek(this.openedBy)?.get(Organ)?.beckon();
   }
@@ -138,6 +140,12 @@ export class organ_1 extends Organ {
   lock(on: boolean): void {
     this.stop = on;
     if (this.throughRing) this.throughRing.active = on && distance(this.node.position, this.ORIGINAL_POS) < 10;
+  }
+
+  /** Drawn out, it never goes back. */
+  jam(): void {
+    this.stop = true;
+    this.isJammed = true;
   }
 
   protected override vanish(): void {

@@ -143,6 +143,29 @@ test('a finger that came too early is heard as soon as it can be, and not put of
   expect(game.find('pin3').y).toBeGreaterThan(400);
 });
 
+test('a pull that begins before the tour is over counts as a whole', async () => {
+  await play(31);
+  await game.until(() => app.Camera.x > 390);
+  await game.until(() => app.Camera.x < -379);
+  await game.run(0.5);
+  await game.press('pin3/gou');
+  const from = game.at('pin3/gou');
+  const to = { x: from.x - 250, y: from.y };
+  await game.slide(from, to);
+  expect([app.data.BannedClick, game.find('pin3').x]).toEqual([true, -190]);
+  await tourOver();
+  await game.lift(to);
+  await game.run(0.6);
+  expect(game.find('pin3').x).toBeLessThan(-190 - 354);
+});
+
+test('the pin behind her says that it is jammed', async () => {
+  await play(20, { width: 1920, height: 1080 });
+  await follow('8, pin2 80, pin3 -175, pin1 155, 3.5');
+  await game.tap('pin3/gou');
+  expect(app.page.popBox.seek('text')?.get(Label)?.string).toContain('推不回去');
+});
+
 test.each([
   ['a locked pin', 'jg1'],
   ['a locked slider', 'jg3'],

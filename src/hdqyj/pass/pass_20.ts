@@ -148,7 +148,7 @@ export class pass_20 extends BasePass {
   private passPin3(): void {
     const { node: mermaid, js } = this.player;
     // Pin 3 jams behind her: no pin keeps the shark from her.
-    this.pin3.MOVE_LIMIT_MAX = -168;
+    this.pin3.jam();
     js.run();
     this.moveTo(PAST_PIN3, mermaid, 1.13, () => {
       this.at = PAST_PIN3;
@@ -158,7 +158,7 @@ export class pass_20 extends BasePass {
       sequence(delay(0.2), moveTo(1.13, -360, 0)),
       () => {
         if (this.foodDown) this.fetchFood();
-        else app.page.say('不好，有鲨鱼悄悄跟过来了！');
+        else app.page.say('不好，门卡住了，鲨鱼跟过来了！');
       },
       app.Camera,
     );
@@ -329,5 +329,5 @@ export default level(
     padlock('lock2', [-480, 148]),
     keys([-190, -160], 1),
   ],
-  { at: [0, 110], scale: 0.85 },
+  { at: [34, 110], scale: 0.85 },
 );

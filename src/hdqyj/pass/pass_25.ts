@@ -50,10 +50,13 @@ export class pass_25 extends BasePass {
       {
         name: 'pin4',
         trigger: [
-          reached(-60, () => {
-            this.poison.open(ACROSS);
-            this._duyeArea[GOAL] ||= this._duyeArea[HERS];
-          }),
+          {
+            ...reached(-60, () => {
+              this.poison.open(ACROSS);
+              this._duyeArea[GOAL] ||= this._duyeArea[HERS];
+            }),
+            isTrap: true,
+          },
           reached(-270, () => this.swim()),
         ],
       },

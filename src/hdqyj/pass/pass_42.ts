@@ -406,5 +406,5 @@ export default level(
     upright('pin9', 772, LOW - 5, -50, 170),
     upright('pin10', 1022, UP - 5, 420, 175),
   ],
-  { at: [0, 45], scale: 0.88 },
+  { at: [-54, 45], scale: 0.88 },
 );

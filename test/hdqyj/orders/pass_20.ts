@@ -12,6 +12,6 @@ export default [
   [`${BELOW_FOOD}, key pin5 1, pin5 120`, 'lost'],
   [`${BELOW_FOOD}, key pin5 0, pin5 -120`, 'lost'],
   [`${BELOW_FOOD}, 24`, 'bitten'],
-  [`${BELOW_FOOD}, pin3 0, 24`, 'bitten'],
+  [`${BELOW_FOOD}, pin3 0, 24`, 'bitten', 'wide'],
   [`${BELOW_FOOD}, key pin5 1, pin5 70, pin5 0, pin4 185`, 'open'],
 ] satisfies Order[];
