@@ -1,12 +1,25 @@
 import { expect, test } from 'vitest';
 import { board, pull, type Spot } from '../../src/cbtx/game/define/board.ts';
 import { pType } from '../../src/cbtx/game/define/GameDefine.ts';
+import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { game } from '../../src/engine/headless.ts';
 import { enterMade, heads, pin, step } from './play.ts';
 
 /** Far below, where nothing reaches them. */
 const far = { girl: [0, -900], ogre: [200, -900] } as const;
 const people = { girl: 'girl', ogre: 'ogre' } as const;
+
+/** The liquid that a player sees at a place. */
+function seenAt({ levelGame }: SkarnGame, x: number, y: number): string | undefined {
+  const wet = levelGame?.mask.map(({ stamps }) => {
+    const last = stamps.findLast((one) => Math.abs(one.x - x) < one.width / 2 && Math.abs(one.y - y) < one.height / 2);
+    return last && !last.dry;
+  });
+  return ['fire', 'ice', 'poison'][wet?.lastIndexOf(true) ?? -1];
+}
+
+/** Pieces of rock that stand in a pipe. */
+const rocks = ({ levelGame }: SkarnGame) => levelGame?.blocks.children.filter(({ opacity }) => opacity).length;
 
 test('a liquid gathers speed, fills every branch once and stops at their ends', async () => {
   const fork = board({
@@ -134,29 +147,34 @@ test.each([
   await step(play, 'b', 4);
   expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
   expect(heads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
-  expect(play.levelGame?.blocks.childCount).toBe(rock);
+  expect(rocks(play)).toBe(rock);
 });
 
-test('fire runs on over ice that has settled, and down the main way only', async () => {
-  const pipe = board({
-    jars: { top: [0, 500], left: [-200, 300] },
-    rooms: { ...far, end: [0, -300], east: [200, -300] },
-    pipes: [
-      ['top', 'end'],
-      ['left', [-200, 100], [0, 100]],
-      [[0, 0], [200, 0], 'east'],
-    ],
-    pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
-  });
-  const rooms = { ...people, end: 'girl, lit pit', east: 'girl, lit pit' } as const;
-  const play = await enterMade(pipe, { jars: { top: 'fire', left: 'ice' }, rooms });
-  await step(play, 'a', 6);
-  expect([play.isGame, play.levelGame?.blocks.childCount]).toEqual([true, 0]);
-  await step(play, 'b', 6);
-  const burnt = play.boxList.filter(({ isActive }) => isActive).map(({ node }) => node.name);
-  expect([burnt, play.isWin]).toEqual([['end'], false]);
-  expect(play.levelGame?.blocks.childCount).toBeGreaterThan(0);
-});
+test.each([
+  ['fire', 'ice', 'girl, lit pit', false],
+  ['ice', 'fire', 'nobody', true],
+] as const)(
+  '%s runs on over %s that has settled, down the main way only, and is seen there',
+  async (top, left, end, goesOn) => {
+    const pipe = board({
+      jars: { top: [0, 500], left: [-200, 300] },
+      rooms: { ...far, end: [0, -300], east: [200, -300] },
+      pipes: [
+        ['top', 'end'],
+        ['left', [-200, 100], [0, 100]],
+        [[0, 0], [200, 0], 'east'],
+      ],
+      pins: { a: pull('left', [-200, 170]), b: pull('left', [0, 350]) },
+    });
+    const play = await enterMade(pipe, { jars: { top, left }, rooms: { ...people, end, east: end } });
+    const liquids = () => [seenAt(play, 0, -100), seenAt(play, 0, -380), seenAt(play, 100, 0)];
+    await step(play, 'a', 6);
+    expect([liquids(), play.isGame]).toEqual([[left, left, left], true]);
+    await step(play, 'b', 6);
+    expect([liquids(), play.isGame]).toEqual([[top, top, left], goesOn]);
+    expect(rocks(play)).toBe(0);
+  },
+);
 
 test('fire and ice that meet stop both; where nothing can move any more, a hand points at the way out', async () => {
   const play = await enterMade(crossroads, {

@@ -1,5 +1,6 @@
-import type { LiquidLayer } from '../../engine/liquids.ts';
 import type { Node } from '../../engine/node.ts';
+import type { BaseLevel } from './BaseLevel.ts';
+import { pType } from './define/GameDefine.ts';
 
 const WALLS = 16;
 
@@ -8,26 +9,29 @@ export class Basin {
   private level = 0;
 
   constructor(
-    private readonly layer: LiquidLayer,
+    private readonly levelGame: BaseLevel,
     private readonly box: Node,
-    private readonly rises: boolean,
+    readonly kind: pType,
   ) {}
 
+  private get rises(): boolean {
+    return this.kind === pType.毒;
+  }
   get depth(): number {
     return this.box.height - WALLS;
   }
 
   /** Fills or drains it until that much stands in it. */
   set(level: number): void {
-    const { layer, box, rises, level: before } = this;
+    const { levelGame, box, kind, rises, level: before } = this;
     const strip = Math.abs(level - before);
     if (strip < 1) return;
     const above = (level + before - this.depth) / 2;
     const side = rises ? -1 : 1;
     const y = box.y + side * above;
-    if (level > before) layer.paint(box.x, y, box.width - WALLS, strip + 2);
+    if (level > before) levelGame.addRect({ x: box.x, y }, box.width - WALLS - 2, strip, kind);
     // What has dried leaves no rim behind.
-    else layer.wipe(box.x, y + side * 3, box.width, strip + 6);
+    else levelGame.mask[kind - 1].wipe(box.x, y + side * 3, box.width, strip + 6);
     this.level = level;
   }
 

@@ -27,10 +27,13 @@ export class Flow {
   readonly movePointList: PathPoint[];
   /** The level has been declared stuck, or lost by a monster that was spared. */
   isKaGuan = false;
+  /** The heads that have run on since the last frame. */
+  private readonly moved = new Set<PathPoint>();
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
-  private readonly pools = new Map<string, Basin>();
+  /** What came last into each room. */
+  private readonly pools = new Map<Box, Basin>();
   /** Fire has met ice, and nothing new has been reached since. */
   private kaguanFlag = false;
   private kaguanTimer = 0;
@@ -50,7 +53,7 @@ export class Flow {
 
   private fill(box: Box): void {
     const isGas = box.pType === pType.毒;
-    const basin = new Basin(this.level.mask[box.pType - 1], box.node, isGas);
+    const basin = new Basin(this.level, box.node, box.pType);
     const full = basin.depth * (box.boxType ? 0.5 : isGas ? 1 : 0.82);
     basin.set(full);
     // However much has left, gas fills its jar.
@@ -61,15 +64,11 @@ export class Flow {
     return [...this.jars].find(([box]) => isIn(box, at))?.[1];
   }
 
-  /** Paints a liquid; a place is the middle of what is painted. */
-  addRect({ x, y }: Point, width: number, height: number, kind = pType.火): void {
-    this.level.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
-  }
-
   private follow(point: PathPoint, jar?: Jar): void {
     point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
     point.onMoved = () => {
+      this.moved.add(point);
       if (jar) jar.poured += STEP;
     };
     point.onNewPoint = (copy) => {
@@ -85,13 +84,14 @@ export class Flow {
 
   update(dt: number): void {
     if (this.over) this.stop();
-    for (const { node, isBlock, pType: kind } of this.movePointList) {
+    for (const { node, isBlock, pType: kind } of this.moved) {
+      if (isBlock) continue;
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
-      if (isBlock || this.pathList.has(cell)) continue;
+      if (!this.pathList.has(cell)) this.kaguanFlag = false;
       this.pathList.add(cell);
-      this.kaguanFlag = false;
-      this.addRect(node, 2 * R, 2 * R, kind);
+      this.level.addRect(node, 2 * R, 2 * R, kind);
     }
+    this.moved.clear();
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
     if (!this.over) this.seeWhetherStuck(dt);
@@ -122,15 +122,15 @@ export class Flow {
 
   private stream(from: Point, to: Point, kind: pType): void {
     const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
-    this.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
+    this.level.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
   }
 
   /** A liquid gathers on the floor of a room, gas under its ceiling. */
-  private flood({ node }: Box, mouth: Point, kind: pType): void {
-    const key = `${node.id} ${kind}`;
-    if (this.pools.has(key)) return;
+  private flood(box: Box, mouth: Point, kind: pType): void {
+    if (this.pools.get(box)?.kind === kind) return;
+    const { node } = box;
     const rises = kind === pType.毒;
-    this.pools.set(key, new Basin(this.level.mask[kind - 1], node, rises));
+    this.pools.set(box, new Basin(this.level, node, kind));
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
@@ -146,7 +146,7 @@ export class Flow {
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
-    this.uiView.createBlock(me.node, other.node);
+    this.uiView.createBlock(me.node, other.node, () => me.isBlock && !this.boxes.some((box) => isIn(box, me.node)));
   }
 
   private onPointColliderStay(other: Collider, own: Collider): void {

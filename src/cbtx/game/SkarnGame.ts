@@ -256,7 +256,7 @@ export class SkarnGame extends Component {
       levelGame.node.addChild(actor.node);
       actor.node.position = levelGame.node.toLocal(world);
       actor.node.zIndex = 1;
-      this.flow?.addRect(at, at.width - 16, at.height - 16);
+      levelGame.addRect(at, at.width - 16, at.height - 16);
       if (box.fire2) box.fire2.active = false;
     }
     if (liquid === pType.毒) this.explode(at);

@@ -217,8 +217,8 @@ export class UIView extends View {
 
   // --- what happens in a level
 
-  /** A piece of rock where fire has met ice, turned towards the ice. */
-  createBlock(fire: Node, ice: Node): void {
+  /** A piece of rock where fire has met ice, turned towards the ice. One that doesn't hold the fire up melts. */
+  createBlock(fire: Node, ice: Node, holds: () => boolean): void {
     const { skarnGame: game } = this;
     const blocks = game?.levelGame?.blocks;
     if (!blocks) return;
@@ -230,6 +230,14 @@ export class UIView extends View {
       block.scale = 0.92;
       block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
       blocks.addChild(block);
+      block.run(
+        sequence(
+          delay(0.3),
+          call(() => {
+            if (!holds()) block.run(fadeTo(0.3, 0));
+          }),
+        ),
+      );
     });
   }
 
