@@ -1,18 +1,8 @@
-import type { Node } from '../engine/node.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, type Spot, thing } from './forms/scene.ts';
-import { inRow, PiecesCount } from './sets/pieces.ts';
+import { group, thing } from './forms/scene.ts';
+import { TenPieces } from './sets/pieces.ts';
 
-export class velto_kfw_level434 extends PiecesCount {
-  answer = 10;
-
-  protected placeOf(piece: Node, i: number): Spot {
-    return inRow(piece, i, 5, piece.height + 30, 10 - piece.height);
-  }
-  protected override above({ height }: Node): number {
-    return height;
-  }
-}
+export class velto_kfw_level434 extends TenPieces {}
 
 /** Three of them lie under others, with only an edge to see. */
 const COINS: [number, number][] = [

@@ -1,19 +1,9 @@
-import type { Node } from '../engine/node.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
-import { group, type Spot, thing } from './forms/scene.ts';
-import { inRow, PiecesCount } from './sets/pieces.ts';
+import { group, thing } from './forms/scene.ts';
+import { TenPieces } from './sets/pieces.ts';
 
-export class velto_kfw_level707 extends PiecesCount {
-  answer = 10;
-
-  protected placeOf(piece: Node, i: number): Spot {
-    return inRow(piece, i, 5, piece.height + 30, 10 - piece.height);
-  }
-  protected override above({ height }: Node): number {
-    return height;
-  }
-}
+export class velto_kfw_level707 extends TenPieces {}
 
 /** Four cakes lie behind others. */
 const PLACES = [

@@ -60,3 +60,15 @@ export const inRow = ({ width }: Node, i: number, columns: number, upper: number
   ((i % columns) - (columns - 1) / 2) * (width + 30),
   i < columns ? upper : lower,
 ];
+
+/** Ten pieces, in two rows of five with their numbers above. */
+export abstract class TenPieces extends PiecesCount {
+  answer = 10;
+
+  protected placeOf(piece: Node, i: number): Spot {
+    return inRow(piece, i, 5, piece.height + 30, 10 - piece.height);
+  }
+  protected override above({ height }: Node): number {
+    return height;
+  }
+}
