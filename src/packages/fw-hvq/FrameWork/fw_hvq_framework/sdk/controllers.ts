@@ -62,6 +62,15 @@ export interface AdSteps {
 export type BannerResult = (message?: string) => void;
 export type BannerStyle = Record<string, number>;
 
+/** A banner that its caller looks after. */
+export interface Banner {
+  show(): void;
+  hide(): void;
+  dispose(): void;
+  onLoad(loaded: () => void): void;
+  onError(failed: () => void): void;
+}
+
 export interface IADCtrler {
   /** Type of the latest video asked for, where the channel tells it. */
   rewardVideoType?: VideoADType;
@@ -71,6 +80,9 @@ export interface IADCtrler {
   loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
+  createBannerAd?(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
+  canShowVideoAD?(): boolean;
+  canShowBanner?(): boolean;
   showInsertAd?(type: InsertADType, steps?: AdSteps): void;
   showSplashAd?(type: SplashADType): void;
   hideBannerAd?(): void;
@@ -109,6 +121,7 @@ export interface Recorder {
 
 /** What one channel has and others don't. */
 export interface IChannelCtrler {
+  readonly data?: unknown;
   readonly recorder?: Recorder;
   /** Called once, when the first scene stands. */
   greet?(): void;
@@ -117,6 +130,9 @@ export interface IChannelCtrler {
 }
 
 export interface IPlatformToolsCtrler {
+  /** Opens the customer service. */
+  showKefu?(): void;
+  showImage?(image: string): void;
   jumpApp?(appId: string, ...more: unknown[]): void;
   setClipboardData?(text: string): void;
   /** Tells each change of the gesture until the watch is stopped. */

@@ -3,6 +3,7 @@ import type { Node } from '../../../../../engine/node.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
   type AdSteps,
+  type Banner,
   type BannerResult,
   type BannerStyle,
   ChannelType,
@@ -90,6 +91,11 @@ export class SdkMgr {
     this.adCtrler?.showSplashAd?.(type);
   }
 
+  createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined {
+    log('creatBannerAd', what[2]);
+    return this.adCtrler?.createBannerAd?.(...what);
+  }
+
   showAddToMyGameGuide(type: GuideType): void {
     log('showAddToMyGameGuide', type);
     if (this.adCtrler?.showAddToMyGameGuide) this.adCtrler.showAddToMyGameGuide(type);
@@ -164,6 +170,18 @@ export class SdkMgr {
   }
   setFeedId(id: string): void {
     this.adCtrler?.setFeedId?.(id);
+  }
+
+  get channelData(): unknown {
+    return this.channelCtrler?.data;
+  }
+
+  showKefu(): void {
+    this.platfromCtrler?.showKefu?.();
+  }
+
+  showImage(image: string): void {
+    this.platfromCtrler?.showImage?.(image);
   }
 
   jumpApp(appId: string, ...more: unknown[]): void {
