@@ -88,7 +88,7 @@ export class pass_17 extends BasePass {
   override callback({ type }: Report): void {
     const [, goal] = this.meals;
     if (type === 'IAteTheFood') {
-      if (!goal.isValid) this.WinFunc();
+      if (this.her === LEFT_BOTTOM && !goal.isValid) this.WinFunc();
       else this.settle();
     } else if (type === 'sharkAteTheFood') {
       if (goal.isValid) {

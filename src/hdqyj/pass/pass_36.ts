@@ -60,10 +60,6 @@ export class pass_36 extends RingLevel {
     this.startWatchWholeScene(camera, camera);
   }
 
-  override get deadEnd(): string | false {
-    return this.is_full && this.her === LEFT && this.pairAt(FOOD) && '两条小鱼把回去的路堵住了';
-  }
-
   override callback({ type }: Report): void {
     const { node: mermaid } = this.player;
     if (type === 'IAteTheFood') {
@@ -111,7 +107,7 @@ export class pass_36 extends RingLevel {
     else if (isOpen && this.pairAt(EXIT)) {
       this.swimPair(this.isOpen(RIGHT, FOOD) ? [LEFT, RIGHT, FOOD] : [LEFT, RIGHT]);
     } else if (isOpen && this.pairAt(RIGHT)) this.swimPair([LEFT, EXIT]);
-    else if (this.large !== GONE) this.sharkMove(5);
+    else this.sharkMove(5);
   }
 
   /** Whoever waits under her comes up; only if nobody does she goes down. */

@@ -22,5 +22,6 @@ export default [
   ['pin3 210, 2, pin4 -130, 1.9, pin4 0, pin1 140', 'bitten'],
   ['pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210', 'open'],
   ['pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210, 1, pin4 -130', 'bitten'],
+  ['pin2 210, 0.3, pin5 -230', 'lost'],
   ['pin2 210, 0.6, pin5 -230', 'lost'],
 ] satisfies Order[];

@@ -10,6 +10,7 @@ export default [
   [`${SHUT_IN}, pin4 -200, pin1 140, 1, pin3 200, pin2 165`, 'won'],
   [`${SHUT_IN}, pin1 140, 1, pin4 -200, pin3 200, pin2 165`, 'won'],
   [`${BEATEN}, pin2 165, 2, pin3 200, 3.5, pin3 0, pin5 -200, 2.5, pin5 0, pin4 -200`, 'won'],
+  [`${BEATEN}, pin2 165, 2, pin3 200, 3.5, pin3 0, pin3 200, 2, pin4 -200, 2, pin5 -200`, 'won'],
   [`${BEATEN}, pin2 165, 2, pin3 200, 3.5, pin5 -200`, 'bitten'],
   [`${BEATEN}, pin4 -200`, 'lost'],
   ['pin1 140, 1, pin2 165', 'bitten'],
