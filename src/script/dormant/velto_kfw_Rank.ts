@@ -62,15 +62,24 @@ export class velto_kfw_Rank extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     this.selfLevel = getMaxPassedLevelInNormalMode();
-    this.setItem(OWN, true, NOBODY, this.selfName, this.selfLevel);
+    this.setSelfInfo(NOBODY);
   }
 
   private createData(): void {
-    this.rankList = Array.from({ length: ROWS }, (_, i) => ({
-      name: nicknames[i % nicknames.length],
-      level: randomInt(BANDS[i][0], BANDS[i][1]),
-    }));
+    this.rankList = Array.from({ length: ROWS }, (_, i) => ({ name: this.getName(i), level: this.getLevel(i) }));
     this.setUserInfo(1);
+  }
+
+  /** Who stands in a row, counted from 0. */
+  getName(row: number): string {
+    return nicknames[row % nicknames.length];
+  }
+  getLevel(row: number): number {
+    return randomInt(BANDS[row][0], BANDS[row][1]);
+  }
+
+  setSelfInfo(rank: number): void {
+    this.setItem(OWN, true, rank, this.selfName, this.selfLevel);
   }
 
   setUserInfo(page: number): void {
@@ -102,13 +111,19 @@ export class velto_kfw_Rank extends PanelBase {
     write('level', `第${level}关`);
   }
 
+  /** Turns a page: 0 back, 1 forward. */
+  setPage(direction: 0 | 1): void {
+    const page = this.pageIndex + (direction ? 1 : -1);
+    if (page >= 1 && page <= ROWS / A_PAGE) this.setUserInfo(page);
+  }
+
   onLastBtn(): void {
     this.playBtnSound();
-    if (this.pageIndex > 1) this.setUserInfo(this.pageIndex - 1);
+    this.setPage(0);
   }
   onNextBtn(): void {
     this.playBtnSound();
-    if (this.pageIndex < ROWS / A_PAGE) this.setUserInfo(this.pageIndex + 1);
+    this.setPage(1);
   }
 
   onCloseBtn(): void {

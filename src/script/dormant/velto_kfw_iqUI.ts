@@ -93,6 +93,11 @@ export class velto_kfw_iqUI extends PanelBase {
     this.playBtnSound();
     tell(3);
     checkIQFunnelMode(3, 3);
+    this.posterToBig();
+  }
+
+  /** Grows for its photograph, and rests again after it. */
+  posterToBig(): void {
     this.isPhotoTime = true;
     this.buttons.active = false;
     this.posterNode.run(
@@ -102,13 +107,21 @@ export class velto_kfw_iqUI extends PanelBase {
       ),
     );
   }
+  posterToSamll(): void {
+    this.posterNode.run(
+      sequence(
+        spawn(scaleTo(0.2, 0.8), moveTo(0.2, 0, 60)),
+        call(() => this.endEvent()),
+      ),
+    );
+  }
+  private endEvent(): void {
+    this.isPhotoTime = false;
+    this.buttons.active = true;
+  }
 
   private async screenShot(): Promise<void> {
     if (fw.isWX && (await saveToAlbum(captureScreen))) toast('存图成功，发朋友圈炫耀');
-    const end = call(() => {
-      this.isPhotoTime = false;
-      this.buttons.active = true;
-    });
-    if (this.isValid) this.posterNode.run(sequence(spawn(scaleTo(0.2, 0.8), moveTo(0.2, 0, 60)), end));
+    if (this.isValid) this.posterToSamll();
   }
 }
