@@ -40,10 +40,17 @@ export abstract class Solid extends Component {
     const { offset } = this;
     return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
   }
-  shape(outline: Point[], moves: boolean): Shape {
+  shape(outline: Point[], moves: boolean): Shape | Shape[] {
     const points = outline.map(meters);
     return moves ? new Polygon(points) : new Chain(points, true);
   }
+}
+
+/** A box that lies along a line. */
+export function bar(from: Point, to: Point, width: number): Shape {
+  const [a, b] = [from, to].map(meters);
+  const along = Vec2.sub(b, a);
+  return new Box(width / METRE / 2, along.length() / 2, Vec2.mid(a, b), Math.atan2(along.y, along.x) - Math.PI / 2);
 }
 
 export class BoxSolid extends Solid {
@@ -157,8 +164,9 @@ export class RigidBody extends Component {
     for (let old = body.getFixtureList(); old; old = body.getFixtureList()) body.destroyFixture(old);
     for (const [i, solid] of solids.entries()) {
       const { density, friction, restitution } = solid;
-      const shape = solid.shape(outlines[i], this.type === 'dynamic');
-      body.createFixture({ shape, density, friction, restitution, userData: solid });
+      for (const shape of [solid.shape(outlines[i], this.type === 'dynamic')].flat()) {
+        body.createFixture({ shape, density, friction, restitution, userData: solid });
+      }
     }
   }
 

@@ -37,7 +37,7 @@ export class Emitter {
   }
 
   /** Forgets every listener of an owner. */
-  drop(owner: object): void {
+  offTarget(owner: object): void {
     for (const name of this.lists.keys()) this.remove(name, (one) => one.owner === owner);
   }
 

@@ -49,9 +49,9 @@ export const loop = {
 
   /** What a component had asked to hear ends with it. */
   release(component: Component): void {
-    bus.drop(component);
-    director.drop(component);
-    app.drop(component);
+    bus.offTarget(component);
+    director.offTarget(component);
+    app.offTarget(component);
   },
 
   /** The node's end, carried out when the step is over. */

@@ -111,6 +111,17 @@ test('requests to a service', async () => {
   ]);
 });
 
+test('a file is fetched as its bytes, or says why not', async () => {
+  await open({});
+  const { Http } = await import('../../src/cbtx/platform/server/Http.ts');
+  const answers = [new Response(new Uint8Array([0, 255])), new Response('?', { status: 404 })];
+  const fetch = vi.fn(async () => answers.shift());
+  vi.stubGlobal('fetch', fetch);
+  expect([...(await Http.download('to', { a: 1 }))]).toEqual([0, 255]);
+  await expect(Http.download('to')).rejects.toThrow('4: 404');
+  expect(fetch.mock.calls.map(([url]: unknown[]) => url)).toEqual(['to?a=1', 'to']);
+});
+
 test('a banner stays until everybody who asked for it is done', async () => {
   vi.stubEnv('VITE_AD_WECHAT_GAME_BANNER', 'unit');
   const seen: string[] = [];
@@ -211,6 +222,26 @@ test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
     server.getAppName(),
     await share,
   ]).toEqual(answers);
+});
+
+test('what is shared is asked for again when the service was down, and then known', async () => {
+  vi.stubEnv('VITE_CBTX_SWITCHES', 'yes');
+  const service = new Service();
+  const list = [{ title: '救救她', image: 'a.png' }];
+  const answers = [undefined, { list }];
+  let asked = 0;
+  service.answer = ({ url }) => {
+    const data = url.includes('cbtx') && url.includes('share_list') ? answers[asked++] : {};
+    return { status: 200, text: JSON.stringify({ code: 0, data }) };
+  };
+  const { game, platform } = await open({}, service);
+  await vi.waitFor(() => expect(asked).toBe(1));
+  const heard = vi.fn();
+  for (const times of [1, 2, 3]) {
+    platform.server.getShareConfig(heard);
+    while (heard.mock.calls.length < times) await game.run();
+  }
+  expect([asked, heard.mock.calls]).toEqual([2, [[list], [list], [list]]]);
 });
 
 test.each([

@@ -46,10 +46,9 @@ export class BubbleReward extends View {
     const free = level === FIRST && !PlayerCtrl.data.vo.rewardBubbleNum;
     const skin = level === FIRST || random() < KEYS ? null : SkinCtrl.data.getOne();
     const count = free || skin ? 1 : 2;
-    this.bubbleKey.active = !skin;
-    this.bubbleSkin.node.active = !!skin;
-    if (skin) this.bubbleSkin.setSkin(actorType.man, skin.id);
-    this.lblBubbleRewardNum.string = `x${count}`;
+    this.setIsKey(!skin);
+    if (skin) this.setItemID(skin.id);
+    this.setItemNum(count);
     this.imgBubbleVideo.active = !free && getConditionByTag2('videoicon1');
     this.rewardCallBack = () => {
       if (free) {
@@ -74,6 +73,18 @@ export class BubbleReward extends View {
       this.node.active = false;
     });
     return free;
+  }
+
+  /** It holds keys, or else a skin. */
+  setIsKey(isKey: boolean): void {
+    this.bubbleKey.active = isKey;
+    this.bubbleSkin.node.active = !isKey;
+  }
+  setItemID(skin: number): void {
+    this.bubbleSkin.setSkin(actorType.man, skin);
+  }
+  setItemNum(count: number): void {
+    this.lblBubbleRewardNum.string = `x${count}`;
   }
 
   /** The bubble floats between the counters and the highest jar or room, in nobody's way. */

@@ -1,8 +1,9 @@
 import { answer } from '../../engine/clock.ts';
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
-import { instantiate } from '../../engine/scene-data.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { Manager } from '../manager/Manager.ts';
+import { LogUtils } from '../utils/LogUtils.ts';
 import { LEVELS } from './define/GameDefine.ts';
 
 type Made = (node: Node) => void;
@@ -14,7 +15,7 @@ export class GameResManager extends Component {
   }
   /** Has the level at hand when it is entered. */
   preloadLevel(level: number): void {
-    Manager.Assets.loadPrefab(`${LEVELS}${level}`, () => {});
+    this.loadRes(`${LEVELS}${level}`, () => {});
   }
 
   createActor(done: Made): void {
@@ -28,6 +29,9 @@ export class GameResManager extends Component {
   }
   createFireEffect(done: Made): void {
     this.make('cbtx/prefabs/effect/fireEffect', done);
+  }
+  createIceEffect(done: Made): void {
+    this.make('cbtx/prefabs/effect/iceEffect', done);
   }
   createBombEffect(done: Made): void {
     this.make('cbtx/prefabs/effect/bomb', done);
@@ -45,14 +49,18 @@ export class GameResManager extends Component {
     this.make('cbtx/prefabs/prop/fire', done);
   }
 
+  loadRes<T>(path: string, done: (asset: T) => void, failed = () => {}): void {
+    Manager.Assets.loadAssetsAsync(path, done, () => {
+      LogUtils.error(`找不到: ${path}`);
+      failed();
+    });
+  }
+
   private make(path: string, done: Made, failed?: () => void): void {
-    Manager.Assets.loadPrefab(
-      path,
-      (prefab) =>
-        answer(() => {
-          if (this.isValid) done(instantiate(prefab));
-        }),
-      failed,
-    );
+    const give = (prefab: Prefab) =>
+      answer(() => {
+        if (this.isValid) done(instantiate(prefab));
+      });
+    this.loadRes(path, give, failed);
   }
 }

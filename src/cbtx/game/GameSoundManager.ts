@@ -18,8 +18,11 @@ export class GameSoundManager extends Component {
     audio.speaker.tuneUp();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');
   }
-  stopMusic(): void {
+  stopMisic(): void {
     Manager.Sound.stop(this.music);
+  }
+  stopAll(): void {
+    Manager.Sound.stopAll();
   }
   playButton(): void {
     Manager.Sound.play('cbtx_click');
@@ -33,8 +36,11 @@ export class GameSoundManager extends Component {
   playNeedleCollider(): void {
     Manager.Sound.play('cbtx_needle');
   }
+  playCollect(): void {
+    Manager.Sound.play('cbtx_collect');
+  }
 
   override onDestroy(): void {
-    this.stopMusic();
+    this.stopMisic();
   }
 }

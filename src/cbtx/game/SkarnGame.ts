@@ -93,6 +93,9 @@ export class SkarnGame extends Component {
     this.uiView.onRefresh();
     if (more) this.uiView.showKeyEffect();
   }
+  setKey(count: number): void {
+    this.key = count;
+  }
   /** Takes over the keys that the player comes with. */
   startWith(keys: number): void {
     this._key = keys;
@@ -149,7 +152,7 @@ export class SkarnGame extends Component {
     this.eventBreak.active = false;
     this.level = level;
     this.guide = new GuideBook();
-    soundMgr.stopMusic();
+    soundMgr.stopMisic();
     soundMgr.playBgm();
     this.warningPosList = this.boxList
       .filter((box) => box.pType === pType.毒)
@@ -292,7 +295,7 @@ export class SkarnGame extends Component {
     });
   }
 
-  private stopAll(): void {
+  stopAll(): void {
     this.flow?.stop();
     for (const pin of this.needleList) pin.setCanDrag(false);
   }

@@ -53,7 +53,14 @@ export class Platform {
     return known;
   }
   readonly getUserInfo = getUserInfo;
+  async authLogin(): Promise<object> {
+    await this.silentLogin();
+    return this.getUserInfo();
+  }
 
+  get getIsWeChat(): boolean {
+    return AppConfig.platformId === 'wx';
+  }
   get getIsByteDance(): boolean {
     return AppConfig.platformId === 'tt';
   }

@@ -28,4 +28,5 @@ export const LogUtils = {
   log: printer(eLogLevel.Log, 'Log', 'log', '#000000'),
   warn: printer(eLogLevel.Warn, 'Warn', 'warn', '#5C3C00'),
   error: printer(eLogLevel.Error, 'Error', 'error', '#FF0000'),
+  important: printer(eLogLevel.Error, 'Important', 'error', '#FF0000'),
 };

@@ -1,6 +1,7 @@
 import { clock } from '../../engine/clock.ts';
 import { LogUtils } from './LogUtils.ts';
 
+const DAY = 86_400;
 const two = (value: number): string => String(Math.floor(value)).padStart(2, '0');
 
 /** All times are whole seconds. */
@@ -24,8 +25,14 @@ export class TimeUtils {
   timestampToday(): number {
     return Math.floor(clock.date().setHours(0, 0, 0, 0) / 1000);
   }
+  timestampYesterday(): number {
+    return this.timestampToday() - DAY;
+  }
   getIsSecondDay(seconds: number): boolean {
     return seconds < this.timestampToday();
+  }
+  getIsTimeInTimePart(seconds: number, start: number, end: number): boolean {
+    return start <= seconds && seconds < end;
   }
 
   timestamp2date(seconds: number): number[] {

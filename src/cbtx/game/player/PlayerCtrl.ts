@@ -16,6 +16,9 @@ export class PlayerCtrl extends Ctrl {
     bus.on(Player.Login, this.onPlayerLogin, this);
   }
 
+  /** No panel shows the record yet. */
+  onOpenPlayerView(): void {}
+
   /** Counts the days of this run on which the player came. */
   onPlayerLogin(): void {
     const { vo } = PlayerCtrl.data;

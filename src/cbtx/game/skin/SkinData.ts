@@ -28,9 +28,13 @@ export class SkinData extends Data {
   }
 
   /** One of those not owned, or none; it stays in the pool. */
-  getOne(): SkinInfo | null {
+  getOneSkinID(): number | null {
     const { skinIDPool: pool } = this;
-    return this.config[pool[Math.floor(random() * pool.length)]] ?? null;
+    return pool[Math.floor(random() * pool.length)] ?? null;
+  }
+  getOne(): SkinInfo | null {
+    const id = this.getOneSkinID();
+    return id === null ? null : this.getCfgInfo(id);
   }
 
   removeById(id: number): void {

@@ -1,23 +1,62 @@
-import { loadData, loadPrefab, resourcesIn } from '../../../engine/resources.ts';
+import { type Clip, clip } from '../../../engine/bindings.ts';
+import { drawing } from '../../../engine/drawing.ts';
+import type { Look } from '../../../engine/look/textures.ts';
+import { Puppet, type PuppetClips } from '../../../engine/puppet.ts';
+import { fetchThen, read, readPrefab, resourcesIn } from '../../../engine/resources.ts';
 import type { Prefab } from '../../../engine/scene-data.ts';
 import { LogUtils } from '../../utils/LogUtils.ts';
 
+type Read = (path: string) => Promise<unknown>;
 type Answer = (error: Error | null, asset: unknown) => void;
-type Load = (path: string, answer: Answer) => void;
+type Failed = () => void;
 
-const loadAny: Load = (path, answer) =>
-  loadData<object>(path, (error, data) => {
-    if (data && 'root' in data) loadPrefab(path, answer);
-    else answer(error, data);
-  });
+/** A prefab comes with its pictures. */
+const file: Read = async (path) => {
+  const data = await read(path);
+  return data instanceof Object && 'root' in data ? readPrefab(path) : data;
+};
+const picture: Read = async (name) => {
+  await drawing.prepare(name, [{ name, look: name }]);
+  return name;
+};
 
 /** Loads each path once and keeps it. Whoever asks while it is on its way waits for the same load. */
 export class AssetManager {
   private readonly kept = new Map<string, unknown>();
   private readonly waiting = new Map<string, Answer[]>();
 
-  loadPrefab(path: string, done: (prefab: Prefab) => void, failed = () => {}): void {
-    this.load(path, loadPrefab, (error, prefab) => (error ? failed() : done(prefab as Prefab)));
+  /** Loads any asset; without a type, a file. */
+  loadAssetsAsync<T>(path: string, done: (asset: T) => void, failed: Failed = () => {}, type = file): void {
+    const answer: Answer = (error, asset) => (error ? failed() : done(asset as T));
+    const queue = this.waiting.get(path);
+    if (queue) queue.push(answer);
+    else if (this.kept.has(path)) answer(null, this.kept.get(path));
+    else this.fetch(path, type, answer);
+  }
+  loadPrefab(path: string, done: (prefab: Prefab) => void, failed?: Failed): void {
+    this.loadAssetsAsync(path, done, failed);
+  }
+  /** Pictures go by their names, as in a scene. */
+  loadSprite(name: string, done: (look: Look) => void, failed?: Failed): void {
+    this.loadAssetsAsync(name, done, failed, picture);
+  }
+  loadSpriteAtlas(path: string, done: (looks: Look[]) => void, failed?: Failed): void {
+    this.loadAssetsAsync(path, done, failed);
+  }
+  loadAudioClip(path: string, done: (clip: Clip) => void, failed?: Failed): void {
+    this.loadAssetsAsync(path, () => done(clip(path.slice(path.lastIndexOf('/') + 1))), failed);
+  }
+  loadConfig<T>(path: string, done: (data: T) => void, failed?: Failed): void {
+    this.loadAssetsAsync(path, done, failed);
+  }
+  /** How a figure moves. */
+  loadAnimClip(path: string, done: (clips: PuppetClips) => void, failed: Failed = () => {}): void {
+    const take = ({ root }: Prefab) => {
+      const puppet = root.parts?.find(({ type }) => type === Puppet)?.fields as Partial<Puppet> | undefined;
+      if (puppet?.clips) done(puppet.clips);
+      else failed();
+    };
+    this.loadPrefab(path, take, failed);
   }
 
   /** Loads everything below a folder. */
@@ -31,23 +70,30 @@ export class AssetManager {
       if (--left === 0) whole ? done(found) : failed();
     };
     for (const path of paths) {
-      this.load(path, loadAny, (error, asset) => {
-        if (error) whole = false;
-        else found.push(asset);
+      const keep = (asset: unknown) => {
+        found.push(asset);
         count();
-      });
+      };
+      const lose = () => {
+        whole = false;
+        count();
+      };
+      this.loadAssetsAsync(path, keep, lose);
     }
   }
 
-  private load(path: string, read: Load, answer: Answer): void {
-    const queue = this.waiting.get(path);
-    if (this.kept.has(path) || queue) {
-      if (queue) queue.push(answer);
-      else answer(null, this.kept.get(path));
-      return;
-    }
+  /** Whoever asks for it next waits for it anew. */
+  releaseRes(path: string): void {
+    LogUtils.load(`资源释放： ${path}`);
+    this.kept.delete(path);
+  }
+  onDestroy(): void {
+    for (const path of this.kept.keys()) this.releaseRes(path);
+  }
+
+  private fetch(path: string, type: Read, answer: Answer): void {
     this.waiting.set(path, [answer]);
-    read(path, (error, asset) => {
+    fetchThen(type(path), (error, asset) => {
       const answers = this.waiting.get(path) ?? [];
       this.waiting.delete(path);
       if (error) LogUtils.error(`加载资源失败： ${path}`, error);

@@ -1,3 +1,4 @@
+import { bus } from '../../../engine/events.ts';
 import { Data } from '../../core/mvcs/Data.ts';
 import { VO } from '../../core/mvcs/VO.ts';
 import { BoxRewardCtrl } from '../../game/boxreward/BoxRewardCtrl.ts';
@@ -23,4 +24,8 @@ export class ModuleManager {
   readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
     (name) => new Data(name, new VO()),
   );
+
+  onDestroy(): void {
+    for (const module of this.moduleTable.splice(0)) bus.offTarget(module);
+  }
 }

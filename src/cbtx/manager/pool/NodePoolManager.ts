@@ -20,6 +20,11 @@ export class NodePoolManager {
     else Manager.Res.getPrefab(path, (made) => give(made, '数量不足,创建'), failed);
   }
 
+  /** Fills the pool ahead of time. */
+  createPool(type: eNodePoolType, path: string, n = 0): void {
+    for (let i = 0; i < n; i++) Manager.Res.getPrefab(path, (node) => this.put(type, node));
+  }
+
   put(type: eNodePoolType, node: Node | null): void {
     if (!node?.isValid) {
       LogUtils.error('对象回收失败, node 为空');

@@ -3,6 +3,8 @@ import { clip } from '../../../engine/bindings.ts';
 
 /** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {
+  /** What was started last. */
+  private _current = 0;
   private readonly loops = new Map<string, number>();
   private isBGM = true;
   private isSound = true;
@@ -12,9 +14,9 @@ export class SoundManager {
   /** A loop that is played again starts anew. */
   play(name: string, loop = false, kind: 'effect' | 'bgm' = 'effect'): number {
     if (loop) audio.stop(this.loops.get(name) ?? 0);
-    const id = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
-    if (loop) this.loops.set(name, id);
-    return id;
+    this._current = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
+    if (loop) this.loops.set(name, this._current);
+    return this._current;
   }
   private playEffect(name: string, loop: boolean): number {
     return this.isSound ? audio.playEffect(clip(name), loop) : 0;
@@ -28,6 +30,28 @@ export class SoundManager {
   stop(id: number): void {
     audio.stop(id);
     if (id === this.bgm?.id) this.bgm = null;
+  }
+
+  stopCurrent(): void {
+    this.stop(this._current);
+  }
+  pauseCurrent(): void {
+    audio.pause(this._current);
+  }
+  resumeCurrent(): void {
+    audio.resume(this._current);
+  }
+  /** All that sounds, whoever plays it. */
+  stopAll(): void {
+    audio.stopAll();
+    this.loops.clear();
+    this.bgm = null;
+  }
+  pauseAll(): void {
+    for (const { id } of audio.sounding) audio.pause(id);
+  }
+  resumeAll(): void {
+    for (const { id } of audio.sounding) audio.resume(id);
   }
 
   openBGM(): void {

@@ -114,6 +114,15 @@ export class UIManager {
     });
   }
 
+  /** Takes all views off the screen; each comes back when it is opened again. */
+  cleanRoot(): void {
+    for (const { shade } of this.views.values()) shade?.destroy();
+    for (const view of this.root.children) view.removeFromParent();
+  }
+  onDestroy(): void {
+    this.views.clear();
+  }
+
   close(id: string, destroy = true, closed = () => {}): void {
     const record = this.views.get(id);
     if (!record?.node.isValid || record.closing) return;

@@ -1,5 +1,6 @@
 import { answer } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
+import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
 
@@ -48,6 +49,8 @@ export class BaseSDK {
   showBannerAd(): void {}
   hideBannerAd(_all = false): void {}
   showFullAd(): void {}
+  /** No channel has an ad for the start yet. */
+  showOpenAd(): void {}
   /** The channel's box of other games: loads it, or shows it. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
     answer(failed);
@@ -55,4 +58,9 @@ export class BaseSDK {
 
   /** A statistic for a native host. */
   gameLog(_name: string, _value = 1): void {}
+
+  /** By it a guest is known again. */
+  saveLocalGuestKey(key: string): void {
+    LocalStore.setItem('guestKey', key);
+  }
 }

@@ -47,7 +47,13 @@ export class BaseServer {
   getIsOpenBoom(): boolean {
     return this.getIsOpen('boom');
   }
+  getIsOpenBox(): boolean {
+    return this.getIsOpen('box');
+  }
   getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
     done({});
+  }
+  getShareConfig(done: (entries: ShareInfo[]) => void): void {
+    done(this.shareList);
   }
 }

@@ -30,6 +30,13 @@ export const Http = {
     return ask({ method: 'POST', url: to, body: text, timeout: TIMEOUT }, token);
   },
 
+  async download(url: string, params?: FormFields): Promise<Uint8Array> {
+    const signal = AbortSignal.timeout(TIMEOUT);
+    const response = await fetch(url + Http.paramFormat2UrlStr(params), { signal });
+    check(response.status);
+    return new Uint8Array(await response.arrayBuffer());
+  },
+
   paramJoint: (params: FormFields = {}): string => encodeForm(params),
   paramFormat2UrlStr(params?: FormFields): string {
     const pairs = Http.paramJoint(params);

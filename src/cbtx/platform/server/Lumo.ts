@@ -21,12 +21,15 @@ export class Lumo extends BaseServer {
 
   constructor() {
     super();
+    this.getIsWIP(() => this.askSwitches());
+    this.getShareConfig(() => {});
+  }
+
+  /** Asks about the player's address. */
+  getIsWIP(done = () => {}): void {
     this.ask('common/ip/is_enable', release(), (data) => {
-      this.isWIP = !!Number(data?.is_enable);
-      this.askSwitches();
-    });
-    this.ask('common/game/share_list', app(), (data) => {
-      if (Array.isArray(data?.list)) this.shareList = data.list as ShareInfo[];
+      if (data) this.isWIP = !!Number(data.is_enable);
+      done();
     });
   }
 
@@ -96,6 +99,17 @@ export class Lumo extends BaseServer {
   }
   override getIsOpenShare(done: (open: boolean) => void): void {
     this.getSwitchConfig(() => done(this.isOn(this.read('share'))));
+  }
+  /** A list that hasn't come, or holds nothing, is asked for again. */
+  override getShareConfig(done: (entries: ShareInfo[]) => void): void {
+    if (this.shareList.length) {
+      done(this.shareList);
+      return;
+    }
+    this.ask('common/game/share_list', app(), (data) => {
+      if (Array.isArray(data?.list)) this.shareList = data.list as ShareInfo[];
+      done(this.shareList);
+    });
   }
   override getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
     const tell = () => done(this.switches);

@@ -1,0 +1,7 @@
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'right',
+  bar: 0.2,
+  parts: ['glockenspiel f  A5 E6'],
+} satisfies Tune;
