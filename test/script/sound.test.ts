@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Platform } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { Phone } from './phone.ts';
 
 const START = 'resources/velto_kfw/audio/velto_kfw_bgmusic.mp3';
@@ -7,13 +8,16 @@ const LEVEL = 'resources/velto_kfw/audio/velto_kfw_game_bgmusic.mp3';
 const phone = new Phone();
 
 async function start() {
-  const { audio, common, game } = await phone.start();
+  const { audio, common, game, fw, app } = await phone.start();
   const { morvel_sound_manager: sound } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
   const playing = () => audio.sounding.map(({ clip, loop }) => [clip.name, loop]);
-  return { sound, common, playing, played: () => game.log.sounds };
+  return { sound, common, fw, app, playing, played: () => game.log.sounds };
 }
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  phone.disk.clear();
+  vi.unstubAllGlobals();
+});
 
 test('one track plays at a time, again from its beginning after a video', async () => {
   const { sound, playing, played } = await start();
@@ -47,4 +51,40 @@ test('a broken setting means sound', async () => {
   phone.disk.set('velto_kfw_music_mute', 'loud');
   const { common } = await start();
   expect([common.isSoundOn, phone.disk.get('velto_kfw_music_mute')]).toEqual([1, '0']);
+});
+
+test('effects are silenced apart from the music, also in the next run', async () => {
+  const EFFECT = 'resources/velto_kfw/audio/velto_kfw_btn.mp3';
+  const before = await start();
+  before.sound.play_music(LEVEL, true);
+  before.sound.play_effect(EFFECT);
+  before.sound.set_effect_mute(1);
+  before.sound.play_effect(EFFECT);
+  expect(before.played()).toEqual(['velto_kfw_game_bgmusic', 'velto_kfw_btn']);
+  expect([before.playing()[0], before.common.isSoundOn]).toEqual([['velto_kfw_game_bgmusic', true], 1]);
+
+  const { sound, played } = await start();
+  sound.play_effect(EFFECT);
+  expect(played()).toEqual([]);
+  sound.set_effect_mute(0);
+  sound.play_effect(EFFECT);
+  sound.set_music_mute(1);
+  sound.play_effect(EFFECT);
+  expect(played()).toEqual(['velto_kfw_btn']);
+});
+
+test.each([
+  { on: Platform.WECHAT_GAME, away: 0, begun: 2 },
+  { on: Platform.QQ_MINI, away: 1, begun: 1 },
+])('on channel $on so many tracks sound in the background: $away', async ({ on, away, begun }) => {
+  const { sound, fw, app, playing, played } = await start();
+  fw.pf = on;
+  sound.backGuang_listen();
+  app.emit('hide');
+  app.emit('show');
+  sound.play_music(LEVEL, true);
+  app.emit('hide');
+  expect(playing()).toHaveLength(away);
+  app.emit('show');
+  expect([playing().length, played().length]).toEqual([1, begun]);
 });

@@ -1,20 +1,26 @@
 import { audio } from '../../../engine/audio.ts';
 import { clip } from '../../../engine/bindings.ts';
+import { app } from '../../../engine/events.ts';
 import { storage } from '../../../engine/storage.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../../common/state.ts';
+import { sound } from '../../ui/sound.ts';
 
 const MUSIC_MUTE = 'velto_kfw_music_mute';
+const EFFECT_MUTE = 'velto_kfw_effect_mute';
 
 const clipOf = (path: string) => clip(path.replace(/^.*\/|\.mp3$/g, ''));
 
 /** The background music, and whether there is any sound at all. */
 class SoundManager {
   music_mute: 0 | 1 = 0;
+  b_effect_mute: 0 | 1 = 0;
   bg_music_name: string | null = null;
   bg_music_loop = false;
 
   constructor() {
     this.set_music_mute(Number(storage.get(MUSIC_MUTE)));
+    this.set_effect_mute(Number(storage.get(EFFECT_MUTE)));
   }
 
   /** Plays a track from its beginning, also when it is already playing. */
@@ -48,6 +54,24 @@ class SoundManager {
     if (wanted) this.pause_music();
     else if (this.bg_music_name) audio.play(clipOf(this.bg_music_name), this.bg_music_loop);
     storage.set(MUSIC_MUTE, String(wanted));
+  }
+
+  /** Silences what `play_effect` is asked for; buttons and levels go by `isSoundOn` alone. */
+  set_effect_mute(mute: number): void {
+    if (mute === this.b_effect_mute) return;
+    this.b_effect_mute = mute ? 1 : 0;
+    storage.set(EFFECT_MUTE, String(this.b_effect_mute));
+  }
+
+  play_effect(path: string): void {
+    if (!this.b_effect_mute) sound(clipOf(path));
+  }
+
+  /** For WeChat: the track rests while the game is in the background, and begins anew after that. */
+  backGuang_listen(): void {
+    if (!fw.isWX) return;
+    app.on('hide', () => this.bg_music_name && this.pause_music());
+    app.on('show', () => this.bg_music_name && this.resume_music());
   }
 }
 
