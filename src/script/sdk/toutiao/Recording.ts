@@ -3,11 +3,17 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import type { FilmWords, Recorder } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { toast } from '../../ui/toast.ts';
 
+interface Film {
+  videoPath: string;
+}
+
 /** The recorder of the one channel that films the game. */
 interface GameRecorder {
   start(options: { duration: number }): void;
   stop(options: object): void;
-  onStop(heard: (result: { videoPath: string }) => void): void;
+  onStop(heard: (result: Film) => void): void;
+  recordClip(options: { timeRange: [before: number, after: number]; success(marked: { index: number }): void }): void;
+  clipVideo(options: { path: string; clipRange: number[]; success(cut: Film): void }): void;
 }
 
 export interface RecordingRuntime {
@@ -39,6 +45,8 @@ export class Recording implements Recorder {
   private readonly _timer = fw.Util.getTimer();
   private readonly _recorderManager: GameRecorder;
   private videoPath = '';
+  /** The marked moments, by the recorder's numbers. */
+  private clips: number[] = [];
   private filmed?: (path: string, seconds: number) => void;
 
   constructor(private readonly runtime: RecordingRuntime) {
@@ -47,7 +55,16 @@ export class Recording implements Recorder {
       this.videoPath = videoPath;
       this.filmed?.(videoPath, this._timer.time);
       this.filmed = undefined;
+      if (this.clips.length) this.cut(videoPath);
     });
+  }
+
+  private cut(path: string): void {
+    const success = ({ videoPath }: Film) => {
+      // The next film may have begun.
+      if (this.videoPath === path) this.videoPath = videoPath;
+    };
+    this._recorderManager.clipVideo({ path, clipRange: this.clips, success });
   }
 
   get worthSharing(): boolean {
@@ -57,6 +74,7 @@ export class Recording implements Recorder {
   start(longest = LONGEST): void {
     this.hadShare = false;
     this.videoPath = '';
+    this.clips = [];
     this._timer.start();
     this._recorderManager.start({ duration: longest });
   }
@@ -86,5 +104,10 @@ export class Recording implements Recorder {
       },
       fail: failed,
     });
+  }
+
+  clip(before: number, after: number): void {
+    const { clips } = this;
+    this._recorderManager.recordClip({ timeRange: [before, after], success: ({ index }) => clips.push(index) });
   }
 }

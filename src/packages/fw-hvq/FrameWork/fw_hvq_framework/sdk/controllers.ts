@@ -115,6 +115,8 @@ export interface Recorder {
   start(longest?: number): void;
   stop(filmed?: (path: string, seconds: number) => void): void;
   share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
+  /** Marks a moment, so many seconds around now. Of a film with such moments only these are shared. */
+  clip(before: number, after: number): void;
   /** There is a film that earns a key when it is shared. */
   readonly worthSharing: boolean;
 }
