@@ -338,6 +338,32 @@ test('a film of five seconds earns a key once', async () => {
   expect(shared.mock.calls).toEqual([[1]]);
 });
 
+test('of a film with marked moments only these are shared', async () => {
+  let stopped = (_: object) => {};
+  const recorder = {
+    start() {},
+    stop: () => stopped({ videoPath: 'film.mp4' }),
+    onStop(heard: typeof stopped) {
+      stopped = heard;
+    },
+    recordClip: ({ timeRange, success }: { timeRange: number[]; success(marked: object): void }) =>
+      success({ index: timeRange[0] }),
+    clipVideo: ({ path, clipRange, success }: { path: string; clipRange: number[]; success(cut: object): void }) =>
+      success({ videoPath: `${path} at ${clipRange}` }),
+  };
+  const shareAppMessage = vi.fn();
+  await start({ tt: { getGameRecorderManager: () => recorder, shareAppMessage } });
+  const { screenTap } = fw.cls;
+  for (const moments of [[3, 8], []]) {
+    screenTap.start();
+    for (const moment of moments) screenTap.clip(moment, 1);
+    screenTap.stop();
+    screenTap.share(() => {});
+  }
+  const films = shareAppMessage.mock.calls.map(([{ extra }]) => extra.videoPath);
+  expect(films).toEqual(['film.mp4 at 3,8', 'film.mp4']);
+});
+
 // --- all
 
 test.each([
@@ -360,6 +386,17 @@ test.each([
   if (says) shareAppMessage.mock.calls[0][0][says]();
   await game.run(0.3);
   expect(heard).toEqual([result]);
+});
+
+test('a share to a group that is asked for twice is made once, and the second caller knows', async () => {
+  await start({});
+  const shares = vi.fn((_: object, done: () => void) => done());
+  Object.assign(fw.sdk, { share: shares });
+  const heard = vi.fn();
+  const ask = () => fw.cls.sov.share_group(heard, 'SGT_RED_PACK');
+  expect([ask(), ask(), heard.mock.calls]).toEqual([true, false, [[undefined]]]);
+  await game.run(1.1);
+  expect([ask(), shares.mock.calls.length]).toEqual([true, 2]);
 });
 
 test('two taps ask for one video, and both are answered', async () => {

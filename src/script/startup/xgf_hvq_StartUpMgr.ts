@@ -34,6 +34,7 @@ const blackBoard = (): BlackBoard => ({
   bms_isNew: new Observable(false),
   sys_openId: new Observable<string | null>(null),
   sys_user_id: new Observable<string | number | null>(null),
+  bms_ipShield: new Observable(false),
   canSignIn: new Observable(false),
 });
 

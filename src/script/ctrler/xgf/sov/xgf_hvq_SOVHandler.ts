@@ -18,6 +18,10 @@ export class SOVHandler {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
+  get isIpShield(): boolean {
+    return fw.bb.bms_ipShield.value;
+  }
+
   /**
    * Shows a rewarded video; without a message it was watched to its end. What it earned is kept by `earned`, at once:
    * a player who closes the page behind the video has seen it all the same.
@@ -46,6 +50,20 @@ export class SOVHandler {
       yesCB: () => later(100, () => this.warnVideo(done, type, earned)),
       noCB: () => done('没看完视频'),
     });
+  }
+
+  /** A video where a share was asked for. */
+  vad2Share(done: ShareResult, type: VideoADType): void {
+    this.warnVideo((message) => (message ? done(message) : done()), type);
+  }
+
+  groupShare(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
+    this.cbShare(done, type, extra);
+  }
+
+  /** A share without a reward. */
+  commonShare(type?: ShareGroupType, extra?: unknown): void {
+    this.cbShare(() => {}, type, extra);
   }
 
   /** A share for a reward; without a message it was made. */

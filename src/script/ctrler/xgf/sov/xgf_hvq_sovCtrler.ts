@@ -20,6 +20,14 @@ export class SOVCtrler {
     (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
     LEAD,
   );
+  private readonly sgRest = fw.Util.getRester(
+    (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),
+    LEAD,
+  );
+
+  get isIpShield(): boolean {
+    return this._sovHandler.isIpShield;
+  }
 
   videoOrShare(type: VideoADType, done: VideoResult, earned?: () => void): void {
     this.video(type, done, earned);
@@ -38,5 +46,14 @@ export class SOVCtrler {
 
   share(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
     this._sovHandler.cbShare(done, type, extra);
+  }
+
+  /** False when it was dropped, since another was asked for just before. */
+  share_group(done: ShareResult, type?: ShareGroupType, extra?: unknown): boolean {
+    return this.sgRest.do(done, type, extra);
+  }
+
+  share_common(type?: ShareGroupType, extra?: unknown): void {
+    this._sovHandler.commonShare(type, extra);
   }
 }

@@ -29,5 +29,6 @@ export interface BlackBoard {
   bms_isNew: Observable<boolean>;
   sys_openId: Observable<string | null>;
   sys_user_id: Observable<string | number | null>;
+  bms_ipShield: Observable<boolean>;
   canSignIn: Observable<boolean>;
 }
