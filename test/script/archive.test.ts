@@ -35,6 +35,20 @@ test('progress follows the player to another phone', async () => {
   expect((await phoneOf(service, 8).start()).fw.cls.lvIndex.nextRlsLv).toBe(1);
 });
 
+test('a value that was wiped begins anew until the archive brings it back', async () => {
+  const service = new Service();
+  const phone = phoneOf(service);
+  const first = await phone.start();
+  clear(first, 1, 2);
+  leave(first);
+  first.fw.cls.dataSync.clear('lsd_clearLv');
+  expect(first.fw.lsd.clearLv.value).toEqual({});
+  service.isDown = true;
+  expect((await phone.start()).fw.lsd.clearLv.value).toEqual({});
+  service.isDown = false;
+  expect((await phone.start()).fw.lsd.clearLv.value).toEqual({ 1: 1, 2: 1 });
+});
+
 test('players of whom no id is told keep what is theirs', async () => {
   const service = new Service();
   const guest = () => new Phone(service, 'H5_KS', { loginCtrler: { login: (done) => done({ user_id: '' }) } });

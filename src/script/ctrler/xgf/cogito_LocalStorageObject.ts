@@ -91,6 +91,17 @@ export class dataSyncCtrler {
     if (key !== TIMES) this.set(TIMES, { ...timesOf(this.get(TIMES)), [key]: at });
   }
 
+  reSet(key: string, value: unknown): void {
+    this.set(key, value);
+  }
+
+  /** The value is as if it had never been; an archive may bring it back. */
+  clear(key: string): void {
+    delete this.storagObjact[key];
+    storage.remove(key);
+    this.set(TIMES, { ...timesOf(this.get(TIMES)), [key]: 0 });
+  }
+
   get player() {
     return { app_name: cst.AppConst.BMS_APP_NAME, token: fw.bb.bms_token.value, uuid: fw.bb.sys_user_id.value };
   }

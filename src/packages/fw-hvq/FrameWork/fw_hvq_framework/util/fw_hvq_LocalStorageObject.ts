@@ -43,6 +43,7 @@ export class LocalStorageObject<T> {
 
   /** A map or list is the stored one itself: change it in place, then `update`. */
   get value(): T {
+    if (this.store.get(this.key) === undefined) this.store.set(this.key, this.fresh(), 0);
     return this.store.get(this.key) as T;
   }
   set value(value: T) {
