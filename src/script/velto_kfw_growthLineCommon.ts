@@ -84,13 +84,15 @@ class GrowthLine {
 
   /** A school counts once it has been moved into. */
   getCurGrowthLineRoomTitle(): { title: string; lv: number } {
-    const [waiting] = this.growthLineRoomWaitingForGetArr;
-    const current = getCurrentLv();
-    let next = growthLineRoomLv.indexOf(waiting);
-    if (next < 0) next = growthLineRoomLv.findIndex((level) => level >= current);
-    if (next < 0) next = growthLineRoomLv.length;
-    const index = Math.max(0, next - 1);
+    const waiting = growthLineRoomLv.indexOf(this.growthLineRoomWaitingForGetArr[0]);
+    const index = waiting < 0 ? this.getCurGrowthLineRoomLv() : Math.max(0, waiting - 1);
     return { title: growthLineRoomTitle[index], lv: index + 1 };
+  }
+
+  /** The last school that was reached, from 0, also while it waits. */
+  getCurGrowthLineRoomLv(): number {
+    const current = getCurrentLv();
+    return growthLineRoomLv.findLastIndex((level) => level < current);
   }
 
   /** Whether the level that was just passed leads to a new school, which then waits. */
@@ -98,12 +100,16 @@ class GrowthLine {
     const waiting = this.growthLineRoomWaitingForGetArr;
     if (getCurrentLv() > level || !growthLineRoomLv.includes(level) || waiting.includes(level)) return false;
     waiting.push(level);
-    fw.lsd.growthLineRoomWaitingForGetArr.update();
+    this.saveRoomWaiting();
     return true;
   }
 
   deleteRoomWaiting(): void {
     this.growthLineRoomWaitingForGetArr.shift();
+    this.saveRoomWaiting();
+  }
+
+  saveRoomWaiting(): void {
     fw.lsd.growthLineRoomWaitingForGetArr.update();
   }
 
@@ -147,13 +153,26 @@ class GrowthLine {
     return this.growthLineStudentWaitingForGetArr.some(({ studentId }) => studentId === id);
   }
 
+  /** The levels that bring a student. */
+  getStudentAllAppearLevelArr(): DisplayLevel[] {
+    return growthLineStudentInfo.map(({ lv }) => lv);
+  }
+
   /** Whether the level that was just passed brings a new student, who then waits. */
   addStudentWaiting(level: DisplayLevel): boolean {
     const student = this.getLevleStudentInfoByLevel(level);
     if (!student || this.checkInStudentGetArrByLevel(level) || this.checkInStudentWaitingForGetArr(level)) return false;
     this.growthLineStudentWaitingForGetArr.push({ studentId: student.studentId, lv: level });
-    fw.lsd.growthLineStudentWaitingForGetArr.update();
+    this.saveStudentWaiting();
     return true;
+  }
+
+  saveStudentWaiting(): void {
+    fw.lsd.growthLineStudentWaitingForGetArr.update();
+  }
+
+  saveStudentGet(): void {
+    fw.lsd.growthLineStudentGetArr.update();
   }
 
   /** Recruits a student who waits: that one, or else the oldest. */
@@ -168,7 +187,7 @@ class GrowthLine {
     const owned = this.growthLineStudentGetArr.filter(({ studentId }) => studentId < VIDEO_IDS).length;
     const seating = this.welcome(student, owned === growthLineStudentInfo.length - 1);
     waiting.splice(at, 1);
-    fw.lsd.growthLineStudentWaitingForGetArr.update();
+    this.saveStudentWaiting();
     return seating;
   }
 
@@ -187,9 +206,9 @@ class GrowthLine {
     const replace = !completes && free < 0;
     const replaceStudentId = replace ? seats[toSeatIndex].studentId : -1;
     seats[toSeatIndex].studentId = student.studentId;
-    fw.lsd.growthLineStudentSeatList.update();
+    this.saveStudentSeatList();
     this.growthLineStudentGetArr.push(student);
-    fw.lsd.growthLineStudentGetArr.update();
+    this.saveStudentGet();
     fw.lsd.growthLineStudentGetAllFlag.value = completes;
     return { replace, replaceStudentId, toSeatIndex };
   }
@@ -228,7 +247,8 @@ class GrowthLine {
     const seat = seats.find(({ studentId }, i) => studentId === 0 && (i > 0 || nobodyToCome));
     if (!seat) return false;
     seat.studentId = id;
-    this.saveSeats();
+    this.saveStudentSeatList();
+    console.log(seats);
     return true;
   }
 
@@ -240,12 +260,12 @@ class GrowthLine {
     seats.push(...seats.splice(at, 1));
     seats[seats.length - 1].studentId = 0;
     for (const [i, seat] of seats.entries()) seat.seatId = i + 1;
-    this.saveSeats();
+    this.saveStudentSeatList();
+    console.log(seats);
   }
 
-  private saveSeats(): void {
+  saveStudentSeatList(): void {
     fw.lsd.growthLineStudentSeatList.update();
-    console.log(this.growthLineStudentSeatList);
   }
 }
 

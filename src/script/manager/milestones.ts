@@ -1,5 +1,6 @@
-import { growthLineLv, growthLineRoomLv, growthLineStudentInfo } from '../common/growth-tables.ts';
+import { growthLineLv, growthLineRoomLv } from '../common/growth-tables.ts';
 import { difficultyMap, treasureMap } from '../common/maps.ts';
+import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
 
 export enum LvTipKind {
   HARD = 1,
@@ -16,7 +17,7 @@ export function milestones(): [level: number, kind: LvTipKind][] {
     [treasureMap, LvTipKind.TREASURE],
     [growthLineLv, LvTipKind.TITLE],
     [growthLineRoomLv, LvTipKind.SCHOOL],
-    [growthLineStudentInfo.map(({ lv }) => lv), LvTipKind.STUDENT],
+    [growthLineCommon.getStudentAllAppearLevelArr(), LvTipKind.STUDENT],
   ];
   return all
     .flatMap(([levels, kind]) => levels.map((level): [number, LvTipKind] => [level, kind]))
