@@ -1,13 +1,13 @@
 import { createResult, solveLevel } from '../levels/forms/solver.ts';
 import { checkIfCanSignIn, checkWeeHours, getCurrentTitle } from './common/days.ts';
-import { addVibrate } from './common/device.ts';
+import * as device from './common/device.ts';
 import { getLvForeshow } from './common/foreshow.ts';
 import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
 import { jumpTo } from './common/jump.ts';
 import { QQPlayLookVideo, setKeyCount, toQQPlayShare } from './common/keys.ts';
 import { getCurrentLv, getLevelState, saveLevelInfo, setLevelMap } from './common/progress.ts';
 import { getShareInfo, httpRequest, sendStatistics } from './common/service.ts';
-import { getConditionByTag, getConditionByTag2, state } from './common/state.ts';
+import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './common/state.ts';
 import { subEvent, subEventKS } from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';
 
@@ -29,7 +29,8 @@ export const common = Object.assign(state, {
   QQPlayLookVideo,
   toQQPlayShare,
   getShareInfo,
-  addVibrate,
+  ...device,
+  myRandom: device.randomInt,
 
   growthLineCommon,
   getCurrentTitle,
@@ -39,8 +40,10 @@ export const common = Object.assign(state, {
 
   getConditionByTag,
   getConditionByTag2,
+  isAuditingOrIp,
   httpRequest,
   subEvent,
+  new_user_Day_statistic: subEvent,
   subEventKS,
   sendStatistics,
 });

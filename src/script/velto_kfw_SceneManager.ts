@@ -8,6 +8,7 @@ import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { getWechatSystemInfo } from './common/device.ts';
 import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
@@ -36,6 +37,7 @@ export class velto_kfw_SceneManager extends Component {
     for (const one of [this.bannerNode, this.feedNode, this.tipsUI]) one.active = false;
     scenes.keep(this.node);
     state.sceneMgr = this;
+    getWechatSystemInfo();
     readLogin();
     savePassDay();
     fw.sdk.channelCtrler?.greet?.();

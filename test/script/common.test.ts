@@ -103,6 +103,32 @@ test('each event reaches the host that hears it', () => {
   expect([tell(), vibrateLong.mock.calls.length]).toEqual([[], 1]);
 });
 
+test.each([
+  { known: '2.1.2', asked: '2.1.2', enough: true },
+  { known: '2.10.0', asked: '2.9.9', enough: true },
+  { known: '2.1', asked: '2.1.0', enough: true },
+  { known: '2.1', asked: '2.1.1', enough: false },
+  { known: '9.9.9test', asked: '9.9.10', enough: false },
+  { known: '2.1.2', asked: undefined, enough: false },
+  { known: undefined, asked: '1', enough: false },
+])('WeChat $known is enough for $asked: $enough', ({ known, asked, enough }) => {
+  vi.stubGlobal('wx', { getSystemInfoSync: () => ({ version: '8.0', SDKVersion: known }) });
+  common.getWechatSystemInfo();
+  expect(common.isBiggerThanWechatSDKVersion(asked)).toBe(false);
+  fw.pf = Platform.WECHAT_GAME;
+  common.getWechatSystemInfo();
+  expect(common.isBiggerThanWechatSDKVersion(asked)).toBe(enough);
+});
+
+test.each([
+  [3, '3.00'],
+  ['1.5', '1.50'],
+  [0.126, '0.13'],
+  ['many', false],
+])('%s has the decimals %s', (value, text) => {
+  expect(common.toDecimal2(value)).toBe(text);
+});
+
 /** Videos that end as the test says. */
 function videos(): VideoResult[] {
   const asked: VideoResult[] = [];

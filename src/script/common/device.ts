@@ -4,8 +4,10 @@ import { screen } from '../../engine/screen.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { callHost, channelRuntime } from './hosts.ts';
+import { state } from './state.ts';
 
 export const isIOSNav = (): boolean => fw.isIOS;
+export const isAndroidNav = (): boolean => fw.isANDROID;
 
 /** A phone with a notch. */
 export const isIphoneX = (): boolean => screen.ratio > 2;
@@ -17,6 +19,31 @@ export function addVibrate(): void {
   else if (fw.isANDROID) callHost('vibrate');
   else globalThis.navigator?.vibrate?.(400);
 }
+
+export function getWechatSystemInfo(): void {
+  const info = fw.isWX ? channelRuntime()?.getSystemInfoSync?.() : undefined;
+  if (!info) return;
+  state.wechatVersion = info.version;
+  state.wechatSDKVersion = info.SDKVersion;
+  state.wechatScreenWidth = info.screenWidth;
+  state.wechatScreenHeight = info.screenHeight;
+}
+
+/** -1, 0 or 1; "2.10" is above "2.9". */
+export function compareVersion(first: string, second: string): number {
+  const [a, b] = [first, second].map((version) => version.split('.').map((part) => Number.parseInt(part, 10) || 0));
+  while (a.length || b.length) {
+    const difference = (a.shift() ?? 0) - (b.shift() ?? 0);
+    if (difference) return Math.sign(difference);
+  }
+  return 0;
+}
+
+const isAtLeast = (known: string, wanted?: string): boolean =>
+  !!known && !!wanted && compareVersion(known, wanted) !== -1;
+
+export const isBiggerThanWechatVersion = (version?: string): boolean => isAtLeast(state.wechatVersion, version);
+export const isBiggerThanWechatSDKVersion = (version?: string): boolean => isAtLeast(state.wechatSDKVersion, version);
 
 export function iOSonCommentBtn(): void {
   if (isIOSNav()) callHost('onCommentBtn');
@@ -54,3 +81,9 @@ export function imposeBtnClick(button: Button, seconds = 1): void {
 /** A whole number, both ends included. */
 export const randomInt = (lowest: number, highest: number): number =>
   lowest + Math.floor(random() * (highest - lowest + 1));
+
+/** With exactly two decimals; false when it is no number. */
+export function toDecimal2(value: number | string): string | false {
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? false : (Math.round(number * 100) / 100).toFixed(2);
+}

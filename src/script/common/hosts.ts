@@ -6,6 +6,7 @@ interface NativeHost {
 /** What the mini-game channels tell and do; any of it may be missing. */
 interface ChannelRuntime {
   vibrateLong?(): void;
+  getSystemInfoSync?(): { version: string; SDKVersion: string; screenWidth: number; screenHeight: number };
 }
 
 declare global {

@@ -158,6 +158,10 @@ export const state = {
   channelType: 0,
   mta: null as Analytics | null,
   lumosdk: null as LumoJsSdk | null,
+  wechatVersion: '',
+  wechatSDKVersion: '',
+  wechatScreenWidth: 0,
+  wechatScreenHeight: 0,
 
   gameScene: null as GameScene | null,
   sceneMgr: null as SceneManager | null,
@@ -184,3 +188,5 @@ export function getConditionByTag2(name: string): boolean {
   console.log('getConditionByTag', name, state.lauchConfig[name], state.isShieldIP);
   return getConditionByTag(name);
 }
+
+export const isAuditingOrIp = (): boolean => state.isAuditing === 0 && state.isShieldIP === 0;

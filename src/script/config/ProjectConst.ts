@@ -30,6 +30,7 @@ export const PlanfromConst = {
   SINA: backEnd(`${APP}WB`, '1.0.4'),
   H5_ZHANG_YU: backEnd(`${APP}WB`, '1.0.0'),
   H5_KS: backEnd(`${APP}ks`, '1.0.1'),
+  JKW_GAME: backEnd(`${APP}jkw`, '1.0.8'),
   NV_IPHONE: backEnd(`${APP}ios`, '1.0.6'),
   NV_ANDROID_NORMAL: android('1.1.7rnzt'),
   NV_ANDROID_SIX_K_PLAY: android('9.9.9test'),
@@ -43,4 +44,4 @@ export const PlanfromConst = {
   NV_ANDROID_VIVO: android('1.0.3vivo'),
   NV_ANDROID_XIAOMI: android('1.0.3xm'),
   NV_ANDROID_KS: android('1.1.5ks'),
-} satisfies Record<ChannelName | 'DEV', ReturnType<typeof backEnd>>;
+} satisfies Record<ChannelName | 'DEV' | 'JKW_GAME', ReturnType<typeof backEnd>>;

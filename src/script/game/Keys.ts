@@ -75,11 +75,13 @@ export class Keys extends Aide {
     this.show();
   }
 
-  onAddBtn(): void {
+  onAddBtn(_event?: TouchEvent, code = ''): void {
     if (play.locked) return;
     report('shopTapped');
     buttonSound();
     this.showShopUI();
+    if (Number(code) === 7) report('gift');
+    if (Number(code) === 8) report('endingGift');
     report('shopOpened');
   }
 

@@ -58,6 +58,8 @@ const HEARD = {
   key: { kuaishou: Deed.KEY },
   shopTapped: { ios: 'game_page_btnclick_store' },
   shopOpened: { wechat: 'weidu.gameadd 2guanqia.2guanqia5' },
+  gift: { ios: 'game_page_btnclick_time_gift' },
+  endingGift: { ios: 'ending_btnclick_time_gift' },
   skipTapped: { ios: ['game_page', { btnclick: '跳过' }] },
   skipOpened: { ios: 'game_page_btnclick_skip' },
   restartTapped: { ios: 'game_page_btnclick_retry' },
