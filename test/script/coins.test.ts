@@ -67,6 +67,9 @@ test('coins are granted by the game service, so many a day, and to nobody else',
   const heard: boolean[] = [];
   for (const coin_num of [100, 1000, -5, 100, 1]) coins.addUserCoin({ coin_num }, (granted) => heard.push(granted));
   await settle(1);
+  coins.coin_balance = 0;
+  coins._getUserCoin();
+  await settle(1);
   fw.bb.sys_user_id.value = 'somebody else';
   coins.addUserCoin({ coin_num: 1 }, (granted) => heard.push(granted));
   await settle(1);

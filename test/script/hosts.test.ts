@@ -167,6 +167,20 @@ test('OPPO allows an interstitial a minute and eight a day', async () => {
   expect(shown()).toBe(9);
 });
 
+test.each(['OPPO_GAME', 'VIVO_GAME', 'H5_QTT'] as const)(
+  '%s says whether it has ads: in review it has none',
+  async (channel) => {
+    await start({}, channel);
+    const says = () => [fw.sdk.adCtrler?.canShowVideoAD?.(), fw.sdk.adCtrler?.canShowBanner?.()];
+    const open = says();
+    common.isAuditing = 1;
+    expect([open, says()]).toEqual([
+      [true, true],
+      [false, false],
+    ]);
+  },
+);
+
 test('vivo has one video for the whole run, and none on old platforms', async () => {
   const heard: Record<string, (what?: object) => void> = {};
   const hear = (name: string) => (fn: () => void) => {

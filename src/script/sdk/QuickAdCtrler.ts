@@ -1,4 +1,5 @@
 import { VideoADFailCode, type VideoResult } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../common/state.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { PlacedBannerCtrler } from './PlacedBannerCtrler.ts';
 import { Video } from './Video.ts';
@@ -12,6 +13,13 @@ export class QuickAdCtrler extends WxAdCtrler {
 
   protected override _createBannerCtrler(): PlacedBannerCtrler {
     return new PlacedBannerCtrler((unit) => unit && runtime().createBannerAd?.(unit));
+  }
+
+  canShowVideoAD(): boolean {
+    return state.isAuditing === 0;
+  }
+  canShowBanner(): boolean {
+    return state.isAuditing === 0;
   }
 
   override showVideoAD(done: VideoResult, type: VideoADType): void {

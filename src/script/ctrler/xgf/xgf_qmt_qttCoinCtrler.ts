@@ -74,6 +74,11 @@ export class qttCoinCtrler {
     this.ask({ coin_num }, done);
   }
 
+  /** Reads the balance. */
+  _getUserCoin(): void {
+    this.ask({}, () => {});
+  }
+
   private ask(what: { coin_num?: number }, done: (answered: boolean) => void): void {
     const hear = (answer: unknown) => {
       const { code, data } = (answer ?? {}) as Answer;

@@ -4,6 +4,7 @@ import { scenes } from '../../../engine/scenes.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import {
   type AdSteps,
+  type Banner,
   type BannerResult,
   type BannerStyle,
   type IADCtrler,
@@ -14,6 +15,7 @@ import { callHost } from '../../common/hosts.ts';
 import { subEvent, subEventKS } from '../../common/statistics.ts';
 import type { BannerADType, FeedADType, InsertADType, SplashADType, VideoADType } from '../../config/GameConst.ts';
 import type { ChannelSetup } from '../../startup/channels.ts';
+import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { hearAd } from '../ios/xgf_tuz_IosGlobals.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
 import { resumeMusic, Video } from '../Video.ts';
@@ -149,6 +151,10 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   showBannerAd_withStyle(type: BannerADType, _style?: BannerStyle, done?: BannerResult): void {
     this.showBannerAd_withNode(type, undefined, done);
+  }
+
+  createBannerAd(): Banner {
+    return new EmptyBannerAd();
   }
 
   hideBannerAd(): void {

@@ -2,12 +2,14 @@ import { later } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type {
+  Banner,
   BannerResult,
   BannerStyle,
   IADCtrler,
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { BannerADType } from '../../config/GameConst.ts';
+import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { Video } from '../Video.ts';
 
 declare global {
@@ -76,5 +78,9 @@ export class H5_KsAdCtrler implements IADCtrler {
 
   showBannerAd_withStyle(_type: BannerADType, _style?: BannerStyle, done?: BannerResult): void {
     done?.();
+  }
+
+  createBannerAd(): Banner {
+    return new EmptyBannerAd();
   }
 }

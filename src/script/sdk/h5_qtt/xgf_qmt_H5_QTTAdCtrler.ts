@@ -1,13 +1,16 @@
 import { later, random } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import {
+  type Banner,
   type BannerResult,
   type BannerStyle,
   type IADCtrler,
   VideoADFailCode,
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../../common/state.ts';
 import { type BannerADType, cst, type VideoADType } from '../../config/GameConst.ts';
+import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { resumeMusic, Video } from '../Video.ts';
 import { qttGame } from './host.ts';
 
@@ -18,6 +21,13 @@ const PLACES = Object.values(cst.VideoADType).slice(0, 17);
 
 /** Ads of the Qutoutiao host, which holds a lottery when it has no video. */
 export class H5_QTTAdCtrler implements IADCtrler {
+  canShowVideoAD(): boolean {
+    return state.isAuditing === 0;
+  }
+  canShowBanner(): boolean {
+    return state.isAuditing === 0;
+  }
+
   showVideoAD(done: VideoResult, type: VideoADType): void {
     const host = qttGame();
     const index = PLACES.includes(type) ? PLACES.indexOf(type) : undefined;
@@ -59,5 +69,9 @@ export class H5_QTTAdCtrler implements IADCtrler {
 
   hideBannerAd(): void {
     qttGame().hideBanner?.();
+  }
+
+  createBannerAd(): Banner {
+    return new EmptyBannerAd();
   }
 }

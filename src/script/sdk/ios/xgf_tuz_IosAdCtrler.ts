@@ -1,11 +1,13 @@
 import { later } from '../../../engine/clock.ts';
 import type {
   AdSteps,
+  Banner,
   IADCtrler,
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
 import { type BannerADType, cst, type InsertADType, type VideoADType } from '../../config/GameConst.ts';
+import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { hearAd } from './xgf_tuz_IosGlobals.ts';
 
@@ -47,6 +49,11 @@ export class IosAdCtrler implements IADCtrler {
 
   showBannerAd_withStyle(type?: BannerADType): void {
     callHost(type === cst.BannerADType.CBTX ? 'showBanner' : 'showBannerAds1');
+  }
+
+  createBannerAd(): Banner {
+    callHost('showBannerAds1');
+    return new EmptyBannerAd();
   }
 
   hideBannerAd(): void {

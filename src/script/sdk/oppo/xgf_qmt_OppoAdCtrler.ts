@@ -2,7 +2,6 @@ import { clock } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { state } from '../../common/state.ts';
 import type { BannerADType, InsertADType } from '../../config/GameConst.ts';
 import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
 import { QuickAdCtrler } from '../QuickAdCtrler.ts';
@@ -20,7 +19,7 @@ export class OppoAdCtrler extends QuickAdCtrler {
     const { insertVideoTotalCount: count } = fw.lsd;
     clearDailyLSD(fw.lsd);
     const hasRested = Math.abs(clock.now() - this.lastInsertVideoPlayTime) >= INTERVAL;
-    if (state.isAuditing !== 0 || !hasRested || count.value >= MOST) return;
+    if (!this.canShowBanner() || !hasRested || count.value >= MOST) return;
     const unit = this.named(this.unitOf(type));
     const ad = unit && runtime().createInsertAd?.(unit);
     if (!ad) return;
@@ -36,11 +35,11 @@ export class OppoAdCtrler extends QuickAdCtrler {
   }
 
   override showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
-    if (state.isAuditing === 0) super.showBannerAd_withNode(type, node, done);
+    if (this.canShowBanner()) super.showBannerAd_withNode(type, node, done);
   }
 
   override showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
-    if (state.isAuditing === 0) super.showBannerAd_withStyle(type, style, done);
+    if (this.canShowBanner()) super.showBannerAd_withStyle(type, style, done);
   }
 
   /** The banner that stands is shown again. */

@@ -86,6 +86,8 @@ interface WxRuntime {
   updateShareMenu?(menu: { withShareTicket: boolean }): void;
   showShareMenu?(menu: { withShareTicket: boolean }): void;
   hideShareMenu?(how: object): void;
+  openCustomerServiceConversation?(how: object): void;
+  previewImage?(what: { urls: string[] }): void;
   setClipboardData?(what: { data: string } & Outcome): void;
   navigateToMiniProgram?(to: { appId: string; path?: string } & Outcome): void;
   stopAccelerometer?(how: object): void;

@@ -34,15 +34,21 @@ interface SignIn {
 
 const OWN_CHANNEL = 'own';
 
+const wx = (): Runtime | undefined => (globalThis as { wx?: Runtime }).wx;
+
 export class WxChannelCtrler implements IChannelCtrler {
+  /** How the game was opened. */
+  get data(): Launch {
+    return wx()?.getLaunchOptionsSync?.() ?? {};
+  }
+
   /** Finds out where the player came from, and who it is. */
   greet(): void {
-    const { wx } = globalThis as { wx?: Runtime };
-    if (!fw.isWX || !wx) return;
-    const launch = wx.getLaunchOptionsSync?.() ?? {};
+    if (!fw.isWX || !wx()) return;
+    const launch = this.data;
     startAnalytics(launch);
     attribute(launch);
-    wx.login?.({
+    wx()?.login?.({
       success({ code, errMsg }) {
         if (code) signIn(code, launch);
         else console.log('登录失败！', errMsg);

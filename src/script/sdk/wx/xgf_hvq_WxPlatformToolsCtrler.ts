@@ -10,6 +10,14 @@ export class WxPlatformToolsCtrler extends PageTools {
     });
   }
 
+  showKefu(): void {
+    runtime().openCustomerServiceConversation?.({});
+  }
+
+  showImage(image: string): void {
+    runtime().previewImage?.({ urls: [image] });
+  }
+
   jumpApp(appId: string, _image?: string, path?: string): void {
     runtime().navigateToMiniProgram?.({ appId, path, fail: (error) => console.warn('[jumpApp]', error) });
   }
