@@ -72,8 +72,8 @@ export default level(
       size: [130, 130],
     }),
     thing('cageRoot', [-160, 185], CAGE, [270, 300], {
-      children: [hidden(thing('duck2', [0, -20], 'baby-chick', 150, { rotation: 30 }))],
+      children: [hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 }))],
     }),
   ],
-  { tick: { by: 'cageRoot', at: [-215, -50] } },
+  { tick: { by: 'duckRoot', at: [0, -65, 140] } },
 );

@@ -61,5 +61,5 @@ export default optionLevel(
     thing('btn5', [-150, -272], 'octopus', 125, { click: tap('onBtn', 5) }),
     hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING)),
   ],
-  { tick: [-290, -270, 140] },
+  { tick: [-232, -258, 120] },
 );

@@ -1,5 +1,6 @@
 import { fadeOut, moveTo, repeatForever, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
@@ -14,7 +15,7 @@ export class velto_kfw_level640 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   flowerSprite = part(Sprite, 'flower');
   flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
-  cloudSpriteFrame = 'fog';
+  cloudSpriteFrame: Look = { draw: 'picture', name: 'cloud', fill: '#c3bfd4' };
   sunNode = node('sun');
   bucket = node();
   fallAudio = clip('velto_kfw_bloom');

@@ -317,6 +317,7 @@ test.each([
   expect([right.mock.calls.length, game.log.events]).toEqual([3, []]);
   await game.run(0.1);
   expect([right.mock.calls.length, game.log.events]).toEqual([4, ['game_success1']]);
+  expect(game.find('tornado').x, 'the storm is still there').toBeLessThan(-475);
   await game.run(1.4);
   expect(game.log.events).toEqual(['game_success1', 'game_success2']);
   expect(tripOf(level).item1).toBe(false);

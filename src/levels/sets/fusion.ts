@@ -158,6 +158,8 @@ export abstract class FusionLevel extends Level {
         this.tickBelow(item);
       }),
     ]);
+    // The storm leaves while they come back.
+    this.tornadoNode.run(sequence(delay(1), moveBy(0.7, -screen.width / 2, 0)));
     this.node.run(
       sequence(
         ...returns,
