@@ -13,11 +13,11 @@ import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A chick that says so much; as long as it is silent it looks the other way. */
-export const cheep = (times: number): Look => ({
+export const cheep = (times: number, words = times ? `${'叽'.repeat(times)}！` : ''): Look => ({
   draw: 'layers',
   layers: [
     { look: 'baby-chick', size: [150, 150], at: [0, -25], flip: !times },
-    { look: { draw: 'text', lines: [times ? `${'叽'.repeat(times)}！` : ''], size: 44 }, size: [200, 56], at: [0, 72] },
+    { look: { draw: 'text', lines: [words], size: 44 }, size: [200, 56], at: [0, 72] },
   ],
 });
 
@@ -27,7 +27,7 @@ export class velto_kfw_level452 extends AutoLevel {
   bagArray = nodes('bush');
   hen = node();
   /** Louder each time. */
-  chickenSprirteFrame = [1, 2, 3].map(cheep);
+  chickenSprirteFrame = [1, 2, 3].map((times) => cheep(times));
   chickenAudio = clip('velto_kfw_hen');
   /** Double taps so far. */
   finshNum = 0;
@@ -65,9 +65,18 @@ export class velto_kfw_level452 extends AutoLevel {
   private tap(): void {
     const isSecond = this.timer - this.half <= 1;
     this.half = isSecond ? Number.NEGATIVE_INFINITY : this.timer;
-    if (!isSecond) return;
+    if (!isSecond) {
+      this.peep();
+      return;
+    }
     this.relook(this.chick, this.chickenSprirteFrame[this.finshNum++]);
     if (this.finshNum === this.chickenSprirteFrame.length) this.solve();
+  }
+
+  /** Once is too soft to count. */
+  private peep(): void {
+    this.relook(this.chick, cheep(this.finshNum, '叽…'));
+    this.after(1, () => this.relook(this.chick, cheep(this.finshNum)));
   }
 
   protected override right(): void {

@@ -57,7 +57,6 @@ export default dropLevel(
   [
     thing('alarmClock', [-180, -330], 'alarm-clock', 150),
     thing('loudspeaker', [40, -330], 'loudspeaker', 150),
-    thing('mouse', [415, -60], 'mouse', 200),
     thing(
       'cat',
       [-70, 110],
@@ -71,6 +70,7 @@ export default dropLevel(
       300,
     ),
     catBed([-70, -30]),
+    thing('mouse', [415, -60], 'mouse', 200),
   ],
   [floor(10)],
   { tick: [230, 170] },

@@ -1,10 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { keypadKeys, slots } from './forms/numbers.ts';
+import { KeypadLevel, keypadKeys, slots } from './forms/numbers.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** No sum has more digits than there are places for. */
-export class velto_kfw_level623 extends AutoLevel {
+export class velto_kfw_level623 extends KeypadLevel {
   answer = 999;
 
   protected override right(): void {

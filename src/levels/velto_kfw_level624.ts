@@ -1,10 +1,9 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { keypadLevel } from './forms/numbers.ts';
+import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level624 extends AutoLevel {
+export class velto_kfw_level624 extends KeypadLevel {
   text = part(Label, 'sum');
   answer = 27;
 

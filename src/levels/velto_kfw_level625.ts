@@ -2,13 +2,12 @@ import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
-import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { keypadLevel } from './forms/numbers.ts';
+import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level625 extends AutoLevel {
+export class velto_kfw_level625 extends KeypadLevel {
   stone = node();
   /** The stone was moved by the player. */
   isRuning = false;

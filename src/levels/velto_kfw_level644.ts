@@ -110,7 +110,7 @@ export default level(
     }),
     hidden(thing('boom', [90, 270], 'hammer', 260)),
     floor(-105, '#cdeecb'),
-    thing('destination', [190, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
+    thing('destination', [290, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
     key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
   ],

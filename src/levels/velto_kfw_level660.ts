@@ -1,9 +1,8 @@
-import { AutoLevel } from './forms/auto.ts';
-import { keypadLevel } from './forms/numbers.ts';
+import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** Half of 55, cut through the middle, is one 5. */
-export class velto_kfw_level660 extends AutoLevel {
+export class velto_kfw_level660 extends KeypadLevel {
   answer = 5;
 }
 

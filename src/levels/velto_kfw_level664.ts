@@ -13,7 +13,7 @@ export class velto_kfw_level664 extends DropLevel {
 
   private count(left: number): void {
     this.finshNum = left;
-    this.titleLabel.string = `按蓝色按钮${left}次！`;
+    this.titleLabel.string = `按蓝色按钮 ${left} 次！`;
   }
 
   clickBtn(event: { target: Node }): void {

@@ -61,7 +61,7 @@ export class velto_kfw_level695 extends DropLevel {
 export default dropLevel(
   velto_kfw_level695,
   {
-    ask: '有吸血鬼，救命！',
+    ask: '吸血鬼，救命！',
     hint: '他最怕见光。',
     answer: '两根手指把云往两边拨开，太阳一出，吸血鬼就变回蝙蝠了。',
     praise: '吸血鬼：出门忘了涂防晒霜！',

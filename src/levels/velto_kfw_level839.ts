@@ -3,7 +3,6 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
@@ -29,8 +28,14 @@ export class velto_kfw_level839 extends DropLevel {
     this.clickMusic();
   }
 
+  /** Beside the tub it stays dry. */
+  private isSoaked({ x, y, width, height }: Node): boolean {
+    const water = this.thing('bathtub');
+    return Math.abs(x - water.x) < width / 2 + water.width / 4 && Math.abs(y - water.y) < height / 2 + water.height / 4;
+  }
+
   protected override moved(towel: Node, i: number): void {
-    if (i || this.isChange || !isOn(towel, this.thing('bathtub'))) return;
+    if (i || this.isChange || !this.isSoaked(towel)) return;
     this.isChange = true;
     this.initPos[i].pos = { x: 30, y: -293 };
     this.relook(towel, this.waterSpriteFrame);

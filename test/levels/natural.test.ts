@@ -430,6 +430,7 @@ test.each([39, 89, 158, 160, 162, 164, 176])('level %i: a hand on the stone is n
 refuse([
   [196, 'the plug put into the wall', [drag('wire', 'socket')]],
   [241, 'a card picked', [tap('hold1')]],
+  [839, 'a dry towel held to her tail', [drag('cleanser', 'mermaid'), stroke('towel', at(-250, 60), at(95, 40))]],
 ]);
 
 /** What takes two fingers, or a turned phone, and was tried with one. */

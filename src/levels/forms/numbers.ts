@@ -5,7 +5,7 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM } from '../../engine/look/shapes.ts';
 import { type NodeData, type PartData, press, use } from '../../engine/scene-data.ts';
-import { AutoLevel } from './auto.ts';
+import { type Answer, AutoLevel } from './auto.ts';
 import { type Asking, Entry } from './entry.ts';
 import type { Level } from './level.ts';
 import { type Extra, group, key, type LevelPrefab, level, okKey, type Spot, text, thing, type Words } from './scene.ts';
@@ -69,6 +69,13 @@ export const keypadKeys = (field = numberField()): NodeData[] => [
   key('clearBtn', [134, -112], '清除', press(Entry, 'onClearBtn'), [122, 98]),
   okKey([268, -112], [122, 98]),
 ];
+
+/** Its keys fall silent once it is solved. */
+export abstract class KeypadLevel extends AutoLevel {
+  override onOkBtn(event?: Answer): void {
+    if (!this.isEnd) super.onOkBtn(event);
+  }
+}
 
 /** A picture with a keypad below it. On `AutoLevel` its clear key leaves nothing, elsewhere a 0. */
 export const keypadLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
