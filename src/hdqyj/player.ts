@@ -32,6 +32,8 @@ export class player extends Component implements Meeting {
   win = (): Playing => this.DB.play('kaixin', 0);
   ku = (): Playing => this.DB.play('ku', 0);
   shock = (times = 1): Playing => this.DB.play('jingya', times);
+  /** Poison, which is nothing that she collects. */
+  drink = (): Playing => this.DB.play('chi', 1);
 
   eat(times = 1): Playing {
     app.page.itemCollectedEvent();

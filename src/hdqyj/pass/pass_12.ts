@@ -59,7 +59,7 @@ export class pass_12 extends RapidsLevel {
       return;
     }
     this.swim([jar], () => {
-      this.player.js.eat();
+      this.player.js.drink();
       this.snack.active = false;
       this.wait(0.7, () => this.loseOnce('die', 1.5, LOSS.drink));
     });

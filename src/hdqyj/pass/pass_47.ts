@@ -303,9 +303,9 @@ export default level(
     {
       name: 'press',
       at: [-115, -160],
-      children: [{ name: 'button', size: [40, 50], look: { draw: 'box', fill: '#e63946', radius: 12 } }],
+      children: [{ name: 'button', at: [-10, 0], size: [40, 50], look: { draw: 'box', fill: '#e63946', radius: 12 } }],
     },
-    slider({ name: 'pin1', at: [20, -160], length: 200, sockets: [-68, 68] }),
+    slider({ name: 'pin1', at: [-10, -160], length: 200, sockets: [-68, 68] }),
     pin({ name: 'pin2', at: [-130, 110], length: 222, ring: 'bottom', limits: [-180, 0] }),
     pin({ name: 'pin3', opens: [[640, 190, 710, 310]], at: [640, 262], length: 200, ring: 'left', limits: [-110, 0] }),
     pin({ name: 'pin4', at: [845, 184], length: 230, ring: 'top', limits: [0, 180] }),

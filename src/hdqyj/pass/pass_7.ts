@@ -128,7 +128,7 @@ export class pass_7 extends BasePass {
       this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
     }
-    js.eat();
+    js.drink();
     this.snack.active = false;
     this.wait(0.5, () => this.loseOnce('die', 1.5, LOSS.drink));
   }
