@@ -1,14 +1,14 @@
 import { drawing } from './drawing.ts';
 import { written } from './label.ts';
-import { texture } from './look/textures.ts';
+import { painted } from './look/textures.ts';
 import { readPrefab } from './resources.ts';
 import type { NodeData } from './scene-data.ts';
 
 /** A node's picture, drawn as it will be asked for and handed to the graphics card. */
 function draw({ look, size, text }: NodeData): void {
   const words = text && written(text);
-  const picture = words ? texture(words.shape, words.width, words.height) : look && size && texture(look, ...size);
-  if (picture) drawing.renderer?.texture.initSource(picture.source);
+  const sheet = words ? painted(words.shape, words.width, words.height) : look && size && painted(look, ...size);
+  if (sheet) drawing.renderer?.texture.initSource(sheet.texture.source);
 }
 
 async function drawAll(data: NodeData): Promise<void> {

@@ -1,7 +1,7 @@
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import { textWidth, wrap } from './look/text.ts';
-import { texture } from './look/textures.ts';
+import { painted } from './look/textures.ts';
 
 export interface TextLook {
   text: string;
@@ -52,6 +52,6 @@ export class Label extends Component {
     node.width = width;
     node.height = height;
     if (!drawing.on || !this.life.loaded) return;
-    node.skin.show(words.text ? texture(shape, width, height) : null);
+    node.skin.show(words.text ? painted(shape, width, height) : null);
   }
 }

@@ -1,5 +1,6 @@
 import './environment.ts';
 import { Sprite, Texture } from 'pixi.js';
+import type { Painted } from './look/textures.ts';
 
 /**
  * The drawn side of a node. Unlike a plain sprite it keeps a size of its own whatever its texture
@@ -11,6 +12,8 @@ export class Skin extends Sprite {
   anchorX = 0.5;
   /** Counted upwards, as nodes do. */
   anchorY = 0.5;
+  /** So far its picture reaches beyond the box on all sides. */
+  private edge = 0;
   /** Blue, green, red, as the renderer packs colours. */
   tintOwn = 0xffffff;
   groupTint = 0xffffffff;
@@ -27,14 +30,15 @@ export class Skin extends Sprite {
   }
 
   /** Without a texture the node is a mere holder and costs the renderer nothing. */
-  show(texture: Texture | null): void {
-    const pipe = texture ? 'sprite' : '';
+  show(sheet: Painted | null): void {
+    const pipe = sheet ? 'sprite' : '';
     if (pipe !== this.renderPipeId) {
       this.pipe = pipe;
       const group = this.parentRenderGroup;
       if (group) group.structureDidChange = true;
     }
-    this.texture = texture ?? Texture.EMPTY;
+    this.texture = sheet?.texture ?? Texture.EMPTY;
+    this.edge = sheet?.edge ?? 0;
     this.changed();
   }
 
@@ -45,11 +49,11 @@ export class Skin extends Sprite {
   }
 
   override get visualBounds() {
-    const { quad } = this;
-    quad.minX = -this.anchorX * this.boxWidth;
-    quad.maxX = quad.minX + this.boxWidth;
-    quad.minY = -(1 - this.anchorY) * this.boxHeight;
-    quad.maxY = quad.minY + this.boxHeight;
+    const { quad, edge } = this;
+    quad.minX = -this.anchorX * this.boxWidth - edge;
+    quad.maxX = quad.minX + this.boxWidth + 2 * edge;
+    quad.minY = -(1 - this.anchorY) * this.boxHeight - edge;
+    quad.maxY = quad.minY + this.boxHeight + 2 * edge;
     return quad;
   }
 

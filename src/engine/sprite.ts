@@ -1,6 +1,6 @@
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
-import { type Look, texture } from './look/textures.ts';
+import { type Look, painted } from './look/textures.ts';
 
 /** The picture of its node: one by name, or a shape drawn in ink. */
 export class Sprite extends Component {
@@ -22,6 +22,6 @@ export class Sprite extends Component {
   draw(): void {
     if (!drawing.on) return;
     const { node, shows } = this;
-    node.skin.show(shows ? texture(shows, node.width, node.height) : null);
+    node.skin.show(shows ? painted(shows, node.width, node.height) : null);
   }
 }

@@ -46,6 +46,7 @@ const SIDE = 118;
 const mixed = [4, 0, 8, 2, 6, 1, 5, 7, 3];
 const cut = (part: number): Look => ({
   draw: 'layers',
+  cut: true,
   layers: [
     { look: { draw: 'box', radius: 4, line: 3 }, size: [SIDE, SIDE] },
     { look: 'lion', size: [SIDE * 3, SIDE * 3], at: [SIDE * (1 - (part % 3)), SIDE * (Math.floor(part / 3) - 1)] },

@@ -129,7 +129,7 @@ const half = (name: string, side: number) =>
   thing(
     name,
     [side * 52, 0],
-    { draw: 'layers', layers: [{ look: faces[5] as Shape, size: SIZE, at: [-side * 42, 0] }] },
+    { draw: 'layers', cut: true, layers: [{ look: faces[5] as Shape, size: SIZE, at: [-side * 42, 0] }] },
     [85, 200],
   );
 

@@ -82,7 +82,7 @@ export class cogito_videoTs extends Component {
       this.loadLabel.active = false;
       if (!drawing.on) return;
       this.frames = new Texture({ source: new ImageSource({ resource: video as unknown as HTMLImageElement }) });
-      this.videoSprite.skin.show(this.frames);
+      this.videoSprite.skin.show({ texture: this.frames, edge: 0 });
     });
   }
 

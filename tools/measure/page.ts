@@ -1,6 +1,6 @@
 import { Container, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
 import { moveBy, repeatForever, rotateBy, sequence } from '../../src/engine/actions.ts';
-import { texture } from '../../src/engine/look/textures.ts';
+import { painted } from '../../src/engine/look/textures.ts';
 import { loop } from '../../src/engine/loop.ts';
 import { openPage } from '../../src/engine/page.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
@@ -60,7 +60,7 @@ await renderer.init({
 function bare(): number {
   const stage = new Container();
   const sprites = Array.from({ length: COUNT }, (_, i) => {
-    const sprite = new PixiSprite(texture(LOOK, SIZE, SIZE));
+    const sprite = new PixiSprite(painted(LOOK, SIZE, SIZE)?.texture);
     sprite.anchor.set(0.5);
     sprite.setSize(SIZE);
     const [x, y] = spot(i);

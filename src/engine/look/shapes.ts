@@ -23,6 +23,8 @@ export type Spots = readonly (readonly [number, number])[];
 interface Drawn {
   /** Another number draws the shape with another hand. */
   seed?: number;
+  /** Whether the pen goes round it, where that isn't plain from what it is. */
+  pen?: boolean;
 }
 
 interface Inked extends Drawn {
@@ -65,10 +67,11 @@ export type Shape =
   | (Inked & { draw: 'waves'; height?: number })
   | { draw: 'text'; lines: readonly string[]; size: number; color?: string; align?: 'left' | 'center' | 'right' }
   /** A picture by name; with `fill` only its silhouette. */
-  | { draw: 'picture'; name: string; fill?: string; stretch?: boolean }
-  | { draw: 'layers'; layers: readonly Layer[] };
+  | (Drawn & { draw: 'picture'; name: string; fill?: string; stretch?: boolean })
+  /** A figure of several parts; `cut` off at the edges of its node, or whole. */
+  | (Drawn & { draw: 'layers'; layers: readonly Layer[]; cut?: boolean });
 
-type Context = CanvasRenderingContext2D;
+export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 type Pen = Inked & { draw: string };
 
 const pencil = rough.generator();
@@ -258,18 +261,21 @@ function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number,
   ctx.drawImage(stencil, (w - wide) / 2, (h - high) / 2, wide, high);
 }
 
-function stack(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
-  for (const { look, at = [0, 0], size, rotation = 0, flip, opacity = 1, blend } of layers) {
-    ctx.save();
-    ctx.globalAlpha *= opacity;
-    if (blend) ctx.globalCompositeOperation = blend;
-    ctx.translate(w / 2 + at[0], h / 2 - at[1]);
-    ctx.rotate((rotation * Math.PI) / 180);
-    if (flip) ctx.scale(-1, 1);
-    ctx.translate(-size[0] / 2, -size[1] / 2);
-    paint(ctx, typeof look === 'string' ? { draw: 'picture', name: look } : look, size[0], size[1]);
-    ctx.restore();
-  }
+export const shapeOf = (look: string | Shape): Shape =>
+  typeof look === 'string' ? { draw: 'picture', name: look } : look;
+
+/** Draws a layer where it lies in a frame of that size. */
+export function lay(ctx: Context, layer: Layer, w: number, h: number, draw: typeof paint): void {
+  const { look, at = [0, 0], size, rotation = 0, flip, opacity = 1, blend } = layer;
+  ctx.save();
+  ctx.globalAlpha *= opacity;
+  if (blend) ctx.globalCompositeOperation = blend;
+  ctx.translate(w / 2 + at[0], h / 2 - at[1]);
+  ctx.rotate((rotation * Math.PI) / 180);
+  if (flip) ctx.scale(-1, 1);
+  ctx.translate(-size[0] / 2, -size[1] / 2);
+  draw(ctx, shapeOf(look), size[0], size[1]);
+  ctx.restore();
 }
 
 /** Draws a shape into the box from 0, 0 to w, h, y down. */
@@ -353,7 +359,7 @@ export function paint(ctx: Context, shape: Shape, w: number, h: number): void {
       putPicture(ctx, shape, w, h);
       break;
     case 'layers':
-      stack(ctx, shape.layers, w, h);
+      for (const layer of shape.layers) lay(ctx, layer, w, h, paint);
       break;
   }
   ctx.restore();

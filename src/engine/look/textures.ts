@@ -1,8 +1,9 @@
 import '../environment.ts';
 import { CanvasSource, Texture } from 'pixi.js';
 import { screen } from '../screen.ts';
+import { draw, overhang } from './pen.ts';
 import { fetchPicture, picture, pictureExists } from './pictures.ts';
-import { paint, type Shape } from './shapes.ts';
+import { type Shape, shapeOf } from './shapes.ts';
 import { fontAwaited, fontLoaded, fontReady, pause } from './text.ts';
 
 export { pictureExists } from './pictures.ts';
@@ -14,7 +15,13 @@ export type Look = string | Shape;
 const MOST_BYTES = 96 * 2 ** 20;
 const LONGEST_SIDE = 4096;
 
-const kept = new Map<string, Texture>();
+/** A drawn look. Its sheet is larger than the node by an edge on all sides. */
+export interface Painted {
+  readonly texture: Texture;
+  readonly edge: number;
+}
+
+const kept = new Map<string, Painted>();
 let bytes = 0;
 let late: Promise<void>[] = [];
 
@@ -23,8 +30,7 @@ export async function settled(): Promise<void> {
   while (late.length) await Promise.all(late);
 }
 
-const bytesOf = ({ source }: Texture): number => source.pixelWidth * source.pixelHeight * 4;
-const shapeOf = (look: Look): Shape => (typeof look === 'string' ? { draw: 'picture', name: look } : look);
+const bytesOf = ({ texture: { source } }: Painted): number => source.pixelWidth * source.pixelHeight * 4;
 
 /** Everything a look must fetch before it can be drawn. */
 function needs(look: Look): { pictures: string[]; text: string } {
@@ -71,10 +77,13 @@ async function complete(look: Look, repaint: () => void, isKept: () => boolean):
 }
 
 /** The look drawn for a node of that size. What is not fetched yet appears when it comes. */
-export function texture(look: Look, width: number, height: number): Texture {
+export function painted(look: Look, width: number, height: number): Painted | null {
   const [w, h] = [Math.ceil(width), Math.ceil(height)];
-  if (w <= 0 || h <= 0) return Texture.EMPTY;
-  const scale = Math.min(sharpness(), LONGEST_SIDE / Math.max(w, h));
+  if (w <= 0 || h <= 0) return null;
+  const shape = shapeOf(look);
+  const edge = Math.ceil(overhang(shape, w, h));
+  const [wide, high] = [w + 2 * edge, h + 2 * edge];
+  const scale = Math.min(sharpness(), LONGEST_SIDE / Math.max(wide, high));
   const key = `${w} ${h} ${scale} ${typeof look === 'string' ? look : JSON.stringify(look)}`;
   const there = kept.get(key);
   if (there) {
@@ -84,20 +93,20 @@ export function texture(look: Look, width: number, height: number): Texture {
   }
 
   const canvas = document.createElement('canvas');
-  canvas.width = Math.ceil(w * scale);
-  canvas.height = Math.ceil(h * scale);
+  canvas.width = Math.ceil(wide * scale);
+  canvas.height = Math.ceil(high * scale);
   const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
-  ctx.scale(canvas.width / w, canvas.height / h);
-  const shape = shapeOf(look);
-  paint(ctx, shape, w, h);
-  const made = new Texture({ source: new CanvasSource({ resource: canvas }) });
+  ctx.scale(canvas.width / wide, canvas.height / high);
+  ctx.translate(edge, edge);
+  draw(ctx, shape, w, h);
+  const made = { texture: new Texture({ source: new CanvasSource({ resource: canvas }) }), edge };
 
   const { pictures, text } = needs(look);
   if (!pictures.every(picture) || !fontLoaded(text)) {
     const repaint = () => {
-      ctx.clearRect(0, 0, w, h);
-      paint(ctx, shape, w, h);
-      made.source.update();
+      ctx.clearRect(-edge, -edge, wide, high);
+      draw(ctx, shape, w, h);
+      made.texture.source.update();
       screen.stale = true;
     };
     const coming = complete(look, repaint, () => kept.get(key) === made).then(() => {
@@ -109,14 +118,14 @@ export function texture(look: Look, width: number, height: number): Texture {
   return made;
 }
 
-function keep(key: string, made: Texture): void {
+function keep(key: string, made: Painted): void {
   kept.set(key, made);
   bytes += bytesOf(made);
   for (const [oldKey, old] of kept) {
     if (bytes <= MOST_BYTES || old === made) break;
     forget(oldKey);
     // Frees the graphics memory; a node that still shows it has it uploaded anew.
-    old.source.unload();
+    old.texture.source.unload();
   }
 }
 

@@ -154,7 +154,7 @@ export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData
       }),
     ),
   ];
-  return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };
+  return { name: 'rock', at: middle, size, look: { draw: 'layers', layers, pen: false } };
 }
 
 /** The same room with rounded corners. */
