@@ -57,12 +57,26 @@ export default level(
             {
               draw: 'layers',
               layers: [
-                {
-                  look: { draw: 'path', view: [32, 132], d: 'M0 132L32 0', fill: null, stroke: '#3d63f5', line: 5 },
-                  size: [32, 132],
-                  at: [-22, -76],
-                },
                 { look: 'balloon', size: [190, 190], at: [24, 76] },
+                // Its short string gives way to one that reaches her hand.
+                {
+                  look: { draw: 'box', radius: 0, stroke: null },
+                  size: [190, 62],
+                  at: [24, 12],
+                  blend: 'destination-out',
+                },
+                {
+                  look: {
+                    draw: 'path',
+                    view: [51, 185],
+                    d: 'M0 185Q44 110 49 0',
+                    fill: null,
+                    stroke: '#3f5fff',
+                    line: 7,
+                  },
+                  size: [51, 185],
+                  at: [-12, -49],
+                },
               ],
             },
             [240, 350],

@@ -36,5 +36,5 @@ export default level(
     thing('elephant', [262, -152], 'elephant', 200),
     thing('bird', [-20, 270], 'dove', 120),
   ],
-  { tick: [130, 330, 150] },
+  { tick: [270, 225, 140] },
 );

@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
@@ -59,8 +59,8 @@ export default level(
         ),
         thing('bubble1', [-150, -125], { draw: 'circle', fill: '#fffaf0' }, 50),
         thing('bubble2', [-185, -180], { draw: 'circle', fill: '#fffaf0' }, 32),
-        thing('drowning1', [-125, 165], 'woman', 170),
-        thing('drowning2', [125, 165], 'old-woman', 170),
+        thing('drowning1', [-125, 165], face('woman', 170, 'scared'), 170),
+        thing('drowning2', [125, 165], face('old-woman', 170, 'scared'), 170),
         thing('sea', [0, 60], { draw: 'waves', fill: BLUE, height: 12 }, [520, 130]),
         thing('asleep', [-40, -310], 'person-in-bed', 260),
         thing('zzz', [115, -220], 'zzz', 90),

@@ -1,3 +1,4 @@
+import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
@@ -13,17 +14,22 @@ export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
   protected override readonly pause = 1.5;
 
+  private get atEdge(): boolean {
+    return Math.abs(this.sunNode.x) >= screen.width / 2 - SLACK;
+  }
+
   override onLoad(): void {
     const { sunNode } = this;
     carry(this, sunNode, {
       step: overSides,
       moved: () => {
-        if (Math.abs(sunNode.x) < screen.width / 2 - SLACK) return false;
+        if (this.isFinsh || !this.atEdge) return false;
         this.isFinsh = true;
         return true;
       },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: sunNode }, 2);
+        else if (this.atEdge) sunNode.run(moveToX(0.1, (Math.sign(sunNode.x) * screen.width) / 2));
       },
     });
   }

@@ -39,6 +39,7 @@ export class velto_kfw_level300 extends AutoLevel {
   private pullOff(bill: Node, duck: Node): void {
     bill.active = false;
     this.isFinsh = true;
+    this.tickBy = duck;
     this.onBtn({ target: duck }, this.rightId);
   }
 
@@ -71,7 +72,7 @@ const DUCK: Shape = {
   ],
 };
 const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
-const SPOTS = rows(4, 2, [340, 300], 0);
+const SPOTS = rows(4, 2, [340, 390], 15);
 
 export default level(
   velto_kfw_level300,
@@ -86,5 +87,5 @@ export default level(
     const bill = thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
     return [duck, bill];
   }),
-  { tick: [-10, 0, 130] },
+  { tick: { by: 'duck3', at: [25, -150, 130] } },
 );

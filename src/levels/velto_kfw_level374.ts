@@ -116,6 +116,8 @@ export class velto_kfw_level374 extends AutoLevel {
 
   protected override right(): void {
     host.vibrate();
+    // What the crow leaves stands higher than before, over the pebbles.
+    this.waterSpriteFrame[0] = jar(100);
     this.eggsAnimation();
   }
   eggsAnimation(): void {

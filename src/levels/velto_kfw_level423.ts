@@ -59,9 +59,18 @@ export default dropLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#d9a066', radius: 12 }, size: [76, 34], at: [0, 20] },
-          { look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [130, 26], at: [0, 0] },
-          { look: { draw: 'box', fill: '#f4f1ea', radius: 6 }, size: [122, 28], at: [0, -25] },
+          {
+            look: {
+              draw: 'path',
+              view: [100, 50],
+              d: 'M4 46V30Q4 4 30 4H70Q96 4 96 30V46H76V34Q76 24 66 24H34Q24 24 24 34V46Z',
+              fill: '#d9a066',
+            },
+            size: [100, 50],
+            at: [0, 34],
+          },
+          { look: { draw: 'box', fill: '#d9a066', radius: 6 }, size: [160, 26], at: [0, 2] },
+          { look: { draw: 'box', fill: '#f4f1ea', radius: 8 }, size: [150, 32], at: [0, -23] },
         ],
       },
       [170, 120],

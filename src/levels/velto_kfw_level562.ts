@@ -84,6 +84,7 @@ export default level(
   },
   [
     floor(-290),
+    ground('beam', 392, { draw: 'box', fill: '#b98057', radius: 4 }, 30),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
     thing('sleeper', [0, BED + 60], face('boy', 180, 'asleep'), 180, {

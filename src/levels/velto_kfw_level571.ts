@@ -186,7 +186,7 @@ export default level(
     thing('blackBg', [0, 40], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 680], { opacity: 0 }),
     {
       name: 'bar',
-      at: [0, -340],
+      at: [-122, -365],
       size: [460, 40],
       parts: [use(ProgressBar)],
       children: [
@@ -201,7 +201,7 @@ export default level(
         },
       ],
     },
-    key('goBtn', [0, -426], '逃离', tap('crackBtn'), [260, 104], YELLOW),
+    key('goBtn', [246, -365], '逃离', tap('crackBtn'), [228, 104], YELLOW),
   ],
   { bind: { bagArray: [node('bulb'), node('socket')] }, tick: [170, -130] },
 );

@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Rect } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
+import { textWidth } from '../engine/look/text.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN } from '../engine/screen.ts';
 import { playArea } from './forms/area.ts';
@@ -14,6 +15,7 @@ export class velto_kfw_level628 extends DropLevel {
   protected readonly rule = { drag: ['piece'], onto: ALL };
   sum = part(Label);
   number = part(Label);
+  private readonly fifty = part(Label);
   protected override readonly rightId = 2;
 
   override onLoad(): void {
@@ -55,16 +57,19 @@ export class velto_kfw_level628 extends DropLevel {
   }
 
   protected override right(item: Node = this.thing('piece')): void {
-    const { x, y } = this.thing('slot');
+    const { x, y } = this.fifty.node;
+    const wide = textWidth(`${this.number.string}50`, DIGITS);
     this.number.node.active = true;
     item.run(
       sequence(
-        moveTo(0.2, x, y),
+        moveTo(0.2, x - wide / 2, y),
         call(() => this.playRightAction()),
       ),
     );
   }
 }
+
+const DIGITS = 80;
 
 export default dropLevel(
   velto_kfw_level628,
@@ -75,14 +80,14 @@ export default dropLevel(
     praise: '有借有还，下一关的号码别再动了。',
   },
   [
-    group('piece', [0, 600], [hidden(text('number', [0, 0], '64', 80))], { size: [150, 110] }),
+    group('piece', [0, 600], [hidden(text('number', [0, 0], '64', DIGITS))], { size: [150, 110] }),
     group('slot', [55, 130], [], { size: [170, 130] }),
   ],
   [
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
-    text('left', [-165, 130], '1000 +', 80),
-    text('fifty', [205, 130], '50', 80),
-    text('sum', [0, 0], '= 7450', 80),
+    text('left', [-165, 130], '1000 +', DIGITS),
+    text('fifty', [205, 130], '50', DIGITS),
+    text('sum', [0, 0], '= 7450', DIGITS),
   ],
   { tick: [80, -154] },
 );

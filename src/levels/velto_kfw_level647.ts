@@ -15,7 +15,7 @@ export class velto_kfw_level647 extends DropLevel {
   eggSprite = part(Sprite, 'egg');
   womanSprite = part(Sprite, 'woman');
   readonly eggSpriteFrame = egg('#fff', '#f9c23c');
-  womanSpriteFrame = 'woman-cook';
+  womanSpriteFrame = 'woman-raising-hand';
   protected override readonly rightId = 2;
 
   override onLoad(): void {

@@ -28,6 +28,8 @@ export class velto_kfw_level651 extends AutoLevel {
   override onLoad(): void {
     this.maskNode.width = screen.width;
     this.maskNode.height = (800 * screen.height) / DESIGN.height;
+    // Its upper edge stays below the count.
+    this.maskNode.y = 370 - this.maskNode.height / 2;
     this.after(1, () => this.every(this.intervalTime, () => this.launch()));
   }
 

@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, hidden, thing, YELLOW } from './forms/scene.ts';
 
@@ -14,6 +15,8 @@ const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
 export class velto_kfw_level672 extends DropLevel {
   protected readonly rule = { drag: [...BALLS, 'snowman', 'sled'], onto: ['snowman', 'sled', 'hand'] };
   girl = node('man2');
+  private readonly boy = node('man1');
+  private readonly big = node('hand2/big');
   finshNum = 0;
 
   /** A snowball goes into the girl's hand also when it is dropped on her. */
@@ -29,6 +32,13 @@ export class velto_kfw_level672 extends DropLevel {
       this.sendHome(i, path);
     } else this.slideHome(i);
     this.clickMusic();
+  }
+
+  /** He gives in. */
+  protected override right(): void {
+    this.relook(this.boy, face('boy', 200, 'sad'));
+    this.relook(this.big, WHITE_FLAG);
+    super.right();
   }
 
   private deliver(snowball: Node): void {
@@ -52,6 +62,11 @@ const ball = (width: number): Look => ({
     },
   ],
 });
+const WHITE_FLAG: Look = {
+  draw: 'path',
+  view: [150, 150],
+  d: 'M44 146V6M44 12Q70 -2 94 12T144 12V80Q118 94 94 80T44 80',
+};
 /** Seen from its side: the left one, or its mirror image. */
 const child = (name: string, side: number, face: string, fill: string): NodeData[] => [
   thing(`coat${name}`, [side * 240, 0], { draw: 'box', fill, stroke: null, radius: 40 }, [150, 190]),

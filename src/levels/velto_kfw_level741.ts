@@ -38,7 +38,10 @@ export class velto_kfw_level741 extends DropLevel {
   protected override right(): void {
     const feather = this.thing('feather');
     const girl = this.thing('face');
-    feather.position = this.thing('foot').position;
+    const foot = this.thing('foot');
+    feather.position = foot.position;
+    // From behind, so that the foot is seen.
+    feather.siblingIndex = foot.siblingIndex;
     feather.run(
       sequence(
         moveByX(0.1, 30),

@@ -14,7 +14,18 @@ export default level(
   },
   [
     person('girl', [-110, 70], 'girl', 460, { shirt: '#ff8fa3', trousers: '#ff8fa3' }),
-    thing('stall', [0, -210], { draw: 'box', fill: '#d9a066', radius: 16 }, [700, 250]),
+    thing(
+      'stall',
+      [0, -210],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#b98057', radius: 16 }, size: [660, 220], at: [0, 15] },
+          { look: { draw: 'box', fill: '#d9a066', radius: 16 }, size: [700, 90], at: [0, -80] },
+        ],
+      },
+      [700, 250],
+    ),
     text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...[
       [-225, 20],

@@ -17,12 +17,12 @@ export default typedLevel(
     praise: '太空信号良好，掌声已收到。',
   },
   [
-    night('sky', 380, -225),
+    night('sky', 380, -160),
     thing('moon', [210, 270], 'full-moon', 170),
-    person('astronaut', [-60, 20], 'astronaut', 400),
+    person('astronaut', [-60, 38], 'astronaut', 370),
     thing('star', [-280, 310], 'star', 70),
     since(
-      thing('speech', [160, 115], { draw: 'bubble', tail: 0.1 }, [230, 130], {
+      thing('speech', [160, 122], { draw: 'bubble', tail: 0.1 }, [230, 130], {
         children: [text('words', [0, 12], '你好！', 48)],
       }),
     ),

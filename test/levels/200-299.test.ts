@@ -249,6 +249,13 @@ test('a video that is told of twice passes once, and another one not at all', as
   expect(ticks()).toBe(1);
 });
 
+test('a square brought near the edge shows three corners', async () => {
+  await place(298);
+  await drag('shape', { x: 720, y: 687 })();
+  await game.run(0.3);
+  expect(game.at('shape').x).toBeCloseTo(750);
+});
+
 refuse([
   [237, 'the real bird touched', [tap('btn2')]],
   [251, 'the corner where the word is missing', [tap({ x: 633, y: 381 })]],
