@@ -147,6 +147,7 @@ export function shows(node: Node, at: Point): boolean {
   const look = node.opacity >= FAINT && node.get(Sprite)?.look;
   const { x, y } = node.toLocal(at);
   if (!look) return pictureOf(node).has({ x, y });
+  if (!node.frame.has({ x, y })) return false;
   const { middle } = node.frame;
   return fills(look, [node.width, node.height], { x: x - middle.x, y: y - middle.y });
 }

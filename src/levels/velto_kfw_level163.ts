@@ -32,8 +32,10 @@ export class velto_kfw_level163 extends CarLevel {
       taken: () => {
         this.isMoving = true;
       },
-      let: () => {
+      freed: () => {
         this.isMoving = false;
+      },
+      let: () => {
         if (this.only9) this.stoneDarp();
       },
     });

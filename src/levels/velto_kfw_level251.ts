@@ -20,6 +20,14 @@ const FIELD: Shape = {
 };
 
 const CORNER = [258, 74] as const;
+/** It is tiny: the paper around it counts, too. */
+const CAPTION: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: null, stroke: null }, size: [120, 110] },
+    { look: { draw: 'text', lines: ['羊'], size: 34 }, size: [120, 110] },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level251,
@@ -32,7 +40,7 @@ export default optionLevel(
   [
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 1) }),
-    thing('btn5', CORNER, { draw: 'text', lines: ['羊'], size: 34 }, [120, 110], { click: tap('onBtn', 5) }),
+    thing('btn5', CORNER, CAPTION, [120, 110], { click: tap('onBtn', 5) }),
     redCircle(CORNER, [70, 60]),
   ],
   { tick: [255, 185, 120] },

@@ -39,6 +39,8 @@ export class velto_kfw_level272 extends TouchLevel {
   }
 }
 
+/** Between the features a finger takes them, too, and not the sun below. */
+const SKIN: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
 const EYES = [-24, 24].map(
   (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [x, 14] }),
 );
@@ -78,7 +80,7 @@ export default level(
     thing(
       'face',
       [-150, -250],
-      { draw: 'layers', layers: [...EYES, MOUTH, { look: 'droplet', size: [26, 26], at: [26, -34] }] },
+      { draw: 'layers', layers: [SKIN, ...EYES, MOUTH, { look: 'droplet', size: [26, 26], at: [26, -34] }] },
       [90, 90],
     ),
     text('words', [70, -250], '咕噜噜……', 44),

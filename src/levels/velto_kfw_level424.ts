@@ -43,7 +43,7 @@ export default level(
     thing('item3', [0, -10], { draw: 'layers', layers: [{ look: 'own/hen-sitting', size: [470, 470] }] }, [420, 360], {
       blocks: true,
     }),
-    thing('nest', [0, -215], 'own/nest', [420, 200]),
+    thing('nest', [0, -215], 'own/nest', [420, 200], { blocks: true }),
     ground('bough', -318, { draw: 'box', fill: '#8a5a3c', radius: 16 }, 50),
   ],
   { tick: [240, -50] },

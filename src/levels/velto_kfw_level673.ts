@@ -12,6 +12,11 @@ export class velto_kfw_level673 extends DropLevel {
   protected override readonly rightId = 3;
   protected override readonly raise = false;
 
+  /** What lies on his mouth is no thing of its own: fingers there take the man. */
+  override setUpTouch(item: Node, i: number): void {
+    if (i !== 1) super.setUpTouch(item, i);
+  }
+
   protected override moved(man: Node): void {
     const mouth = this.bagArray[1];
     const [from, to] = [this.initPos[0].pos, this.initPos[1].pos];

@@ -280,6 +280,7 @@ ignore([
   [269, 'a shake', [hold('SHAKE')]],
   [270, 'an unequal sign', [drag('bar1', { x: 500, y: 727 })]],
   [272, 'the cloud under the whole face', [drag('cloud', 'sun')]],
+  [272, 'the whole face on the cloud', [drag('face', 'cloud')]],
   [279, 'one long pull', [pull('bulbOn', 0, -300)]],
   [285, 'a stroke too short', [pull('plus1', -20, 10)]],
   [291, 'the word in the question', [wait(5.2), tap('title')]],

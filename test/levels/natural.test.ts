@@ -91,6 +91,18 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
   [162, 'the car over the stone', [stroke(at(-225, -170), at(-130, 60), at(80, 60), at(220, -150))]],
   [162, 'the car hung over the stone, and started there', [pull('car', 20, 130), tap('car')]],
+  [
+    163,
+    'a finger is taken off the stone before it moves',
+    [
+      ...Array(4)
+        .fill(drag('stone', at(77, 90)))
+        .flatMap((drop) => [drop, wait(0.5)]),
+      taken('stone'),
+      tap('btn'),
+      wait(4),
+    ],
+  ],
   [164, 'the cloud pulled down to the stone', [pull('cloud', 0, -250), wait(3), tap('btn'), wait(5)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
   [188, 'he himself pulled out', [pull('animation1', 0, -120)]],
@@ -120,6 +132,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [245, 'the skirt drawn wide at its edges', [drag(at(58, -288), at(220, -288)), drag(at(-38, -288), at(-200, -288))]],
   [246, 'the bag set down beside him', [drag('redBag', by('boy1', -115, -98))]],
   [248, 'the glass shaken by hand', [rub('btn3')]],
+  [251, 'the paper just beside the tiny word', [tap(at(238, 74))]],
   [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],
   [257, 'the balloon above her head', [drag('balloon1', by('girl', 0, 260))]],
   [257, 'the balloon an arm away from her', [drag('balloon1', by('girl', -190, 0))]],
@@ -382,6 +395,15 @@ function jab(name: string): Move {
   return () => game.tap(name, STEP);
 }
 
+/** A finger that a panel or the system takes away as soon as it has landed. */
+function taken(name: string): Move {
+  return async () => {
+    await game.press(name);
+    touches.push({ kind: 'cancel', id: 0, at: game.touch(name) });
+    await game.run(0.3);
+  };
+}
+
 /** A hand that takes its time. */
 function stroll(from: string, to: string): Move {
   return async () => {
@@ -442,6 +464,7 @@ const alone: typeof ideas = [
   [392, 'bait and hand are the same finger', [rest('bed', 2.5), tap('mosquito')]],
   [410, 'feathers plucked with one finger', [1, 2, 3].flatMap(() => [pull('chick', 150, 60), wait(0.6)])],
   [421, 'one brought to the other', [drag('item1', 'item2')]],
+  [424, 'the nest touched with the hen on it', [tap('nest')]],
   [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
   [493, 'the boat drawn larger with one finger', [drag(at(110, -165), at(260, -165))]],
   [494, 'one long rub', [rub('chick', 40, 80)]],
