@@ -99,7 +99,7 @@ prove({
   110: { wrong: write('偷乐'), right: write('偷笑') },
   111: { wrong: write('末'), right: write(' 平 ') },
   112: { wrong: write('２７８４'), right: write(' 2784 ') },
-  113: [tap('btn1', 'btn4')],
+  113: { right: [tap('btn1', 'btn4')], also: 'btn4' },
   114: {
     wrong: [tap('btn2', 'btn4', 'btn5', 'btn9', 'okBtn')],
     right: [tap('btn14', 'btn2', 'btn4', 'btn9', 'okBtn')],

@@ -370,7 +370,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
         for (const way of [0, NUDGE]) {
           await place(id);
           const said = words(meantAt(at));
-          if (said && said === last?.words) break;
+          if (said && said === last?.words && (answer.length === 1 || name === 'okBtn')) break;
           if (way) await game.drag(at, { x: at.x + way, y: at.y + way });
           else await game.tap(at);
           await game.run(1);
