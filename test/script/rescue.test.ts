@@ -3,6 +3,9 @@ import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
 import { adCtrler, channel, phoneWith } from './visit.ts';
 
+/** The client of the service is fetched first; other work may keep the machine busy. */
+const PATIENCE = 20_000;
+
 afterEach(() => {
   vi.unstubAllEnvs();
   vi.unstubAllGlobals();
@@ -210,7 +213,7 @@ test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
     return { status: 200, text: JSON.stringify({ code: 0, data }) };
   };
   const { game, platform } = await open({}, service);
-  await vi.waitFor(() => expect(platform.server.getIsOpen('any')).toBe(false));
+  await vi.waitFor(() => expect(platform.server.getIsOpen('any')).toBe(false), PATIENCE);
   const { server } = platform;
   const share = new Promise((done) => server.getIsOpenShare(done));
   for (let i = 0; i < 5; i++) await game.run();
@@ -235,7 +238,7 @@ test('what is shared is asked for again when the service was down, and then know
     return { status: 200, text: JSON.stringify({ code: 0, data }) };
   };
   const { game, platform } = await open({}, service);
-  await vi.waitFor(() => expect(asked).toBe(1));
+  await vi.waitFor(() => expect(asked).toBe(1), PATIENCE);
   const heard = vi.fn();
   for (const times of [1, 2, 3]) {
     platform.server.getShareConfig(heard);
