@@ -17,6 +17,7 @@ import { glass } from './glass.ts';
 import { fields } from './input-fields.ts';
 import { Label } from './label.ts';
 import { LiquidLayer } from './liquids.ts';
+import { lively } from './lively.ts';
 import { PAPER } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { fingers } from './pointers.ts';
@@ -68,9 +69,12 @@ export async function openPage(): Promise<Page> {
   drawing.stencil = () => new Graphics();
   audio.speaker = speaker;
   typing.keyboard = fields;
+  lively.on = true;
+  const still = matchMedia('(prefers-reduced-motion: reduce)');
+  lively.calm = () => still.matches;
 
   const stage = new Container();
-  stage.addChild(scenes.world.skin);
+  stage.addChild(scenes.world.skin, lively.marks);
   const fit = () => {
     stage.scale.set(screen.scale);
     stage.y = glass.height;
@@ -109,10 +113,12 @@ export async function openPage(): Promise<Page> {
 
   const sensor = useSensor();
   const draw = () => {
+    lively.pose();
     if (screen.stale || hasChanged(stage.renderGroup)) {
       screen.stale = false;
       renderer.render(stage);
     }
+    lively.rest();
     fields.follow();
     sensor.follow();
     if (glass.keep(sensor.turning)) resize();

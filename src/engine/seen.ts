@@ -118,8 +118,11 @@ function drawn(node: Node): Rect[] {
   return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
 }
 
+/** Whether anything is drawn of a thing or of what hangs on it. */
+export const isDrawn = (node: Node): boolean => drawn(node).length > 0;
+
 /** What is so wide is ground, sky or wall. */
-const PAGE = 690;
+export const PAGE = 690;
 
 /** What a node itself shows, in its own space. */
 function ownRect(node: Node): Rect | undefined {
@@ -199,7 +202,7 @@ export function isBeside(item: Seen, target: Seen, gap = 60): boolean {
 }
 
 /** The part of a thing that another one covers. */
-function covered(item: Rect, by: Rect): number {
+export function covered(item: Rect, by: Rect): number {
   const wide = Math.min(item.right, by.right) - Math.max(item.left, by.left);
   const high = Math.min(item.top, by.top) - Math.max(item.bottom, by.bottom);
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;

@@ -19,9 +19,10 @@ export class Sprite extends Component {
     if (drawing.on) this.node.on('resize', this.draw, this);
   }
 
-  draw(): void {
+  /** Another look can stand in for its own until it is drawn anew. */
+  draw(look = this.shows): void {
     if (!drawing.on) return;
-    const { node, shows } = this;
-    node.skin.show(shows ? painted(shows, node.width, node.height) : null);
+    const { node } = this;
+    node.skin.show(look ? painted(look, node.width, node.height) : null);
   }
 }

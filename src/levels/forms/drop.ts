@@ -291,11 +291,9 @@ export abstract class VainLevel extends DropLevel {
 }
 
 /** The tick stands beside the place of the answer. */
-function besidePlace(type: ComponentClass<Level>, items: (NodeData | string)[]): Tick | undefined {
-  const { rule } = new type() as { rule?: DropRule };
-  const [by] = Object.values(rule?.answer ?? {});
+function beside(by: string, items: (NodeData | string)[]): Tick {
   const place = items.find((one) => typeof one !== 'string' && one.name === by) as NodeData | undefined;
-  return by ? { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] } : undefined;
+  return { by, at: [clamp((place?.size?.[0] ?? 0) / 2 - 10, 25, 150), -24] };
 }
 
 /**
@@ -311,9 +309,11 @@ export function dropLevel(
 ): LevelPrefab {
   const names = items.map((one) => (typeof one === 'string' ? one : one.name));
   const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
+  const { rule } = new type() as { rule?: DropRule };
+  const [place] = Object.values(rule?.answer ?? {});
   return level(type, words, [...others, ...nodes], {
-    tick: besidePlace(type, items),
+    tick: place ? beside(place, items) : undefined,
     ...extra,
-    bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
+    bind: { bagArray: names.map((name) => node(name)), ...(place && { winner: node(place) }), ...extra.bind },
   });
 }

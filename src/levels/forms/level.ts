@@ -13,6 +13,7 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { wholeOnScreen } from './area.ts';
 import { Entry } from './entry.ts';
+import { flinch, rejoice } from './feelings.ts';
 import { host } from './host.ts';
 import { createResult } from './solver.ts';
 import { speak } from './speech.ts';
@@ -60,6 +61,8 @@ export abstract class Level extends Component {
   /** The tick. It stands where the scene has it, beside a thing or in the level. */
   rightNode = node('right');
   tickBy: Node | null = null;
+  /** Whoever is the answer, if that isn't what the tick stands on. */
+  winner: Node | null = null;
   /** The cross. It goes to what was wrong. */
   wrongNode = node('wrong');
   btnAudio = clip('velto_kfw_btn');
@@ -167,6 +170,7 @@ export abstract class Level extends Component {
     this.hush();
     this.turnPicture();
     const mark = this.placeMark(this.rightNode, this.tickBy ? { on: this.tickBy, at: this.rightNode } : {});
+    rejoice(this.node, mark, this.winner ?? this.tickBy ?? this.entry?.node);
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
@@ -183,6 +187,7 @@ export abstract class Level extends Component {
     if (!lost) host.wrong();
     this.sound(this.errorAudio);
     const mark = this.placeMark(this.wrongNode, { on, at });
+    flinch(this.node, mark.getWorldPosition(), on ?? (at ? undefined : this.entry?.node));
     mark.run(
       sequence(
         fadeIn(0.1),

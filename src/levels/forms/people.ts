@@ -1,6 +1,7 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
 import { INK, type Layer, type Shape } from '../../engine/look/shapes.ts';
+import type { Look } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './scene.ts';
 
@@ -71,10 +72,10 @@ const BUSTS: Record<string, Partial<Build>> = {
   'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
 };
 
-type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared';
+export type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
 /** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
-const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
+const MOODS: Record<Exclude<Mood, 'startled'>, readonly [eyes: string, mouth: string]> = {
   asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
   delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
   miserable: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
@@ -82,29 +83,32 @@ const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
   scared: ['', 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z'],
 };
 
-/** A head from among the pictures in another mood, to be drawn at that size. */
-export function face(head: string, size: number, mood: Mood): Shape {
+/** Eyes and mouth of a mood, to lie over a head of that size. */
+function features(size: number, mood: Mood): Layer[] {
   const unit = size / 32;
-  const whole: Spot = [size, size];
-  const patch = (x: number, y: number, wide: number, high: number): Layer => ({
-    look: { draw: 'circle', fill: SKIN, stroke: null },
+  const oval = (x: number, y: number, wide: number, high: number, fill = SKIN): Layer => ({
+    look: { draw: 'circle', fill, stroke: null },
     size: [wide * unit, high * unit],
     at: [(x - 16) * unit, (16 - y) * unit],
   });
   const line = (d: string, stroke: string): Layer => ({
     look: { draw: 'path', view: [320, 320], d, fill: d.endsWith('z') ? stroke : null, stroke, line: unit * 1.1 },
-    size: whole,
+    size: [size, size],
   });
-  const [eyes, mouth] = MOODS[mood];
-  return {
-    draw: 'layers',
-    layers: [
-      { look: head, size: whole },
-      ...(eyes ? [patch(11.3, 17.6, 7, 5), patch(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
-      ...(mouth ? [patch(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
-    ],
-  };
+  const [eyes, mouth] = MOODS[mood === 'startled' ? 'scared' : mood];
+  const staring = [11.3, 20.7].flatMap((x) => [oval(x, 17.2, 7, 7.6, '#fff'), oval(x, 17.2, 2.8, 2.8, INK)]);
+  return [
+    ...(mood === 'startled' ? staring : []),
+    ...(eyes ? [oval(11.3, 17.6, 7, 5), oval(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
+    ...(mouth ? [oval(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
+  ];
 }
+
+/** A head from among the pictures in another mood, to be drawn at that size. */
+export const face = (head: string, size: number, mood: Mood): Shape => ({
+  draw: 'layers',
+  layers: [{ look: head, size: [size, size] }, ...features(size, mood)],
+});
 
 type Figure = NodeData & { look: Shape };
 
@@ -158,4 +162,62 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     { look: mood ? face(head, tall * unit, mood) : head, size: scaled([tall, tall]), at: [0, middle * unit] },
   ];
   return { name, at, size, look: { draw: 'layers', layers } };
+}
+
+const BARE = [16, 17.6, 1] as const;
+const BUST = [16, 10.6, 0.51] as const;
+
+/** Pictures whose faces can change: where the eyes are in a view 32 wide, and how large the face is beside a bare head's. */
+const FACES: Record<string, readonly [x: number, y: number, size: number]> = {
+  ...Object.fromEntries(
+    [
+      ...['boy', 'child', 'girl', 'man', 'man-bald', 'man-beard', 'man-blonde-hair', 'man-curly-hair'],
+      ...['man-red-hair', 'man-white-hair', 'old-man', 'old-woman', 'older-person', 'person', 'woman', 'woman-bald'],
+      ...['woman-blonde-hair', 'woman-curly-hair', 'woman-red-hair'],
+    ].map((name) => [name, BARE]),
+  ),
+  ...Object.fromEntries(
+    [
+      ...['man-cook', 'man-health-worker', 'man-in-tuxedo', 'man-office-worker', 'man-pilot', 'student', 'cook'],
+      ...['woman-cook', 'woman-office-worker', 'woman-with-veil', 'man-student'],
+      ...['health-worker', 'man-technologist', 'judge', 'man-judge', 'pilot'],
+    ].map((name) => [name, BUST]),
+  ),
+  baby: [16, 18.2, 1],
+  'construction-worker': [16, 13.9, 0.54],
+  'man-superhero': BUST,
+  'man-supervillain': BUST,
+  'person-with-crown': [16, 14.6, 0.54],
+  'police-officer': [16, 12.6, 0.58],
+  prince: [16, 14.6, 0.54],
+  princess: [16, 14.5, 0.54],
+};
+
+/** The face of a picture in that mood, as a layer over it. */
+function moody(picture: string, size: number, mood: Mood): Layer | null {
+  const place = FACES[picture];
+  if (!place) return null;
+  const [x, y, part] = place;
+  const unit = size / 32;
+  const at: Spot = [(x - 16) * unit, (16 - y - part * (16 - BARE[1])) * unit];
+  return { look: { draw: 'layers', layers: features(size * part, mood) }, size: [size * part, size * part], at };
+}
+
+/** The same look with everybody in it in that mood; the look itself if nobody's face is to be seen. */
+export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
+  const shape: Shape = typeof look === 'string' ? { draw: 'picture', name: look } : look;
+  if (shape.draw === 'picture') {
+    const features = shape.fill || shape.stretch ? null : moody(shape.name, Math.min(wide, high), mood);
+    return features ? { draw: 'layers', layers: [{ look, size: [wide, high] }, features] } : look;
+  }
+  if (shape.draw !== 'layers') return look;
+  const [head, eye] = shape.layers;
+  // Somebody who has a mood already.
+  const worn = typeof eye?.look === 'object' && eye.look.draw === 'circle' && eye.look.fill === SKIN;
+  if (worn) return inMood(head.look, head.size, mood);
+  const layers = shape.layers.map((layer) => {
+    const felt = layer.blend ? layer.look : inMood(layer.look, layer.size, mood);
+    return felt === layer.look ? layer : { ...layer, look: felt };
+  });
+  return layers.some((layer, i) => layer !== shape.layers[i]) ? { ...shape, layers } : look;
 }

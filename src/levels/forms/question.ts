@@ -18,6 +18,10 @@ const LINE_HEIGHT = ASK_SIZE * 1.3;
 /** Plain words of a question. */
 export const isAsked = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
+/** A word of the question, or all of it. */
+export const inQuestion = (node: Node): boolean =>
+  !!node.get(Label) && !!node.parent?.children.some((one) => isAsked(one) && Math.abs(one.y - node.y) < 10);
+
 /** Goes round a word of the question, or round a full stop, which stands low in its line. */
 export const wordRing = (words: string): Layer => ({
   look: { draw: 'box', fill: null, stroke: RED, line: 7, radius: 34 },

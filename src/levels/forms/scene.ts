@@ -18,6 +18,7 @@ import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
 import { Hold } from './posture.ts';
 import { ASK_SIZE, type Line, question, wordRing } from './question.ts';
+import { fw_hvq_TapEffecter } from './tap.ts';
 
 /** What a level says: its question, and what the panels around it tell. */
 export interface Words {
@@ -311,7 +312,12 @@ function compose(
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
-    parts: [use(type, { ...bind, ...(by && { tickBy: node(by) }) }), use(Echo), ...(hold ? [use(Hold, hold)] : [])],
+    parts: [
+      use(type, { ...bind, ...(by && { tickBy: node(by) }) }),
+      use(Echo),
+      use(fw_hvq_TapEffecter),
+      ...(hold ? [use(Hold, hold)] : []),
+    ],
     children: [...things, mark('wrong', [0, -40], CROSS, 150), mark('right', [x, y], TICK, size)],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;
@@ -362,6 +368,7 @@ export function optionLevel(
   return compose(type, words, right && ringed ? [...all, ring(right)] : all, {
     tick: right && beside(right),
     ...extra,
+    bind: { ...(right && { winner: node(right.name) }), ...extra.bind },
   });
 }
 
@@ -380,7 +387,11 @@ export function findLevel(
   const own = ring(spot);
   const answer = { ...own, size: size ?? own.size, hidden: false, click: tap('onBtn', 2), blocks: true };
   const [x, y] = spot.at ?? [0, 0];
-  return compose(type, words, [...all, answer], { tick: [x + 50, y - 24], ...extra });
+  return compose(type, words, [...all, answer], {
+    tick: [x + 50, y - 24],
+    ...extra,
+    bind: { winner: node(over), ...extra.bind },
+  });
 }
 
 export { BLUE, CREAM, GREEN, INK, type Spot, thing, YELLOW };

@@ -1,0 +1,151 @@
+// Movement for the eye alone. Things take their poses just before a picture is drawn and are back right after it, so
+// that no rule and no finger ever meets them anywhere but in their places. Without a page nothing moves at all.
+
+import './environment.ts';
+import { Container, Matrix, Sprite } from 'pixi.js';
+import { clock } from './clock.ts';
+import { drawing } from './drawing.ts';
+import type { Point } from './geometry.ts';
+import { INK } from './look/shapes.ts';
+import { painted } from './look/textures.ts';
+import type { Node } from './node.ts';
+import type { Skin } from './skin.ts';
+
+/** How a thing leaves its shape and place, about a point that stays: in px of the world, and factors of its size. */
+export interface Pose {
+  x?: number;
+  y?: number;
+  wide?: number;
+  high?: number;
+  /** How far it leans to the right with each px above the point. */
+  lean?: number;
+  /** Degrees, clockwise. */
+  turn?: number;
+}
+
+export interface Stir {
+  /** The point about which it moves, in the world. */
+  about: Point;
+  seconds?: number;
+  /** Its pose so many seconds after the start; without one its time is over. */
+  pose: (time: number) => Pose | null;
+  /** Told at its end if the thing is still there. */
+  over?: () => void;
+}
+
+interface Stirring extends Stir {
+  node: Node;
+  begun: number;
+  /** From the node's place to that point, and px of its parent's space for one of the world. */
+  arm: Point;
+  unit: number;
+}
+
+let stirring: Stirring[] = [];
+let posed: { skin: Skin; x: number; y: number; wide: number; high: number; turn: number; skew: Point }[] = [];
+
+const RING_SECONDS = 0.3;
+const RING_SIZE = 120;
+const RING = { draw: 'ring', color: INK, line: 7 } as const;
+
+interface Ring {
+  drawn: Sprite;
+  size: number;
+  begun: number;
+}
+let rings: Ring[] = [];
+
+const since = (begun: number): number => (clock.elapsed - begun) / 1000;
+
+export const lively = {
+  /** Set by the page. */
+  on: false,
+  /** Whoever finds movement hard on the eyes has told the system so. */
+  calm: (): boolean => false,
+  /** Lies over the scene. */
+  marks: new Container(),
+
+  get moves(): boolean {
+    return lively.on && !lively.calm();
+  },
+
+  /** Moves a thing on the spot for a while; several movements add up. */
+  stir(node: Node, { about, ...rest }: Stir): void {
+    const { parent } = node;
+    if (!lively.moves || !parent) return;
+    const [at, right] = [about, { x: about.x + 1, y: about.y }].map((point) => parent.toLocal(point));
+    const arm = { x: at.x - node.x, y: at.y - node.y };
+    const unit = Math.hypot(right.x - at.x, right.y - at.y);
+    stirring.push({ ...rest, about, node, arm, unit, begun: clock.elapsed });
+  },
+
+  /** A ring of ink that grows from a place of the world up to a size, and is gone. */
+  ring({ x, y }: Point, size: number): void {
+    if (!drawing.on) return;
+    const drawn = new Sprite(painted(RING, RING_SIZE, RING_SIZE)?.texture);
+    drawn.anchor.set(0.5);
+    drawn.position.set(x, -y);
+    lively.marks.addChild(drawn);
+    rings.push({ drawn, size, begun: clock.elapsed });
+  },
+
+  /** To be called before a picture is drawn. */
+  pose(): void {
+    for (const { drawn } of rings.filter(({ begun }) => since(begun) >= RING_SECONDS)) drawn.destroy();
+    rings = rings.filter(({ drawn }) => !drawn.destroyed);
+    for (const { drawn, size, begun } of rings) {
+      const part = since(begun) / RING_SECONDS;
+      drawn.setSize(size * (0.25 + 0.75 * (1 - (1 - part) ** 2)));
+      drawn.alpha = 0.75 * (1 - part * part);
+    }
+    if (!stirring.length) return;
+    // All are asked first: each goes by where the things really are.
+    const poses = stirring.map((one) => ({ one, pose: poseOf(one) }));
+    stirring = poses.flatMap(({ one, pose }) => (pose ? one : []));
+    for (const { one, pose } of poses) {
+      if (pose) take(one, pose);
+      else if (one.node.isValid) one.over?.();
+    }
+  },
+
+  /** To be called after it: everything is back. */
+  rest(): void {
+    for (const { skin, x, y, wide, high, turn, skew } of posed.reverse()) {
+      skin.position.set(x, y);
+      skin.scale.set(wide, high);
+      skin.rotation = turn;
+      skin.skew.set(skew.x, skew.y);
+    }
+    posed = [];
+  },
+};
+
+function poseOf({ node, begun, seconds = Number.POSITIVE_INFINITY, pose }: Stirring): Pose | null {
+  const time = since(begun);
+  return node.shown && time < seconds ? pose(time) : null;
+}
+
+const whole = new Matrix();
+const shape = new Matrix();
+
+function take({ node: { skin }, arm, unit }: Stirring, { x = 0, y = 0, wide = 1, high = 1, lean = 0, turn = 0 }: Pose) {
+  const { position, scale, skew, rotation } = skin;
+  posed.push({
+    skin,
+    x: position.x,
+    y: position.y,
+    wide: scale.x,
+    high: scale.y,
+    turn: rotation,
+    skew: { x: skew.x, y: skew.y },
+  });
+  const [midX, midY] = [position.x + arm.x, position.y - arm.y];
+  skin.updateLocalTransform();
+  whole
+    .copyFrom(skin.localTransform)
+    .translate(-midX, -midY)
+    .prepend(shape.set(wide, 0, -lean, high, 0, 0))
+    .rotate((turn * Math.PI) / 180)
+    .translate(midX + x * unit, midY - y * unit);
+  skin.setFromMatrix(whole);
+}

@@ -1,0 +1,203 @@
+// What a level's things show of how it goes for them: for the eye alone, none of them is moved by it.
+
+import { clamp, type Point, type Rect } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { lively, type Pose } from '../../engine/lively.ts';
+import { loop } from '../../engine/loop.ts';
+import type { Node } from '../../engine/node.ts';
+import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { inMood, type Mood } from './people.ts';
+import { inQuestion } from './question.ts';
+
+// --- who
+
+const PLACES = /^(meadow|water|night|cliff|floor|wall|counter|table|clothesline|line|shelf)$/;
+const KEYS = /[a-z]Btn$|^redCircle$/;
+
+/** Something to look at: no place or holder of many things, and no words of the question. */
+const isThing = (node: Node): boolean =>
+  isDrawn(node) &&
+  seen(node).width < PAGE &&
+  !PLACES.test(node.name) &&
+  !PLACES.test(node.parent?.name ?? '') &&
+  !inQuestion(node);
+
+function thingAt(level: Node, at: Point): Node | null {
+  const thing = drawnAt(level, at);
+  return thing && isThing(thing) ? thing : null;
+}
+
+/** A thing, or the picture that fills its place if it shows nothing itself. */
+function pictureFor(level: Node, thing: Node): Node | null {
+  if (thing === level) return null;
+  if (isThing(thing)) return thing;
+  const frame = seen(thing);
+  const match = ({ place }: Piece) => covered(place, frame) + covered(frame, place);
+  const [best] = piecesIn(level)
+    .filter(({ isPlace }) => !isPlace)
+    .sort((one, other) => match(other) - match(one));
+  return best && match(best) > 0.8 ? best.node : null;
+}
+
+/** So far from its middle a mark still stands beside something. */
+const FAR = 160;
+
+/** What a mark stands on, or else beside: as a rule it stands to the right of that. */
+function nearest(level: Node, { x, y }: Point): Node | null {
+  for (let far = 0; far <= FAR; far += 20) {
+    for (let turn = 0; turn < 12; turn++) {
+      const way = (Math.ceil(turn / 2) * (turn % 2 ? 1 : -1) * Math.PI) / 6;
+      const found = drawnAt(level, { x: x - far * Math.cos(way), y: y - far * Math.sin(way) });
+      if (found && KEYS.test(found.name)) return null;
+      if (found && isThing(found)) return found;
+    }
+  }
+  return null;
+}
+
+interface Piece {
+  node: Node;
+  place: Rect;
+  /** How many places lie behind it, such as a wall and a table. */
+  depth: number;
+  isPlace: boolean;
+}
+
+/** All that is drawn by itself, the front-most last: places, things, and what hangs on holders. */
+function piecesIn(level: Node): Piece[] {
+  const pieces: Piece[] = [];
+  let depth = 0;
+  const look = (node: Node) => {
+    if (!node.shown || !node.opacity) return;
+    const own = node.get(Sprite)?.look || node.get(Label)?.string;
+    const isPlace = !isThing(node);
+    if (own && !inQuestion(node)) {
+      if (isPlace) depth++;
+      pieces.push({ node, place: seen(node), depth, isPlace });
+    }
+    if (isPlace || !own) for (const kid of node.drawn) look(kid);
+  };
+  look(level);
+  return pieces;
+}
+
+const overlap = (a: Rect, b: Rect): boolean => Math.max(covered(a, b), covered(b, a)) > 0.1;
+
+/** A picture can be made of several things: those that lie on each other move as one. */
+function wholeOf(level: Node, thing: Node): { nodes: Node[]; place: Rect } {
+  const within = (one: Node) => one.isPartOf(thing) || thing.isPartOf(one);
+  const pieces = piecesIn(level);
+  const self = pieces.find(({ node }) => within(node)) ?? { node: thing, place: seen(thing), depth: 0, isPlace: false };
+  /** What is seen right behind the middle of another one. */
+  const behind = (piece: Piece) =>
+    pieces.slice(0, Math.max(pieces.indexOf(piece), 0)).findLast(({ node }) => shows(node, piece.place.middle));
+  const all = [{ ...self, node: thing }];
+  const add = (more: Piece[]) =>
+    all.push(...more.filter((one) => !one.isPlace && !within(one.node) && !all.includes(one)));
+  const carrier = behind(self);
+  if (carrier) add([carrier]);
+  for (const { node, place, depth } of all) {
+    add(pieces.filter((one) => (one.depth === depth ? overlap(place, one.place) : behind(one)?.node === node)));
+  }
+  const place = all.reduce((whole, one) => whole.and(one.place), all[0].place);
+  return place.width < PAGE ? { nodes: all.map(({ node }) => node), place } : { nodes: [thing], place: all[0].place };
+}
+
+// --- moods
+
+/** Everybody in a picture looks so: for a while, or as long as the picture stays. */
+function feel(thing: Node, mood: Mood, seconds?: number): void {
+  for (const sprite of thing.gather(Sprite)) {
+    const { look, node } = sprite;
+    const felt = look && inMood(look, [node.width, node.height], mood);
+    if (!felt || felt === look) continue;
+    sprite.draw(felt);
+    const over = () => sprite.draw();
+    if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
+  }
+}
+
+// --- movements
+
+/** The edges of a tall thing move no further than those of a small one. */
+const tamed = (height: number): number => Math.min(1, 250 / height);
+
+const JELLY = 0.4;
+
+/** Whatever is wrong there shakes like jelly, and whoever is struck by it looks startled. */
+export function flinch(level: Node, at: Point, on?: Node): void {
+  if (!lively.moves) return;
+  const thing = (on && pictureFor(level, on)) ?? thingAt(level, at);
+  if (!thing) return;
+  const { nodes, place } = wholeOf(level, thing);
+  const { middle, bottom, height } = place;
+  const most = Math.min(0.3, 30 / height);
+  const pose = (time: number): Pose => {
+    const part = time / JELLY;
+    const squash = Math.sin(part * 5 * Math.PI) * 0.15 * (1 - part) * tamed(height);
+    return { wide: 1 + squash, high: 1 - squash, lean: Math.sin(part * 4 * Math.PI) * most * (1 - part) };
+  };
+  for (const one of nodes) {
+    lively.stir(one, { about: { x: middle.x, y: bottom }, seconds: JELLY, pose });
+    feel(one, 'startled', JELLY);
+  }
+}
+
+const HOP = 0.5;
+
+/** One hop: it ducks, flies, and lands softly. */
+function hop(part: number, height: number): Pose {
+  const rise = height > 400 ? 14 : clamp(height * 0.15, 16, 36);
+  const fly = clamp((part - 0.2) / 0.6, 0, 1);
+  const duck =
+    part < 0.2 ? Math.sin((part / 0.2) * Math.PI) : part > 0.8 ? Math.sin(((part - 0.8) / 0.2) * Math.PI) : 0;
+  const stretch = (Math.sin(fly * Math.PI) * 0.07 - duck * 0.12) * tamed(height);
+  return { y: 4 * rise * fly * (1 - fly), high: 1 + stretch, wide: 1 - stretch };
+}
+
+/** Something holds it from above, and nothing from below. */
+function hangs(level: Node, nodes: Node[], { middle, top, bottom }: Rect): boolean {
+  const others = level.gather(Sprite).filter(({ node }) => !nodes.some((one) => node.isPartOf(one)));
+  const pictures = others.filter(({ node, look }) => look && node.shown);
+  const [above, below] = [top + 8, bottom - 8].map((y) =>
+    pictures.some(({ node }) => node.opacity && shows(node, { x: middle.x, y })),
+  );
+  return above && !below;
+}
+
+/**
+ * Whoever is the answer hops, or swings if it hangs, until the level is covered; not while it moves by itself. Without
+ * a name it is what the tick stands by.
+ */
+export function rejoice(level: Node, tick: Node, named?: Node | null): void {
+  if (!lively.moves) return;
+  const thing = named ? pictureFor(level, named) : nearest(level, tick.getWorldPosition());
+  if (!thing) return;
+  const { nodes, place } = wholeOf(level, thing);
+  const { middle, top, bottom, height } = place;
+  const swings = hangs(level, nodes, place);
+  const about = { x: middle.x, y: swings ? top : bottom };
+  const lasts = swings ? 2 * HOP : HOP;
+  /** Where it was a moment ago, and how fully it hops. */
+  let before = '';
+  let joy = 0;
+  let last = 0;
+  const pose = (time: number): Pose | null => {
+    if (time > last) {
+      const { x, y, rotation, scaleX, scaleY } = thing;
+      const now = [x, y, rotation, scaleX, scaleY].join();
+      joy = clamp(joy + ((now === before ? 1 : -1) * (time - last)) / 0.1, 0, 1);
+      [before, last] = [now, time];
+    }
+    if (loop.stands(level) && time % lasts < 0.05) return null;
+    if (swings) return { turn: Math.sin((time / lasts) * 2 * Math.PI) * 8 * joy };
+    const { y = 0, wide = 1, high = 1 } = hop((time / lasts) % 1, height);
+    return { y: y * joy, wide: 1 + (wide - 1) * joy, high: 1 + (high - 1) * joy };
+  };
+  const marked = drawnAt(thing, tick.getWorldPosition()) ? [tick] : [];
+  for (const one of new Set([...nodes, ...marked])) {
+    lively.stir(one, { about, pose });
+    feel(one, 'delighted');
+  }
+}
