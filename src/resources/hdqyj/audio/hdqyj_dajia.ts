@@ -6,8 +6,8 @@ export default {
   bar: 0.8,
   parts: [
     `
-      drum f        C4 - E4 C4 - E4 G4 -
-      woodblock mf  -  x -  x  x -  x  x
+      drum f       C5 - E5 C5 - E5 G5 -
+      woodblock f  -  x -  x  x -  x  x
     `,
   ],
 } satisfies Tune;

@@ -5,8 +5,8 @@ export default {
   bar: 0.3,
   parts: [
     `
-      drum f       A3 - -
-      woodblock p  -  x x
+      drum f        A4 - -
+      woodblock mp  -  x x
     `,
   ],
 } satisfies Tune;

@@ -1,6 +1,7 @@
 import type { Noise } from '../../../engine/tune.ts';
 
+/** Low, in ripples. */
 export default {
   role: 'event',
-  noise: [0.5, 0, 420, 0.12, 0.5, 0.5, 4, 3, 0, 0, 0, 0, 0, 3, 0, 0, 0, 0.7, 0.1, 0.2],
+  noise: [0.5, 0, 420, 0.12, 0.5, 0.5, 4, 1, 0, 0, 0, 0, 0.12, 3, 0, 0, 0, 0.7, 0.1, 0.5, -500],
 } satisfies Noise;

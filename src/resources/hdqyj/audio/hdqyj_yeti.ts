@@ -4,5 +4,5 @@ import type { Tune } from '../../../engine/tune.ts';
 export default {
   role: 'event',
   bar: 0.5,
-  parts: ['marimba f  D4~A4 - A4~E5 F4~C5'],
+  parts: ['marimba f  D4~A4 - A4~E5 F#4~C#5'],
 } satisfies Tune;

@@ -5,8 +5,8 @@ export default {
   bar: 0.2,
   parts: [
     `
-      drum f        C4
-      woodblock mp  x
+      drum f       C5
+      woodblock f  x
     `,
   ],
 } satisfies Tune;

@@ -6,8 +6,8 @@ export default {
   bar: 0.36,
   parts: [
     `
-      drum f        G3 - - -
-      woodblock mp  x  - x x
+      drum f       G4 - - -
+      woodblock f  x  - x x
     `,
   ],
 } satisfies Tune;
