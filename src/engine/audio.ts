@@ -11,13 +11,15 @@ export interface Sound {
 export interface Speaker {
   /** A level stands, nothing more urgent is to be fetched: now the instruments may come. */
   tuneUp(): void;
+  /** What is to come soon is worked out, so that it begins at once. */
+  prepare(clip: Clip, loop: boolean): void;
   play(sound: Sound): void;
   stop(id: number): void;
   pause(id: number): void;
   resume(id: number): void;
 }
 
-const silent: Speaker = { tuneUp() {}, play() {}, stop() {}, pause() {}, resume() {} };
+const silent: Speaker = { tuneUp() {}, prepare() {}, play() {}, stop() {}, pause() {}, resume() {} };
 
 let count = 0;
 let sounding = new Map<number, Sound>();

@@ -31,6 +31,7 @@ export const game = {
   begin(): void {
     audio.speaker = {
       tuneUp() {},
+      prepare() {},
       play: (sound: Sound) => log.sounds.push(sound.clip.name),
       stop() {},
       pause() {},

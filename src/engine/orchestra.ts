@@ -86,7 +86,7 @@ async function make(name: string): Promise<Piece> {
   return { buffer, ...rest };
 }
 
-export function pieceOf({ clip: { name }, loop }: Sound): Promise<Piece> {
+export function pieceOf({ clip: { name }, loop }: Pick<Sound, 'clip' | 'loop'>): Promise<Piece> {
   if (loop) {
     music = [name, ...music.filter((other) => other !== name)];
     for (const old of music.splice(PIECES)) pieces.delete(old);

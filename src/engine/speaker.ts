@@ -6,6 +6,10 @@ import { instruments, pieceOf, tuneUp } from './orchestra.ts';
 const LATE = 0.3;
 /** Seconds in which a sound goes. */
 const FADE = 0.2;
+/** Seconds in which an effect isn't started twice: two of the same would be cut off at their peaks. */
+const TWIN = 0.05;
+/** Cents by which an effect may be higher or lower than the last time. */
+const OFF = 15;
 
 /** A sound on its way to the ear; empty while it is being made. */
 interface Playing {
@@ -17,6 +21,8 @@ let context: AudioContext | null = null;
 /** What sounds now, by the sound's id. */
 const playing = new Map<number, Playing>();
 const paused = new Set<number>();
+/** When each effect was last started, by the name of its clip. */
+const started = new Map<string, number>();
 
 /** Browsers let a page sound once a finger has been lifted from it, not when it lands. */
 async function wake(): Promise<void> {
@@ -33,6 +39,13 @@ for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event
 app.on('hide', () => context?.suspend());
 app.on('show', () => context && wake());
 
+function isTwin({ clip: { name }, loop }: Sound, now: number): boolean {
+  if (loop) return false;
+  const twin = now < (started.get(name) ?? -TWIN) + TWIN;
+  if (!twin) started.set(name, now);
+  return twin;
+}
+
 async function play(sound: Sound, context: AudioContext, one: Playing): Promise<void> {
   const { id, loop, volume } = sound;
   const asked = context.currentTime;
@@ -47,7 +60,8 @@ async function play(sound: Sound, context: AudioContext, one: Playing): Promise<
   }
   const { buffer, loopStart, loopEnd } = piece;
   const gain = new GainNode(context, { gain: volume });
-  const source = new AudioBufferSourceNode(context, { buffer, loop, loopStart, loopEnd });
+  const detune = loop ? 0 : OFF * (2 * Math.random() - 1);
+  const source = new AudioBufferSourceNode(context, { buffer, loop, loopStart, loopEnd, detune });
   if (paused.has(id)) source.playbackRate.value = 0;
   source.connect(gain).connect(context.destination);
   source.onended = () => {
@@ -61,6 +75,11 @@ async function play(sound: Sound, context: AudioContext, one: Playing): Promise<
 
 export const speaker: Speaker = {
   tuneUp,
+  prepare(clip, loop) {
+    instruments()
+      .then(() => pieceOf({ clip, loop }))
+      .catch((error) => console.warn(`sound ${clip.name}`, error));
+  },
   play(sound) {
     const { id, clip, loop } = sound;
     const failed = (error: unknown) => {
@@ -69,6 +88,10 @@ export const speaker: Speaker = {
       console.warn(`sound ${clip.name}`, error);
     };
     if (context?.state === 'running') {
+      if (isTwin(sound, context.currentTime)) {
+        audio.ended(id);
+        return;
+      }
       const one = {};
       playing.set(id, one);
       play(sound, context, one).catch(failed);

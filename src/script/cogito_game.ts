@@ -1,6 +1,6 @@
 import { foresee } from '../engine/ahead.ts';
 import { audio } from '../engine/audio.ts';
-import { node, part } from '../engine/bindings.ts';
+import { clip, node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -139,10 +139,18 @@ export class cogito_game extends Component implements GameScene {
     fw.cls.lvIndex.levelStart();
     this.levelNode.addChild(instantiate(prefab));
     audio.speaker.tuneUp();
+    this.after(1, () => this.prepareWin());
     if (play.level === 1 && !fw.lsd.clearLv.value[1]) report('firstLevel');
     report('early');
     const next = setLevelMap(play.level);
     if (next) this.after(2, () => foresee(levelPath(next)));
+  }
+
+  /** The first stamp and the first music of a win would come too late. */
+  private prepareWin(): void {
+    if (state.isSoundOn !== 1) return;
+    audio.speaker.prepare(clip('velto_kfw_boxing'), false);
+    audio.speaker.prepare(clip('velto_kfw_gamepass'), true);
   }
 
   reportAdBtnShow(): void {
