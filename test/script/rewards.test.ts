@@ -428,6 +428,14 @@ describe('the shop', () => {
     for (let i = 0; i < 3; i++) await game.tap('shareBtn');
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
 
+    // One number is enough.
+    const bar = game.find('Canvas/keyBar');
+    expect(bar.opacity).toBe(0);
+    await game.tap('velto_kfw_shopUI/content/btnClose');
+    expect(bar.opacity).toBe(255);
+    await game.tap('addKeyBtnNode');
+    await game.run(0.5);
+
     const { clock } = await import('../../src/engine/clock.ts');
     clock.origin += 24 * 3600 * 1000;
     await game.tap('shareBtn');

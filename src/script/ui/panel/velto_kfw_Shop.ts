@@ -1,6 +1,7 @@
 import { node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
+import { scenes } from '../../../engine/scenes.ts';
 import { screen } from '../../../engine/screen.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { throb } from '../../anime/xgf_hvq_AnimeLib.ts';
@@ -24,6 +25,8 @@ export class velto_kfw_Shop extends PanelBase {
   shareNode = node('shareOffer');
   lookBtn = node();
   m_btnClose = node('btnClose');
+  /** The page's own counter, which this one stands in for. */
+  private readonly pageKeys = scenes.find('Canvas/keyBar');
 
   override onLoad(): void {
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
@@ -34,12 +37,13 @@ export class velto_kfw_Shop extends PanelBase {
 
   /** The keys stand at the top of the screen, further down on a tall one. */
   override place(): void {
-    const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 40;
-    this.keyBar.y = (screen.height - this.keyBar.height) / 2 - top;
+    const top = screen.ratio - 16 / 9 > 0.1 ? 100 : 20;
+    this.keyBar.position = { x: this.pageKeys?.x ?? 0, y: (screen.height - this.keyBar.height) / 2 - top };
   }
 
   override onEnable(): void {
     super.onEnable();
+    if (this.pageKeys) this.pageKeys.opacity = 0;
     report('shop');
     this.showLater(this.m_btnClose);
     this.markVideo(this.lookBtn);
@@ -56,6 +60,7 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   override onDisable(): void {
+    if (this.pageKeys) this.pageKeys.opacity = 255;
     if (fw.isNative) return;
     if (fw.isQTT) fw.sdk.hideFeedAd();
     else fw.sdk.hideBannerAd();

@@ -28,9 +28,6 @@ import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
 const BAR_Y = -420;
 const BAR_LOW_Y = -540;
-/** The stamp gives way to a picture. */
-const STAMP_Y = 136;
-const STAMP_LOW_Y = 36;
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
@@ -58,7 +55,6 @@ export class velto_kfw_Success extends PanelBase {
   subName = part(Label);
   newGameForeshow = part(Label);
   completeNode = node('successStamp');
-  stampPlace = node();
   imgHead = part(Sprite, 'successHead');
   lbLevel = part(Label, 'successRank');
   titlesBtn = node('successTitle');
@@ -229,7 +225,6 @@ export class velto_kfw_Success extends PanelBase {
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
     this.trophy.active = true;
-    this.stampPlace.y = STAMP_Y;
     if (id >= LAST_ID) return;
     const path = praisePicture(id);
     if (!path) {
@@ -238,7 +233,6 @@ export class velto_kfw_Success extends PanelBase {
       });
       return;
     }
-    this.stampPlace.y = STAMP_LOW_Y;
     loadPrefab(path, (error, picture) => {
       if (error) console.error('未找到成功语预制文件', error);
       if (!picture || !fresh()) return;

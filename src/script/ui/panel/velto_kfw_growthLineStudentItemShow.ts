@@ -39,6 +39,7 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   m_imgStudent = part(Sprite, 'imgStudent');
   m_btnOK = node('btnOK');
   m_btnClose = node('btnClose');
+  confetti = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -55,7 +56,9 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
     this.m_lbName.string = student.name;
     this.m_lbName2.string = student.name2;
     this.hang(student.name);
-    const shadow = state === StudentState.OWNED ? undefined : INK;
+    const owned = state === StudentState.OWNED;
+    this.confetti.active = owned;
+    const shadow = owned ? undefined : INK;
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width, shadow);
     this.m_lbLevel.string = stateWord(state, student);
   }

@@ -50,6 +50,7 @@ class DayItem {
 
 /** One claim a day, five in all. */
 export class velto_kfw_signInPanel extends PanelBase {
+  $sheet!: Node;
   $keyBarNode!: Node;
   $keyCount_lbl!: Label;
   $dayTip_lbl!: Label;
@@ -82,6 +83,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.$keyCount_lbl.string = String(fw.lsd.keyCount.value);
     checkIfCanSignIn();
     this.$closeBtn.active = !!Number(state.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
+    if (!this.$closeBtn.active) this.$sheet.height -= this.$closeBtn.height + 12;
     this.setBtnState();
     calm(this.$videoGet1Btn);
     AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);

@@ -31,9 +31,11 @@ export default prefab({
   size: [750, 1334],
   parts: [use(velto_kfw_lvTips)],
   children: [
-    kit.shade(),
+    { ...kit.shade(), opacity: 120 },
     {
       name: 'content',
+      // The question stays in sight: it is read together with its hint.
+      at: [0, -64],
       size: [750, 1334],
       children: [
         kit.sheet('sheet', [660, 790], [], { at: [0, 5] }),

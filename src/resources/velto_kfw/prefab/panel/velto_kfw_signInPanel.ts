@@ -6,10 +6,10 @@ import * as kit from '../../../kit.ts';
 const DAYS = ['第一天', '第二天', '第三天', '第四天', '第五天'];
 
 const day = (caption: string, i: number): NodeData => {
-  const size = [176, 196] as const;
+  const size = [176, 180] as const;
   return {
     name: `day${i + 1}`,
-    at: i < 3 ? [(i - 1) * 194, 106] : [(i - 3.5) * 194, -106],
+    at: i < 3 ? [(i - 1) * 194, 97] : [(i - 3.5) * 194, -97],
     size,
     children: [
       kit.thing('dayGround', [0, 0], { draw: 'box', radius: 20, line: 4 }, size),
@@ -23,7 +23,7 @@ const day = (caption: string, i: number): NodeData => {
         children: [
           {
             name: 'today',
-            at: [58, 96],
+            at: [58, 88],
             size: [86, 44],
             rotation: 8,
             look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
@@ -31,11 +31,11 @@ const day = (caption: string, i: number): NodeData => {
           },
         ],
       },
-      kit.text('dayName', [0, 64], caption, 32),
+      kit.text('dayName', [0, 60], caption, 32),
       kit.thing('key', [i === 4 ? -18 : 0, -4], 'key', 82),
       ...(i === 4 ? [kit.thing('secondKey', [20, -2], 'key', 82)] : []),
-      kit.text('#rewardCount_lbl', [0, -68], 'x1', 36, { ink: kit.ORANGE }),
-      kit.thing('#lockMark', [58, -66], 'locked', 42),
+      kit.text('#rewardCount_lbl', [0, -62], 'x1', 36, { ink: kit.ORANGE }),
+      kit.thing('#lockMark', [58, -58], 'locked', 42),
       kit.thing('#completedMark', [6, -2], { draw: 'tick' }, 126),
     ],
   };
@@ -45,16 +45,16 @@ const way = { size: [286, 104] as const, letters: 42 };
 
 export default prefab(
   kit.panel('velto_kfw_signInPanel', velto_kfw_signInPanel, [
-    kit.sheet('sheet', [660, 820], [], { at: [0, 55] }),
-    kit.ribbon('title', [0, 457], '每日签到', 420, kit.TEAL),
-    kit.thing('welcomeFace', [-232, 330], 'hugging-face', 92),
-    kit.text('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
-    kit.text('$dayTip_lbl', [-76, 300], '', 32),
-    kit.keyBar([200, 328], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
-    { name: '$itemRoot', at: [0, 46], children: DAYS.map(day) },
+    kit.sheet('$sheet', [660, 881], [], { at: [0, 530], anchor: [0.5, 1] }),
+    kit.ribbon('title', [0, 522], '每日签到', 420, kit.TEAL),
+    kit.thing('welcomeFace', [-232, 395], 'hugging-face', 92),
+    kit.text('welcome', [-76, 415], '欢迎回来', 44, { ink: kit.ORANGE }),
+    kit.text('$dayTip_lbl', [-76, 365], '', 32),
+    kit.keyBar([200, 393], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
+    { name: '$itemRoot', at: [0, 128], children: DAYS.map(day) },
     {
       name: '$selectRoot',
-      at: [0, -192],
+      at: [0, -93],
       children: [
         {
           name: '$selectBtn',
@@ -71,7 +71,7 @@ export default prefab(
     },
     {
       name: 'ways',
-      at: [0, -276],
+      at: [0, -177],
       size: [620, 104],
       parts: [use(Layout, { spacing: 22, live: true })],
       children: [
@@ -87,7 +87,7 @@ export default prefab(
         kit.button('$completedBtn', [0, 0], '已签到', undefined, { fill: '#e4ddd3', ...way }),
       ],
     },
-    kit.button('$closeBtn', [0, -412], '返回', undefined, { size: [220, 84] }),
+    kit.button('$closeBtn', [0, -289], '返回', undefined, { size: [220, 84] }),
     kit.thing('$keyNode', [0, 0], 'key', 120, { hidden: true }),
   ]),
 );

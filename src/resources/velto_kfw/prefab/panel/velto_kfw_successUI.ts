@@ -68,11 +68,11 @@ export default prefab({
       size: [750, 1334],
       children: [
         sheet,
-        kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
-        kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
+        kit.rays('bglight', [0, 310], 400, 'rgba(255, 209, 102, 0.3)'),
+        kit.rays('lightNode', [0, 310], 290, 'rgba(255, 209, 102, 0.45)'),
         { name: 'successConfetti', at: [0, 290], parts: [use(Confetti)] },
-        kit.thing('trophy', [0, 285], 'trophy', 200),
-        { name: 'tipNode', at: [0, 248], scale: 0.72 },
+        kit.thing('trophy', [0, 308], 'trophy', 190),
+        { name: 'tipNode', at: [0, 230], scale: 0.9 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
           children: [
             {
@@ -101,12 +101,11 @@ export default prefab({
           children: [kit.thing('successHead', [0, 14], 'baby', 92), kit.text('successRank', [0, -52], 'Lv.1', 32)],
         },
         {
-          name: 'stampPlace',
-          children: [
-            { name: 'successStamp', children: [kit.text('completeLabel', [0, 0], '完成', 88, { ink: kit.ORANGE })] },
-          ],
+          name: 'successStamp',
+          at: [0, 18],
+          children: [kit.text('completeLabel', [0, 0], '完成', 44, { ink: kit.ORANGE })],
         },
-        kit.text('tipLabel', [0, 34], '', 38, { width: 580 }),
+        kit.text('tipLabel', [0, 138], '', 56, { width: 620 }),
         kit.text('newGameForeshow', [0, -30], '', 30),
         {
           name: 'foreshow',

@@ -1,3 +1,4 @@
+import { textWidth } from '../../../../engine/look/text.ts';
 import { type NodeData, type Prefab, prefab } from '../../../../engine/scene-data.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
 import * as kit from '../../../kit.ts';
@@ -93,14 +94,14 @@ export function solved(
     .map((node) => bounds(spread(node)))
     .map(({ x, y, width, height }) => kit.thing('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
   const { x, y, width, height } = bounds([...things, ...rings].flatMap(spread));
-  const below = line ? 70 : 0;
+  const below = line ? 90 : 0;
   const scale = Math.min(LARGEST, ROOM[0] / width, (ROOM[1] - below) / height);
   return prefab({
     name,
     size: ROOM,
     children: [
       { name: 'scene', at: [-x * scale, below / 2 - y * scale], scale, children: [...things, ...rings] },
-      ...(line ? [kit.text('line', [0, 35 - ROOM[1] / 2], line, 44)] : []),
+      ...(line ? [kit.text('line', [0, 40 - ROOM[1] / 2], line, Math.min(64, ROOM[0] / textWidth(line, 1)))] : []),
     ],
   });
 }

@@ -12,6 +12,6 @@ export default prefab({
     kit.thing('spark2', [250, -60], 'sparkles', 90),
     zero('zero1', -98),
     zero('zero2', 98),
-    kit.text('line', [0, -180], '0 + 0 = 无穷大', 56, { ink: kit.ORANGE }),
+    kit.text('line', [0, -180], '0 + 0 = 无穷大', 84, { ink: kit.ORANGE }),
   ],
 });

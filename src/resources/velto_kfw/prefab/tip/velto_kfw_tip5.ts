@@ -5,11 +5,11 @@ export default prefab({
   name: 'velto_kfw_tip5',
   size: [660, 520],
   children: [
-    kit.thing('sea', [0, 42], { draw: 'box', fill: '#bfe9f7', radius: 30 }, [600, 420]),
+    kit.thing('sea', [0, 42], { draw: 'box', fill: '#bfe9f7', radius: 30 }, [540, 420]),
     kit.thing('octopus', [-50, 20], 'octopus', 270),
     kit.text('dream', [190, 176], 'Z z z', 72, { ink: kit.TEAL, rotation: -12 }),
     kit.thing('bubble1', [78, 92], { draw: 'circle', fill: '#fff', line: 4 }, 30),
     kit.thing('bubble2', [108, 122], { draw: 'circle', fill: '#fff', line: 4 }, 42),
-    kit.text('line', [0, -218], '游得最慢的，根本没在游', 46),
+    kit.text('line', [0, -218], '游得最慢的，根本没在游', 60),
   ],
 });
