@@ -49,17 +49,19 @@ test('gas that has spared her does nothing when she lights her fire afterwards',
   expect([play.isGame, play.manNum]).toEqual([true, 1]);
 });
 
-/** A jar over a near room and two far ones, to which the way is as long. */
-const fork = board({
-  jars: { top: [0, 400] },
-  rooms: { near: [0, 0], west: [-200, -300], east: [200, -300] },
-  pipes: [
-    ['top', [0, 250], 'near'],
-    [[0, 250], [-200, 250], 'west'],
-    [[0, 250], [200, 250], 'east'],
-  ],
-  pins: { a: pull('left', [0, 300]), b: pull('left', [-200, 0]), c: pull('right', [200, 0]) },
-});
+/** A jar over a near room and two far ones, to which the way is as long, or that much longer to the east. */
+const forkWith = (longer: number) =>
+  board({
+    jars: { top: [0, 400] },
+    rooms: { near: [0, 0], west: [-200, -300], east: [200, -300 - longer] },
+    pipes: [
+      ['top', [0, 250], 'near'],
+      [[0, 250], [-200, 250], 'west'],
+      [[0, 250], [200, 250], 'east'],
+    ],
+    pins: { a: pull('left', [0, 300]), b: pull('left', [-200, 0]), c: pull('right', [200, 0]) },
+  });
+const fork = forkWith(0);
 
 test.each<[string, [Tenant, Tenant, Tenant], string[], boolean]>([
   ['girl and last monster burn in the same moment', ['nobody', 'ogre', 'girl'], ['b', 'c', 'a'], false],
@@ -72,6 +74,21 @@ test.each<[string, [Tenant, Tenant, Tenant], string[], boolean]>([
   await game.run(5);
   expect([play.isGame, play.isWin]).toEqual([false, won]);
 });
+
+test.each([
+  [2, false],
+  [4, false],
+  [8, true],
+])(
+  'fire that has %i further to her than to the last monster: won %s, and nobody wins with a burnt girl',
+  async (longer, won) => {
+    const rooms = { near: 'nobody', west: 'ogre', east: 'girl' } as const;
+    const play = await enterMade(forkWith(longer), { jars: { top: 'fire' }, rooms });
+    for (const one of ['b', 'c', 'a']) await step(play, one, 0.2);
+    await game.run(5);
+    expect([play.isWin, play.manNum]).toEqual([won, won ? 1 : 0]);
+  },
+);
 
 test('the bomb wins while fire runs to her', async () => {
   const play = await enterMade(fork, { jars: { top: 'fire' }, rooms: { near: 'girl', west: 'ogre', east: 'bat' } });

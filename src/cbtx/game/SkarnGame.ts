@@ -231,10 +231,10 @@ export class SkarnGame extends Component {
 
   /** Ends the level after all deaths of a step are known: whoever dies together with the last monster is lost. */
   private judge(): void {
-    const { man, monster } = actorType;
-    const all = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind).length;
-    if (this.manNum < all(man)) this.resultGame(false);
-    else if (this.monsterNum <= 0 && all(monster)) this.resultGame(true);
+    const of = (kind: actorType) => this.boxList.filter(({ actor }) => actor === kind);
+    // What has reached her kills her only in the next step.
+    if (of(actorType.man).some(({ isActive }) => isActive)) this.resultGame(false);
+    else if (this.monsterNum <= 0 && of(actorType.monster).length) this.resultGame(true);
   }
 
   /** A monster that a liquid has spared can no longer die. */
