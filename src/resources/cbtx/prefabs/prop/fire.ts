@@ -8,13 +8,6 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
   look,
   click: press(Fire, 'onClick'),
   children: [
-    // A glow shows in the dark what can be lit.
-    {
-      name: 'glow',
-      size: [110, 110],
-      look: 'own/cave-glow',
-      z: -1,
-    },
     {
       name: 'par',
       at: [0, flame],
@@ -23,6 +16,8 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
       look: 'own/cave-flame',
       parts: [use(Flicker)],
       hidden: true,
+      // Only what burns glows.
+      children: [{ name: 'glow', at: [0, 20], size: [130, 130], look: 'own/cave-glow', z: -1 }],
     },
   ],
 });
