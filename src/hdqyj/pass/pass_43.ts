@@ -319,14 +319,29 @@ export class pass_43 extends SeaLevel {
       () => {
         one.at = GONE;
         if (++this.escapeNum < 2) return;
-        if (this.isFullNum === 2) app.page.gameWin();
-        else {
+        if (this.isFullNum === 2) {
+          this.lookBack();
+          app.page.gameWin();
+        } else {
           app.data.cause = LOSS.hungry;
           app.page.gameOver();
         }
       },
       one.node,
     );
+  }
+
+  /** Both come back in at the door, safe and full. */
+  private lookBack(): void {
+    const { x, y } = PLACES[EXIT];
+    for (const [i, { node: mermaid, js }] of this.pair.entries()) {
+      js.isJump = true;
+      js.win();
+      mermaid.opacity = 255;
+      mermaid.scaleX = -1;
+      mermaid.position = { x: x - 85 + 70 * i, y: y - 20 };
+      app.action(moveByX(0.3, 30), false, mermaid);
+    }
   }
 
   // --- the shark
