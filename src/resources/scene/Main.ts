@@ -25,8 +25,8 @@ const MARKS = 10;
 const result = (text: string, fill: string): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 36, line: 7 }, size: [380, 120] },
-    { look: { draw: 'text', lines: [text], size: 76, color: '#fff' }, size: [360, 100] },
+    { look: { draw: 'box', fill, radius: 30, line: 7 }, size: [300, 96] },
+    { look: { draw: 'text', lines: [text], size: 62, color: '#fff' }, size: [284, 80] },
   ],
 });
 
@@ -135,8 +135,8 @@ const hud: NodeData[] = [
     scale: 0.3,
     hidden: true,
   }),
-  // The result stands above the rooms; the panels that follow lie over it.
-  { name: 'imgResult', at: [0, 464], size: [380, 120], look: result('得救啦', ORANGE), hidden: true },
+  // The result stands above the rooms and what is said there; the panels that follow lie over it.
+  { name: 'imgResult', at: [0, 522], size: [300, 96], look: result('得救啦', ORANGE), hidden: true },
   thing('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];
