@@ -12,6 +12,8 @@ export class Basin {
     private readonly levelGame: BaseLevel,
     private readonly box: Node,
     readonly kind: pType,
+    /** Lava fills the room: what comes after it takes all of its place. */
+    private readonly quenches = false,
   ) {}
 
   private get rises(): boolean {
@@ -37,6 +39,6 @@ export class Basin {
 
   /** A little more: gas fills a room, a liquid rises to its middle, where the pipes at its sides begin. */
   rise(): void {
-    this.set(Math.min(this.level + 4, this.rises ? this.depth : this.depth / 2 + 16));
+    this.set(Math.min(this.level + 4, this.rises || this.quenches ? this.depth : this.depth / 2 + 16));
   }
 }

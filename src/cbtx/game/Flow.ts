@@ -128,9 +128,10 @@ export class Flow {
   /** A liquid gathers on the floor of a room, gas under its ceiling. */
   private flood(box: Box, mouth: Point, kind: pType): void {
     if (this.pools.get(box)?.kind === kind) return;
-    const { node } = box;
+    const { node, Actor: actor, actType } = box;
     const rises = kind === pType.毒;
-    this.pools.set(box, new Basin(this.level, node, kind));
+    const isBurnt = !!actor?.isDeath && actType === pType.火;
+    this.pools.set(box, new Basin(this.level, node, kind, isBurnt));
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 

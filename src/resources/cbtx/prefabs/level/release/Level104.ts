@@ -12,7 +12,7 @@ export default level(
     ],
     pins: {
       a: pull('left', [-204, 245]),
-      b: pull('left', [0, 245], { length: 130 }),
+      b: pull('right', [0, 245], { length: 130 }),
       c: pull('right', [204, -15]),
       d: push('up', [-102, 172], { length: 130 }),
     },
