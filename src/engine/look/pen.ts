@@ -9,11 +9,11 @@ const THIN = 1.5;
 /** Light, air, marks and holes; and our own pictures that have ink lines already. */
 const BARE = new Set(
   `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes sparkles
-  sweat-droplets wind-face zzz own/hand own/leather-shoe own/radish own/stamp own/video`.split(/\s+/),
+  sweat-droplets tornado wind-face zzz own/hand own/leather-shoe own/radish own/stamp own/video`.split(/\s+/),
 );
 const INKED = /^own\/(cave|mermaid|sea)\b/;
 /** So delicate that a full line would bury them. */
-const FINE = new Set(['feather', 'snowflake', 'spider-web', 'own/fishing-rod']);
+const FINE = new Set(['feather', 'magic-wand', 'snowflake', 'snowman', 'spider-web', 'wastebasket', 'own/fishing-rod']);
 
 /** `part`: a line goes round it and its neighbours; `whole`: it has one of its own; `bare`: none. */
 type Kind = 'part' | 'whole' | 'bare';
@@ -142,9 +142,10 @@ export function draw(ctx: Context, shape: Shape, w: number, h: number): void {
 function figure(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
   let onGround = false;
   for (let from = 0; from < layers.length; ) {
-    if (layerKind(layers[from]) === 'whole') {
-      lay(ctx, layers[from++], w, h, draw);
-      onGround = true;
+    const kind = layerKind(layers[from]);
+    if (kind !== 'part') {
+      lay(ctx, layers[from++], w, h, kind === 'whole' ? draw : paint);
+      onGround ||= kind === 'whole';
       continue;
     }
     const end = layers.findIndex((layer, i) => i > from && layerKind(layer) === 'whole');
