@@ -50,7 +50,7 @@ export default level(
   [
     floor(-300, '#ded8e6'),
     thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
-    thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
+    thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26, pen: true }, 270),
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
     thing('car', [170, -200], 'automobile', 320),

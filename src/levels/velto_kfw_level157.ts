@@ -35,7 +35,7 @@ export class velto_kfw_level157 extends OptionLevel {
 }
 
 const heart = (name: string, fill: string): NodeData =>
-  thing(name, [-60, 150], { draw: 'picture', name: 'red-heart', fill }, 300);
+  thing(name, [-60, 150], { draw: 'picture', name: 'red-heart', fill, pen: true }, 300);
 const wall = (fill: string): Shape => ({
   draw: 'layers',
   layers: [

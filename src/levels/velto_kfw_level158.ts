@@ -87,7 +87,7 @@ export class velto_kfw_level158 extends CarLevel {
 }
 
 const cloud = (name: string, x: number, y: number, fill: string): NodeData =>
-  thing(name, [x, y], { draw: 'picture', name: 'cloud', fill }, 230, draggable);
+  thing(name, [x, y], { draw: 'picture', name: 'cloud', fill, pen: true }, 230, draggable);
 
 export default carLevel(
   velto_kfw_level158,

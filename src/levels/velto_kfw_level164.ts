@@ -125,6 +125,6 @@ export default carLevel(
       ),
     ),
     thing('cloud', [77, 170], 'cloud', 260),
-    hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c' }, 260)),
+    hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c', pen: true }, 260)),
   ],
 );

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, rack } from './forms/places.ts';
 import { decoy, thing } from './forms/scene.ts';
 
 /** "Try it on" sounds like the price. */
@@ -35,6 +35,7 @@ export default counterLevel(
   },
   [
     floor(-105),
+    rack(0, 192, -115),
     decoy('img', [0, 70], 'jeans', 250),
     person('shopper', [-250, 30], 'woman', 300, { shirt: '#e8728f' }),
     person('keeper', [250, 30], 'man-white-hair', 300),

@@ -46,7 +46,13 @@ const room = (lit: boolean): Look => {
     layers: [
       { look: { draw: 'box', fill: lit ? '#fff0b8' : '#4a4257' }, size: SIZE },
       ...(lit
-        ? [{ look: { draw: 'circle', fill: '#ffe27a', stroke: null }, size: [300, 300], at: [0, 225] } as const]
+        ? [
+            {
+              look: { draw: 'circle', fill: '#ffe27a', stroke: null, pen: false },
+              size: [300, 300],
+              at: [0, 225],
+            } as const,
+          ]
         : []),
       wire([
         [-18, 130],

@@ -16,6 +16,9 @@ export class velto_kfw_level41 extends ButtonLevel {
   }
 }
 
+const SIZE = [440, 440] as const;
+const SMOKE = { at: [-117, 62], size: [165, 275] } as const;
+
 export default level(
   velto_kfw_level41,
   {
@@ -28,6 +31,18 @@ export default level(
     wall(-100),
     counter(-100, '#f0d9b5'),
     thing('sign', [0, 290], 'no-smoking', 190),
-    thing('smoke', [0, -60], 'cigarette', 440),
+    thing(
+      'smoke',
+      [0, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'cigarette', size: SIZE },
+          { look: { draw: 'box', radius: 0, stroke: null }, blend: 'destination-out', ...SMOKE },
+          { look: { draw: 'picture', name: 'cigarette', pen: false }, size: SIZE },
+        ],
+      },
+      SIZE,
+    ),
   ],
 );

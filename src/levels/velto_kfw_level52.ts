@@ -59,7 +59,7 @@ export default optionLevel(
       [300, 130],
       { rotation: -14, click: tap('onBtn', 2) },
     ),
-    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb', fill: '#b8b0c8' }, 200, {
+    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb', fill: '#b8b0c8', pen: true }, 200, {
       rotation: 180,
       click: tap('onBtn', 1),
     }),
@@ -69,7 +69,7 @@ export default optionLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'circle', fill: '#ffe9a0', stroke: null }, size: [330, 330] },
+          { look: { draw: 'circle', fill: '#ffe9a0', stroke: null, pen: false }, size: [330, 330] },
           { look: 'light-bulb', size: [200, 200], at: [0, 20], rotation: 180 },
         ],
       },

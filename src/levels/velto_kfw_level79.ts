@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, rack } from './forms/places.ts';
 import { hidden, key, optionLevel, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
@@ -38,11 +38,12 @@ export default optionLevel(
   [
     floor(-190),
     until(
-      person('girl', [-20, 20], 'girl', 400, { shirt: '#9bdcff' }),
+      rack(225, 88, -200),
+      person('girl', [-20, 10], 'girl', 400, { shirt: '#9bdcff' }),
       thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
     ),
-    since(person('dressed', [-20, 20], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),
-    thing('mirror', [-265, -60], 'mirror', 230, { click: tap('onBtn', 2) }),
+    since(person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),
+    thing('mirror', [-265, -92], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
     hidden(
       thing('tip', [150, 300], { draw: 'bubble', tail: 0.2 }, [400, 150], {

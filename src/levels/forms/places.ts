@@ -75,6 +75,22 @@ export const clothesline = (y: number, pegs: readonly number[]): NodeData =>
     ],
   );
 
+/** Clothes hang there, over the floor. */
+export const rack = (x: number, top: number, floor: number): NodeData => {
+  const high = top - floor;
+  const layers: Layer[] = [
+    ...[-88, 88].map(
+      (side): Layer => ({
+        look: { draw: 'box', fill: WOOD, radius: 4 },
+        size: [18, high],
+        at: [side, 0],
+      }),
+    ),
+    { look: { draw: 'box', fill: WOOD, radius: 6 }, size: [210, 20], at: [0, high / 2 - 10] },
+  ];
+  return thing('rack', [x, (top + floor) / 2], { draw: 'layers', layers }, [210, high]);
+};
+
 /** A board on the wall for small things. */
 export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData =>
   thing('shelf', [x, top - 14], { draw: 'box', fill, radius: 6 }, [wide, 28]);

@@ -7,7 +7,7 @@ export default prefab({
   children: [
     kit.thing('sea', [0, 42], { draw: 'box', fill: '#bfe9f7', radius: 30 }, [540, 420]),
     kit.thing('octopus', [-50, 20], 'octopus', 270),
-    kit.text('dream', [190, 176], 'Z z z', 72, { ink: kit.TEAL, rotation: -12 }),
+    kit.text('dream', [190, 176], 'Z z z', 58, { ink: kit.TEAL, rotation: -12 }),
     kit.thing('bubble1', [78, 92], { draw: 'circle', fill: '#fff', line: 4 }, 30),
     kit.thing('bubble2', [108, 122], { draw: 'circle', fill: '#fff', line: 4 }, 42),
     kit.text('line', [0, -218], '游得最慢的，根本没在游', 60),
