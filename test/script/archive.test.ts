@@ -105,6 +105,32 @@ test('two phones of one player join what they have cleared, and the newer count 
   expect(lsd.keyCount.value).toBe(2);
 });
 
+test.each([
+  { when: 'before', day: 5, keys: 3 },
+  { when: 'after', day: 7, keys: 8 },
+])(
+  'a phone that only hands a count on makes it neither older nor newer to one that was offline $when it',
+  async ({ day, keys }) => {
+    const service = new Service();
+    const [a, b, offline] = [phoneOf(service), phoneOf(service), phoneOf(service)];
+    leave(await offline.start());
+    service.isDown = true;
+    offline.date = new Date(2026, 0, day, 18);
+    (await offline.start()).fw.lsd.keyCount.value = 8;
+
+    service.isDown = false;
+    a.date = new Date(2026, 0, 6);
+    const onA = await a.start();
+    onA.fw.lsd.keyCount.value = 3;
+    leave(onA);
+    b.date = new Date(2026, 0, 8);
+    leave(await b.start());
+
+    offline.date = new Date(2026, 0, 9);
+    expect((await offline.start()).fw.lsd.keyCount.value).toBe(keys);
+  },
+);
+
 /** A phone on which the login answers when the test says so. */
 function lateLogin(service: Service) {
   let login = (_: object): void => {};
