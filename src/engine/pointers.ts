@@ -35,9 +35,9 @@ function fingerprint(x: number, y: number): HTMLElement {
   return print;
 }
 
-function lift(rest: Rest): void {
+function lift(rest: Rest, kind: 'end' | 'cancel' = 'end'): void {
   rests = rests.filter((one) => one !== rest);
-  send('end', rest.id, rest.x, rest.y);
+  send(kind, rest.id, rest.x, rest.y);
   rest.print.remove();
 }
 
@@ -103,6 +103,6 @@ function listen(canvas: HTMLCanvasElement): void {
   }
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') for (const rest of rests) lift(rest);
+    if (key === 'Escape') for (const rest of rests) lift(rest, 'cancel');
   });
 }

@@ -123,11 +123,15 @@ function toyPhone(): Toy {
     if (grip.swings > 1) motion.report('SHAKE');
     if (dy < -70) motion.report('THROW');
   });
-  toy.addEventListener('pointerup', () => {
-    if (grip && !grip.moved) turnTo((turn + 1) % TURNS.length);
+  const letGo = () => {
     grip = null;
     put();
+  };
+  toy.addEventListener('pointerup', () => {
+    if (grip && !grip.moved) turnTo((turn + 1) % TURNS.length);
+    letGo();
   });
+  toy.addEventListener('pointercancel', letGo);
   return {
     corner,
     show,

@@ -62,6 +62,25 @@ test('a right click leaves a finger on the glass for the mouse, until another on
   expect(await resting()).toBe(2);
   await page.keyboard.press('Escape');
   expect(await resting()).toBe(0);
+
+  const KEY = [88, 184] as const;
+  await page.mouse.click(...KEY, { button: 'right' });
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(300);
+  expect([await resting(), await done()]).toEqual([0, ['two fingers']]);
+  for (const _ of [1, 2]) await page.mouse.click(...KEY, { button: 'right' });
+  await expect.poll(done).toEqual(['two fingers', 'tap']);
+});
+
+test('the small phone can still be shaken after two quick clicks', async () => {
+  const { page, done } = await openKinds();
+  const phone = await page.getByTitle('这是你的手机').boundingBox();
+  const [x, y] = [(phone?.x ?? 0) + 22, (phone?.y ?? 0) + 38];
+  await page.mouse.dblclick(x, y);
+  await page.mouse.down();
+  for (const shift of [30, -30, 30, -30]) await page.mouse.move(x + shift, y, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(done).toEqual(['shaken']);
 });
 
 test('the way that the phone is held counts, not how its page lies; the sensor is asked for until it answers', async () => {
