@@ -182,6 +182,9 @@ test('a film of the level can be shared, a moment of it cannot', async () => {
     title: '炽冰脱险',
     extra: { videoPath: 'film.mp4', videoTopics: ['炽冰脱险'], createChallenge: true },
   });
+  platform.server.shareList = [{ title: '救救她', image: 'girl.png' }];
+  platform.sdk.shareRecord('film.mp4', done, () => {});
+  expect(shareAppMessage.mock.calls[1][0]).toMatchObject({ title: '救救她', imageUrl: 'girl.png' });
 });
 
 test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([

@@ -22,6 +22,7 @@ export interface RecordingRuntime {
     channel: 'video';
     title: string;
     desc: string;
+    imageUrl?: string;
     extra: { videoPath: string; videoTopics?: string[]; createChallenge?: boolean };
     success(): void;
     fail(): void;
@@ -87,7 +88,7 @@ export class Recording implements Recorder {
 
   share(done: (shared: 1) => void, failed = () => toast('没有分享成功'), words: FilmWords = { title: TITLE }): void {
     const { videoPath } = this;
-    const { title, topic } = words;
+    const { title, imageUrl, topic } = words;
     if (!videoPath) {
       failed();
       return;
@@ -96,6 +97,7 @@ export class Recording implements Recorder {
       channel: 'video',
       title,
       desc: TEXTS[Math.floor(random() * TEXTS.length)],
+      imageUrl,
       extra: topic ? { videoPath, videoTopics: [topic], createChallenge: true } : { videoPath },
       success: () => {
         if (this.hadShare) return;

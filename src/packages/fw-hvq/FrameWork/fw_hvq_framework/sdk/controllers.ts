@@ -105,6 +105,7 @@ export interface IADCtrler {
 /** What a shared film comes with. */
 export interface FilmWords {
   title: string;
+  imageUrl?: string;
   /** Others are challenged to film the same. */
   topic?: string;
 }
