@@ -75,6 +75,7 @@ export class cogito_game extends Component implements GameScene {
       game_tip3: () => help.gameTip3(),
       game_success1: () => {
         cover.clear();
+        this.forgetLevel();
         flow.gameSuccess1();
         calm(help.tipBtnNode);
       },
@@ -132,6 +133,12 @@ export class cogito_game extends Component implements GameScene {
         if (turn === this.asked) this.fetchLevel(id);
       });
     });
+  }
+
+  /** One that was skipped before it came has no place under the panel. */
+  private forgetLevel(): void {
+    this.asked++;
+    this.loadingNode.active = false;
   }
 
   private placeLevel(prefab: Prefab): void {

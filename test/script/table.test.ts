@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { levelPath } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
 import { Phone } from './phone.ts';
 import { channel, cleared, phoneWith, visit } from './visit.ts';
@@ -173,6 +174,38 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
   await game.tap('restartBtn');
   await game.run(0.1);
   expect(game.find('levelNode').childCount).toBe(1);
+});
+
+test('a level that was skipped before it came stays away', async () => {
+  const { game, audio, bus, pass, shown } = await play(1);
+  const { default: files } = await import('virtual:resources');
+  const path = levelPath(levelMap1[0]);
+  const file = files.get(path) as [() => Promise<unknown[]>, number];
+  files.set(path, [() => Promise.reject(new Error('no network')), 0]);
+  bus.emit('game_initLevel');
+  await game.run(1);
+  await pass();
+  files.set(path, file);
+  await game.run(6);
+  expect([game.find('levelNode').childCount, shown('successUI', 'loadingNode')]).toEqual([0, ['successUI']]);
+  expect(audio.sounding.filter(({ loop }) => loop).map(({ clip }) => clip.name)).toEqual(['velto_kfw_gamepass']);
+  bus.emit('game_initLevel');
+  await game.run(0.1);
+  expect(game.find('levelNode').childCount).toBe(1);
+});
+
+test('a late answer of the service tells of no button again', async () => {
+  const { fw, host, bus } = await play(1);
+  fw.pf = fw.Platform.NV_ANDROID_KS;
+  const told: number[] = [];
+  vi.stubGlobal('host', {
+    call: (operation: string, text: string) =>
+      operation === 'reportADButtonShow' && told.push(JSON.parse(text).scene as number),
+  });
+  bus.emit('game_initLevel');
+  const first = told.splice(0);
+  host.showOffers();
+  expect([first, told]).toEqual([[107, 106, 105, 110], []]);
 });
 
 test('each event of a level is heard once, also after a second visit', async () => {

@@ -51,6 +51,7 @@ export class Banners extends Aide {
   }
 
   override begin(): void {
+    for (const button of [this.getKeyBtnNative, this.getAnswerBtnNative]) button.active = false;
     this.bottomBannerDeal();
     if (!fw.isNative) this.after(1, () => fw.sdk.hideBannerAd());
     else if (!NO_BANNER.includes(play.level)) {
@@ -63,12 +64,17 @@ export class Banners extends Aide {
     const free = !hideBottomBanner.includes(state.actualLevel);
     this.getKeyBtn.active = full && !fw.isNative;
     this.getAnswerBtn.active = full && !fw.isNative;
-    this.getKeyBtnNative.active = full && fw.isNative && free;
-    this.getAnswerBtnNative.active = full && fw.isNative && free;
     const icons = getConditionByTag('videoicon');
     for (const button of [this.getKeyBtn, this.getKeyBtnNative]) showIcon(button, icons);
-    reportAdBtn(this.getKeyBtnNative, 'key');
-    reportAdBtn(this.getAnswerBtnNative, 'answer');
+    this.offer(this.getKeyBtnNative, 'key', full && fw.isNative && free);
+    this.offer(this.getAnswerBtnNative, 'answer', full && fw.isNative && free);
+  }
+
+  /** The service may answer late: what is in sight by then has been told. */
+  private offer(button: Node, what: 'key' | 'answer', shown: boolean): void {
+    const known = button.active;
+    button.active = shown;
+    if (!known) reportAdBtn(button, what);
   }
 
   override onDisable(): void {
