@@ -11,7 +11,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, vent } from '../kit/things.ts';
 import { basin, fall, flowing } from '../kit/water.ts';
-import { liquid } from '../liquid.ts';
+import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -271,12 +271,13 @@ const shifted = (pinNode: NodeData, x: number): NodeData => ({
   children: pinNode.children?.map((child) => ({ ...child, at: [(child.at?.[0] ?? 0) + x, child.at?.[1] ?? 0] })),
 });
 
+/** Poured sand lies in layers, each shorter than the one below. */
+const slope = (from: 'left' | 'right', left: number, right: number, height: number): Leg[] =>
+  Array.from({ length: 10 }, (_, i) => [from, left + 8 * i, GROUND, right - 8 * i, GROUND + (height * (i + 1)) / 10]);
+
 const heap = (i: number, left: number, right: number, [from, to]: [number, number]): NodeData[] => [
   basin(`heap${i}`, [left, GROUND, right, GROUND + 100], 1, { kind: 'sand' }),
-  flowing(`sand${i}`, [[['right', from, GROUND, right, GROUND + 44]], [['left', left, GROUND, to, GROUND + 58]]], {
-    kind: 'sand',
-    full: [],
-  }),
+  flowing(`sand${i}`, [slope('right', from, right, 44), slope('left', left, to, 58)], { kind: 'sand', full: [] }),
 ];
 
 export default level(
@@ -306,8 +307,8 @@ export default level(
         fall('shui', [-310, -445, -262, -240]),
         { ...vent([755, GROUND], 'jet1', 130), z: -1 },
         { ...vent([1235, 64], 'jet2', 390), z: -1 },
-        ...heap(1, 468, 614, [340, 840]),
-        ...heap(2, 1014, 1146, [910, 1310]),
+        ...heap(1, 468, 614, [340, 882]),
+        ...heap(2, 1014, 1146, [910, 1352]),
         exit([1643, 132]),
         {
           ...food,

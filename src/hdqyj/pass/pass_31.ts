@@ -1,4 +1,4 @@
-import { delay, fadeOut, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { delay, fadeOut, hide, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Spots } from '../../engine/look/shapes.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
@@ -151,6 +151,8 @@ export class pass_31 extends BasePass {
       return;
     }
     this.at = LANDING;
+    // Drawn out that far, it would hang in open water.
+    this.later[0].node.run(sequence(fadeOut(0.3), hide()));
     js.run();
     const { x } = this.food;
     const miss = () => this.foodFell || this.loseOnce('ku', 0.5, LOSS.hungry);
