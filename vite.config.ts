@@ -5,10 +5,11 @@ import { letters } from './tools/letters.ts';
 import { licences } from './tools/licences.ts';
 import { pictures } from './tools/pictures.ts';
 import { gameService } from './tools/service/service.ts';
+import { title } from './tools/title.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [bundles(), firstPage(), letters(), pictures(), licences(), gameService()],
+  plugins: [bundles(), firstPage(), title(), letters(), pictures(), licences(), gameService()],
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,

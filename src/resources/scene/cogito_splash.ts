@@ -16,7 +16,7 @@ export default prefab({
   children: [
     page(
       [
-        logo('titleTekra', [0, 200]),
+        logo('titleTekra'),
         waiting('loadingNode', [0, -180]),
         kit.text('warmTips', [0, 0], ADVICE, 28, { parts: [pin({ bottom: 60 })] }),
       ],

@@ -112,7 +112,7 @@ const intro: NodeData = {
     kit.rays('m_guang2_2', [0, 60], 700),
     kit.thing('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
     { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
-    { ...logo('introLogo', [0, 440]), scale: 0.7 },
+    logo('introLogo'),
     { name: 'firstFigure', at: [0, -60], scale: 1.3, parts: [use(velto_kfw_growthLineImg)] },
     kit.ribbon('firstRibbon', [0, -142], '', 400, kit.ORANGE, {
       children: [
@@ -144,7 +144,7 @@ export default prefab({
   children: [
     page(
       [
-        { ...logo('m_logoNode', [0, 532]), scale: 0.5 },
+        logo('m_logoNode'),
         school,
         figure,
         classroom,
