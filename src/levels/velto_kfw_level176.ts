@@ -129,4 +129,5 @@ export default carLevel(
     ground: side('left_side', -808, 1584),
     under: thing('pit', [77, -590], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 600]),
   },
+  { tick: [200, 80] },
 );

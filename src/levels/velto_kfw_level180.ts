@@ -44,7 +44,7 @@ export default level(
     praise: '门票已报销，请勿声张。',
   },
   [
-    meadow(-45),
+    meadow(-38),
     thing('gate', [0, 110], GATE, [380, 330]),
     thing('tree1', [-262, 58], 'deciduous-tree', 250),
     thing('tree2', [262, 58], 'evergreen-tree', 250),

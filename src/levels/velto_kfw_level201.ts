@@ -120,7 +120,7 @@ export default level(
         children: [text('text', [0, 12], '这杯水太热，喝不下', 40)],
       }),
     ),
-    counter(-200),
+    counter(-192),
     cup('btn1', -200, 1, water('#ffb38a'), [thing('steam', [0, 112], steam, [90, 54])]),
     cup(
       'btn2',

@@ -82,7 +82,7 @@ export default level(
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
-    meadow(62, '#d5f0d0'),
+    meadow(72, '#d5f0d0'),
     floor(-298, '#b8b0c8'),
     thing('boy', [0, -366], 'person-walking', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>

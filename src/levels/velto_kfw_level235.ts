@@ -36,7 +36,7 @@ export default level(
     praise: '开发商：手机信号不好，喂？喂？',
   },
   [
-    meadow(-284),
+    meadow(-274),
     ...FILLS.map((_, i) =>
       thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {
         click: tap('onBtn', 1),

@@ -74,7 +74,7 @@ export default level(
     praise: '包里有口红，她能追你三条街。',
   },
   [
-    meadow(-47),
+    meadow(-38),
     thing('girl1', [-170, 100], { draw: 'layers', layers: [{ look: 'woman-standing', size: [330, 330] }] }, 330, {
       size: [150, 330],
     }),

@@ -71,5 +71,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [SPOTS[2][0] + 35, SPOTS[2][1] - 260, 160], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [SPOTS[2][0], SPOTS[2][1] + 230, 110], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -15,5 +15,5 @@ export default keypadLevel(
     answer: '每切一刀，就把它们叠起来再切，块数翻倍。输入 1024，按“确定”。',
     praise: '全校一人一块，校长那块最小。',
   },
-  [counter(10), thing('pumpkin', [-70, 170], 'jack-o-lantern', 350), thing('knife', [215, 100], 'kitchen-knife', 200)],
+  [counter(10), thing('pumpkin', [-70, 153], 'jack-o-lantern', 350), thing('knife', [215, 100], 'kitchen-knife', 200)],
 );

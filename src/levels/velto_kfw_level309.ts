@@ -98,6 +98,7 @@ const CRACKS: [number, number][][] = [
 ];
 const DRY: Shape = {
   draw: 'layers',
+  pen: false,
   layers: [
     { look: { draw: 'circle', fill: '#b9804f', stroke: null }, size: [290, 130] },
     ...CRACKS.map(

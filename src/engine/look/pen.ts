@@ -9,11 +9,11 @@ const THIN = 1.5;
 /** Light, air, marks and holes; and our own pictures that have ink lines already. */
 const BARE = new Set(
   `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes sparkles
-  sweat-droplets tornado wind-face zzz own/hand own/leather-shoe own/radish own/stamp own/video`.split(/\s+/),
+  sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/video own/wig-long`.split(/\s+/),
 );
-const INKED = /^own\/(cave|mermaid|sea)\b/;
+const INKED = /^own\/(cave|mermaid|rope|sea)\b/;
 /** So delicate that a full line would bury them. */
-const FINE = new Set(['feather', 'magic-wand', 'snowflake', 'snowman', 'spider-web', 'wastebasket', 'own/fishing-rod']);
+const FINE = new Set('ant feather magic-wand snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '));
 
 /** `part`: a line goes round it and its neighbours; `whole`: it has one of its own; `bare`: none. */
 type Kind = 'part' | 'whole' | 'bare';
