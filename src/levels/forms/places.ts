@@ -3,7 +3,7 @@
 // What the best levels have in common:
 // 1. One ground, table or room across the page, with every foot on it; only what flies hangs in the air.
 // 2. One large thing tells the story (350 to 500 units); the others are about a third of it.
-// 3. Ink outlines belong to places, boxes and machines; flat pictures stand on them without.
+// 3. Whatever is a thing has an ink line, which pictures get by themselves; light, smoke and shadows have none.
 // 4. Nobody is a loose head or a cut bust, but for cards and rows: `person` has a body, or an edge hides the cut.
 // 5. A few pale fills make the place; full colour is for what matters.
 
