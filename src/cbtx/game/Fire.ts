@@ -26,9 +26,9 @@ export class Fire extends Component {
 
   setIsFire(flag: boolean): void {
     this.isFire = flag;
-    const flame = this.curF?.child('par');
-    if (!flame) return;
-    flame.active = flag;
+    const { curF } = this;
+    if (!curF) return;
+    for (const part of curF.children) part.active = flag;
     this.onGuideStepFinish(this.guideTag);
   }
 

@@ -8,6 +8,7 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
   look,
   click: press(Fire, 'onClick'),
   children: [
+    { name: 'glow', size: [110, 110], look: 'own/cave-glow', z: -1, hidden: true },
     {
       name: 'par',
       at: [0, flame],
@@ -16,8 +17,6 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
       look: 'own/cave-flame',
       parts: [use(Flicker)],
       hidden: true,
-      // Only what burns glows.
-      children: [{ name: 'glow', at: [0, 20], size: [130, 130], look: 'own/cave-glow', z: -1 }],
     },
   ],
 });
