@@ -40,16 +40,19 @@ export class velto_kfw_level204 extends OptionLevel {
 
 /** Half a glass of milk, from the width above to the one below. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
+  const [rim, foot] = edge === 'top' ? [71, -75] : [75, -71];
   const sides = (inset: number) =>
     [
-      [-above + inset, 75],
-      [above - inset, 75],
-      [below - inset, -75],
-      [-below + inset, -75],
+      [-above + inset, rim],
+      [above - inset, rim],
+      [below - inset, foot],
+      [-below + inset, foot],
     ] as const;
   const [a, b, c, d] = sides(4);
   return {
     draw: 'layers',
+    pen: false,
+    cut: true,
     layers: [
       { look: { draw: 'polygon', fill: '#bfe3f2', stroke: null, points: sides(4) }, size: [200, 150] },
       {

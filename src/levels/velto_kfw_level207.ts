@@ -30,7 +30,7 @@ export class velto_kfw_level207 extends VideoPage {
 const BEARD: Shape = {
   draw: 'path',
   view: [100, 100],
-  d: 'M4 2Q10 34 30 36Q50 28 70 36Q90 34 96 2Q104 56 50 98Q-4 56 4 2Z',
+  d: 'M16 6Q20 34 34 36Q50 28 66 36Q80 34 84 6Q100 56 50 98Q0 56 16 6Z',
   fill: '#fff',
   line: 4,
 };
