@@ -1,5 +1,5 @@
-import type { Layer } from '../engine/look/shapes.ts';
-import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
+import { answers, GREEN, level, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
@@ -30,6 +30,15 @@ const TREES: [x: number, y: number, size: number][] = [
   [80, 4, 105],
   [240, 6, 56],
 ];
+
+const HEIGHT: Shape = {
+  draw: 'path',
+  view: [34, 184],
+  d: 'M5 5H29M17 5V179M5 179H29',
+  fill: null,
+  stroke: RED,
+  line: 7,
+};
 
 export default level(
   velto_kfw_level371,
@@ -73,6 +82,7 @@ export default level(
       ],
       -255,
     ),
+    since(...PEOPLE.map(([x, y], i) => thing(`height${i}`, [x + 48, y + 150], HEIGHT, [34, 184]))),
   ],
   { tick: [310, -314, 92] },
 );

@@ -29,7 +29,11 @@ export default counterLevel(
             draw: 'layers',
             layers: [
               { look: { draw: 'box', fill: '#fff', radius: 30 }, size: [640, 430] },
-              { look: { draw: 'box', fill: '#bfe9fb', stroke: null, radius: 24 }, size: [622, 350], at: [0, -32] },
+              {
+                look: { draw: 'box', fill: '#bfe9fb', stroke: null, pen: false, radius: 24 },
+                size: [622, 350],
+                at: [0, -32],
+              },
               ...FISH.map((at, i): Layer => ({ look: 'tropical-fish', size: [100, 100], at, flip: i % 2 > 0 })),
               {
                 look: { draw: 'picture', name: 'tropical-fish', fill: '#b9bcc9' },

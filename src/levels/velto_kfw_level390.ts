@@ -83,7 +83,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: ['#3a2f6b', '#8a4f9e'], radius: 12 }, size: [580, 440] },
-          { look: 'woman-singer', size: [290, 290], at: [0, -40] },
+          { look: 'woman-singer', size: [290, 290], at: [0, -92] },
           { look: 'musical-notes', size: [90, 90], at: [-190, 110] },
           { look: 'sparkling-heart', size: [80, 80], at: [190, 100] },
           { look: 'sparkling-heart', size: [54, 54], at: [220, 0] },

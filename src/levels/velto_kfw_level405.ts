@@ -29,6 +29,7 @@ export default level(
       [-120, -70],
       {
         draw: 'layers',
+        pen: false,
         layers: [
           { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [330, 330] },
           { look: 'face-with-spiral-eyes', size: [100, 100], at: [-20, -18] },

@@ -50,6 +50,6 @@ export default level(
     answer: '两根手指放在两只小鸡身上，往两边一拉，一家一半。',
     praise: '虫子：很公平，除了我。',
   },
-  [meadow(-180), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
+  [meadow(-154), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
   { tick: { by: 'item1', at: [0, -104] } },
 );

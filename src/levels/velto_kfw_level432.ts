@@ -133,6 +133,7 @@ export default level(
               d: 'M50 108C18 92 6 66 6 46C6 20 26 5 50 5C74 5 94 20 94 46C94 66 82 92 50 108ZM43 117L50 106L57 117Z',
               fill: '#f8312f',
               stroke: null,
+              pen: true,
             },
             [310, 360],
             { scale: [0.5, 1] },

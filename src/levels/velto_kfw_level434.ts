@@ -30,7 +30,7 @@ export default counterLevel(
     group(
       'coins',
       [0, 120],
-      COINS.map((at, i) => thing(`coin${i + 1}`, at, 'coin', 112)),
+      COINS.map((at, i) => thing(`coin${i + 1}`, at, { draw: 'picture', name: 'coin', pen: false }, 112)),
     ),
   ],
 );

@@ -23,7 +23,7 @@ export default counterLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box' }, size: [310, 320], at: [150, 0] },
-          { look: 'health-worker', size: [270, 270], at: [-170, 0] },
+          { look: 'health-worker', size: [270, 270], at: [-170, -24] },
           ...rows(9, 3, [96, 92], 14).map(([x, y]) => ({
             look: 'pill',
             size: [84, 84] as const,

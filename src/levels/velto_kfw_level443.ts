@@ -56,7 +56,12 @@ export default dropLevel(
     floor(-330),
     shelf(-160, 175, 370),
     shelf(-230, -85, 230),
-    thing('frame', [225, 255], { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8 }, [230, 200]),
+    thing(
+      'frame',
+      [225, 255],
+      { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8, pen: true },
+      [230, 200],
+    ),
   ],
   { tick: [120, 60] },
 );

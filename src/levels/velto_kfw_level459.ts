@@ -1,5 +1,6 @@
 import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -9,21 +10,18 @@ import { layOnKeys } from './forms/host.ts';
 import { floor } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
+const bar = (at: [number, number], size: [number, number]): Layer => ({
+  look: { draw: 'box', fill: '#8d9aa3', radius: 6, line: 4 },
+  size,
+  at,
+});
+
 const CAGED: Look = {
   draw: 'layers',
   layers: [
     { look: 'elephant', size: [290, 290], at: [0, -37] },
-    {
-      look: {
-        draw: 'path',
-        view: [340, 340],
-        d: 'M10 10H330V330H10ZM60 10V330M115 10V330M170 10V330M225 10V330M280 10V330',
-        fill: null,
-        stroke: '#6b7780',
-        line: 13,
-      },
-      size: [340, 340],
-    },
+    ...[-160, -107, -53, 0, 53, 107, 160].map((x) => bar([x, 0], [20, 330])),
+    ...[-160, 160].map((y) => bar([0, y], [340, 20])),
     { look: 'locked', size: [100, 100], at: [0, -70] },
   ],
 };

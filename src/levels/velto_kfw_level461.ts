@@ -32,11 +32,11 @@ export default dropLevel(
       at: [60, 58],
       size: [300, 420],
       children: [
-        thing('upright', [0, 0], 'man-standing', 400),
+        thing('upright', [0, -12], 'man-standing', 400),
         hidden(
           thing(
             'slipped',
-            [0, -110],
+            [0, -130],
             {
               draw: 'layers',
               layers: [

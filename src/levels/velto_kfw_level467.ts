@@ -13,6 +13,7 @@ import {
 import { node, nodes } from '../engine/bindings.ts';
 import { BoxCollider, Collider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
@@ -156,6 +157,14 @@ export class velto_kfw_level467 extends AutoLevel {
 const [FIRST, GAP] = [-60, 150];
 const TOP = FIRST + 12 * GAP;
 
+const LEAF: Shape = {
+  draw: 'path',
+  view: [56, 56],
+  d: 'M5 50C3 20 22 5 51 5C53 34 36 53 5 50ZM5 50L32 24',
+  fill: '#3fae49',
+  line: 4,
+};
+
 /** The bird sits where the branch has its place, a little above the wood. */
 const branch = (side: number, i: number): NodeData => {
   const way = side ? 1 : -1;
@@ -177,7 +186,7 @@ const branch = (side: number, i: number): NodeData => {
             { draw: 'box', fill: i === 11 ? '#b9a58f' : '#a8743f', radius: 12 },
             [230, 30],
           ),
-          ...(i === 11 ? [] : [thing('leaf', [way * 90, -40], 'leaf-fluttering-in-wind', 70)]),
+          ...(i === 11 ? [] : [thing('leaf', [way * 100, -36], LEAF, 56, { scale: [way, 1] })]),
         ],
   };
 };
@@ -204,7 +213,7 @@ export default level(
           [0, -420],
           [
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
-            thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),
+            thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b', pen: true }, 720),
             floor(-230, GREEN),
             ...SIDES.slice(1).map(branch),
           ],

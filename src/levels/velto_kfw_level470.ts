@@ -51,7 +51,7 @@ export default counterLevel(
             flip: i % 3 === 1,
           })),
           ...[-40, -14, 12, 40].map((x) => ({
-            look: 'sheaf-of-rice',
+            look: { draw: 'picture' as const, name: 'sheaf-of-rice', pen: false },
             size: [80, 80] as const,
             at: [265 + x, -150] as const,
           })),

@@ -97,6 +97,7 @@ export default level(
           view: [300, 420],
           d: 'M0 10C120 -10 250 20 275 130L300 420H170L185 150C175 90 90 70 0 80Z',
           fill: '#5db8f5',
+          stroke: null,
         },
         [310, 430],
       ),

@@ -70,7 +70,7 @@ export default dropLevel(
   })),
   [
     floor(-110),
-    thing('shop', [150, 58], 'convenience-store', 400),
+    thing('shop', [150, 36], 'convenience-store', 400),
     thing('thought', [-250, -30], { draw: 'bubble', fill: '#fff', tail: 0.25 }, [190, 170]),
     thing('food', [-250, -14], 'poultry-leg', 110),
     thing('arrow', [212, -80], 'up-arrow', 64),

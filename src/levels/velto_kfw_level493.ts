@@ -95,7 +95,7 @@ export default level(
     thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
     thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),
     thing('ship', [0, -135], 'canoe', 300, {
-      children: [thing('wave', [0, -110], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [310, 66])],
+      children: [thing('wave', [0, -94], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [330, 96])],
     }),
   ],
   { tick: [0, 225] },

@@ -89,15 +89,6 @@ const NOSE: Look = {
   ],
 };
 
-/** It stands out against the skin. */
-const FINGER: Look = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'picture', name: 'index-pointing-up', fill: '#3b2f2f' }, size: [110, 110] },
-    { look: 'index-pointing-up', size: [100, 100] },
-  ],
-};
-
 /** The mouth makes room for that nose. */
 const FACE: Look = {
   draw: 'layers',
@@ -121,10 +112,10 @@ export default level(
     praise: '好准！记得洗手。',
   },
   [
-    thing('shirt', [0, -560], { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 190 }, [660, 960]),
+    thing('shirt', [0, -560], { draw: 'box', fill: '#4f9ddb', stroke: null, pen: true, radius: 190 }, [660, 960]),
     thing('face', [0, 122], FACE, 560),
     thing('nose', [0, 40], NOSE, [190, 150]),
-    thing('item1', [-200, -350], FINGER, [110, 170]),
+    thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
     // The tip of the finger is right of its middle.
     { name: 'item2', at: [-71, 0], size: [60, 110] },
     { name: 'item3', at: [17, 0], size: [60, 110] },

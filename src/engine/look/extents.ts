@@ -258,7 +258,6 @@ kitchen-knife 22uu1wil8
 kite 22uv1w4rc
 label 26uvfamm9
 ladder 22uu9zlds
-leaf-fluttering-in-wind 22uub8lc
 leftwards-hand 25ush
 leg 62qu1xlhs
 lemon 22uun75s
@@ -376,7 +375,7 @@ orangutan 23uu
 owl 52ru
 own/afro 11vu2hwcg
 own/baby-crying 32tu
-own/balloon-leaky 33vufg8w0
+own/balloon-leaky 32vvfg8w0
 own/balloon-limp b5mwg3sow
 own/balloon-torn 93owg579c
 own/bat-front 04wuay0ao

@@ -11,7 +11,7 @@ const BARE = new Set(
   `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes sparkles
   sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/video own/wig-long`.split(/\s+/),
 );
-const INKED = /^own\/(cave|mermaid|rope|sea)\b/;
+const INKED = /^own\/(balloon-leaky|cave|mermaid|rope|sea)\b/;
 /** So delicate that a full line would bury them. */
 const FINE = new Set('ant feather magic-wand snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '));
 

@@ -22,6 +22,7 @@ const pipe = (points: Spots, water: string): Shape => {
   const line = (stroke: string, line: number): Shape => ({ draw: 'line', points, round: true, stroke, line });
   return {
     draw: 'layers',
+    cut: true,
     layers: [
       { look: line(INK, 60), size },
       { look: line('#dfe7ea', 48), size },
