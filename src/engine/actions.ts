@@ -1,6 +1,7 @@
 import { clock, TINY } from './clock.ts';
 import type { Curve } from './curves.ts';
 import type { Point } from './geometry.ts';
+import { lively } from './lively.ts';
 import type { Node } from './node.ts';
 
 /** Something at work on a node. */
@@ -259,7 +260,9 @@ export const blink = (seconds: number, times: number): Action =>
 
 /** Shakes the picture on the spot and changes nothing else. */
 export const wobble = (): Action =>
-  tween(0.45, ({ skin, height }) => {
+  tween(0.45, (node) => {
+    const { skin, height } = node;
+    lively.squeeze(node);
     // A tall thing leans no further than a small one.
     const lean = Math.min(0.12, 18 / height);
     return (part) => {

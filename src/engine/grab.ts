@@ -8,6 +8,7 @@
 
 import { wobble } from './actions.ts';
 import { distance, type Point, type Rect } from './geometry.ts';
+import { Pull } from './lively.ts';
 import type { Node } from './node.ts';
 import { screen } from './screen.ts';
 import type { TouchEvent } from './touch.ts';
@@ -97,11 +98,18 @@ export function grab(
   /** The way that the thing still has to go to be under the finger again. */
   let behind: Point = { x: 0, y: 0 };
   let still = true;
+  let pull: Pull | null = null;
   let layer = item.zIndex;
+
+  const free = () => {
+    pull?.free();
+    pull = null;
+  };
 
   const letGo = (event: TouchEvent) => {
     if (!held) return;
     held = false;
+    free();
     item.zIndex = layer;
     told.freed?.();
     const tap = path < TAP;
@@ -136,8 +144,13 @@ export function grab(
     const to = step(item, { x, y });
     behind = { x: x - to.x + from.x, y: y - to.y + from.y };
     if (to.x === from.x && to.y === from.y) {
-      if (still) item.run(wobble());
+      if (still) {
+        item.run(wobble());
+        pull = new Pull(item);
+      }
+      if (pull) pull.way = behind;
     } else {
+      free();
       if (raise) lift(item);
       item.position = to;
     }

@@ -79,6 +79,16 @@ export const lively = {
     stirring.push({ ...rest, about, node, arm, unit, begun: clock.elapsed });
   },
 
+  /** Something soft that a finger has pressed. */
+  squeeze(node: Node): void {
+    const { middle, bottom } = node.frame;
+    const pose = (time: number): Pose => {
+      const squash = Math.sin(time * 30) * 0.1 * (1 - time / 0.4) * Math.min(1, 250 / node.height);
+      return { wide: 1 + squash, high: 1 - squash };
+    };
+    lively.stir(node, { about: node.toWorld({ x: middle.x, y: bottom }), seconds: 0.4, pose });
+  },
+
   /** A ring of ink that grows from a place of the world up to a size, and is gone. */
   ring({ x, y }: Point, size: number): void {
     if (!drawing.on) return;
@@ -123,6 +133,34 @@ export const lively = {
 function poseOf({ node, begun, seconds = Number.POSITIVE_INFINITY, pose }: Stirring): Pose | null {
   const time = since(begun);
   return node.shown && time < seconds ? pose(time) : null;
+}
+
+/** So far a thing gives at the most. */
+const GIVE = 22;
+const SPRING = 0.4;
+
+/** A pull at things that can't come along: they give a little towards the finger, and spring back once they are free. */
+export class Pull {
+  /** The finger's way so far, in px of the world. */
+  way: Point = { x: 0, y: 0 };
+  private freed = Number.POSITIVE_INFINITY;
+
+  constructor(...things: Node[]) {
+    for (const thing of things) lively.stir(thing, { about: thing.getWorldPosition(), pose: () => this.pose() });
+  }
+
+  free(): void {
+    this.freed = Math.min(this.freed, clock.elapsed);
+  }
+
+  private pose(): Pose | null {
+    const { x, y } = this.way;
+    const far = Math.hypot(x, y) || 1;
+    const part = Math.max(0, since(this.freed)) / SPRING;
+    if (part >= 1) return null;
+    const give = (GIVE * (1 - Math.exp(-far / 60)) * Math.cos(part * 5 * Math.PI) * (1 - part) ** 2) / far;
+    return { x: x * give, y: y * give };
+  }
 }
 
 const whole = new Matrix();

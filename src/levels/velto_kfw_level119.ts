@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
@@ -24,7 +24,7 @@ export class velto_kfw_level119 extends ButtonLevel {
     // Videos took the place of shares.
     for (const button of this.shareBtn) button.active = false;
     this.lookVideo.active = true;
-    this.held = touched(this.girlNode1);
+    this.held = restedOn(this.girlNode1, 1);
     onShared(this, () => this.showTip());
     bus.on('unityAds1', () => host.toast('感谢支持'), this);
   }

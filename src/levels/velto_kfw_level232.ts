@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, tap, text, thing, word } from './forms/scene.ts';
@@ -18,8 +18,8 @@ export class velto_kfw_level232 extends OptionLevel {
   private phoneTime = 0;
 
   override onLoad(): void {
-    this.wordHeld = touched(this.btn1);
-    this.phoneHeld = touched(this.btn2);
+    this.wordHeld = restedOn(this.btn1, 1.5);
+    this.phoneHeld = restedOn(this.btn2, 1);
     // One press on the phone switches its screen once.
     this.btn2.on('touch-end', () => {
       this.only2 = true;

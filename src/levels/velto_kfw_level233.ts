@@ -2,7 +2,7 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { handOver } from './forms/drag.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, wall } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
@@ -18,7 +18,7 @@ export class velto_kfw_level233 extends OptionLevel {
   private time = 0;
 
   override onLoad(): void {
-    this.held = touched(this.btn1);
+    this.held = restedOn(this.btn1, 1);
   }
 
   protected override tick(dt: number): void {

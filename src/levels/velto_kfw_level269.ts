@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -20,6 +21,7 @@ export class velto_kfw_level269 extends TouchLevel {
     this.nose.on('touch-start', () => {
       if (!this.only1) return;
       this.isClick = true;
+      tremble(this.nose, BREATH, () => this.isClick);
       this.head2.active = true;
       this.head2.opacity = 0;
     });

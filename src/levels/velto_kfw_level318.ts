@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
 import { phone } from './forms/props.ts';
 import { level, tap, text } from './forms/scene.ts';
@@ -17,7 +18,10 @@ export class velto_kfw_level318 extends AutoLevel {
     const hold = () => {
       this.isHolding = !this.isRuning;
     };
-    homeBtnNode.on('touch-start', hold);
+    homeBtnNode.on('touch-start', () => {
+      hold();
+      tremble(homeBtnNode, 1, () => this.isHolding);
+    });
     homeBtnNode.on('touch-move', hold);
     onLift(homeBtnNode, () => {
       this.isHolding = false;

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { phone } from './forms/props.ts';
 import { cards, group, level, tap, text, thing } from './forms/scene.ts';
 
@@ -13,7 +13,7 @@ export class velto_kfw_level391 extends AutoLevel {
   private held: () => boolean = () => false;
 
   override onLoad(): void {
-    this.held = touched(this.homeBtnNode);
+    this.held = restedOn(this.homeBtnNode, 1);
   }
 
   protected override tick(dt: number): void {

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { onLift, restedOn, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 
@@ -18,7 +18,7 @@ export class velto_kfw_level422 extends AutoLevel {
   override onLoad(): void {
     const { eye } = this;
     const face = eye.parent as Node;
-    this.covered = touched(eye);
+    this.covered = restedOn(eye, 2);
     swellWith(eye, [face], () => !this.isEnd);
     onLift(eye, () => {
       if (this.isEnd) return;

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
@@ -13,7 +13,7 @@ export class velto_kfw_level52 extends OptionLevel {
   private dark = 0;
 
   override onLoad(): void {
-    this.covered = touched(this.solarPanel);
+    this.covered = restedOn(this.solarPanel, 0.8);
   }
 
   protected override tick(dt: number): void {

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level553 extends DropLevel {
     super.onLoad();
     this.from = this.bagArray.map(({ position }) => position);
     const [cake, bowl, kettle] = this.bagArray;
-    this.covered = touched(bowl);
+    this.covered = restedOn(bowl, 3, () => !this.finshArr.includes(0));
     onContact(cake, ({ tag }) => {
       this.clickMusic();
       if (tag === 2) cake.active = false;

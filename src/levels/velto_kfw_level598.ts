@@ -1,7 +1,7 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor, shelf } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
@@ -18,7 +18,7 @@ export class velto_kfw_level598 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.warmed = touched(this.bagArray[1]);
+    this.warmed = restedOn(this.bagArray[1], 1.5);
   }
 
   protected override tick(dt: number): void {

@@ -3,6 +3,7 @@ import { EditBox } from '../engine/edit-box.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
@@ -32,6 +33,7 @@ export class velto_kfw_level608 extends AutoLevel {
     swellWith(pic, [pic], live);
     pic.on('touch-start', () => {
       this.isStart = live();
+      tremble(pic, 1, () => this.isStart);
     });
     onLift(pic, () => {
       if (!live()) return;

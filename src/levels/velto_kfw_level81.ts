@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { touched } from './forms/gestures.ts';
+import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
@@ -11,7 +11,7 @@ export class velto_kfw_level81 extends OptionLevel {
   moneyNode = node();
 
   override onLoad(): void {
-    const held = touched(this.moneyNode);
+    const held = restedOn(this.moneyNode, 1.8);
     this.poll(1.8, () => {
       if (!this.only1 || !held()) return;
       host.vibrate();

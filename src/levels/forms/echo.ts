@@ -7,11 +7,13 @@ import { Button } from '../../engine/button.ts';
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import type { Pull } from '../../engine/lively.ts';
 import { loop } from '../../engine/loop.ts';
 import type { Node } from '../../engine/node.ts';
 import { drawnAt } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
+import { arrive, pullAt } from './feelings.ts';
 import { isAsked } from './question.ts';
 
 interface Touched {
@@ -24,8 +26,8 @@ interface Touched {
   /** Something changed as the finger landed: unless it stays so, a tap is still to be answered. */
   stirred: boolean;
   answered: boolean;
-  /** The thing was pulled, and could only wobble. */
-  vain?: boolean;
+  /** The thing is pulled in vain. */
+  pull?: Pull;
 }
 
 /** A finger that has gone so far pulls. */
@@ -69,8 +71,12 @@ const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length ||
 export class Echo extends Component implements Onlooker {
   private readonly fingers = new Map<number, Touched>();
   private seen: unknown[] = [];
+  /** Nobody has seen the level yet. */
+  private fresh = true;
 
   override onEnable(): void {
+    if (this.fresh) arrive(this.node);
+    this.fresh = false;
     touches.onlookers.add(this);
   }
   override onDisable(): void {
@@ -96,8 +102,13 @@ export class Echo extends Component implements Onlooker {
     const lifted = kind === 'end' || kind === 'cancel';
     if (lifted) this.fingers.delete(id);
     if (finger.answered) {
+      const { thing, pull, from } = finger;
+      if (!pull) return;
+      pull.way = { x: at.x - from.x, y: at.y - from.y };
+      if (!lifted) return;
+      pull.free();
       // The finger hid it until now.
-      if (lifted && finger.vain && finger.thing.isValid) finger.thing.run(wobble());
+      if (thing.isValid) thing.run(wobble());
       return;
     }
     const far = distance(finger.from, at);
@@ -110,7 +121,7 @@ export class Echo extends Component implements Onlooker {
     else finger.answered = changed;
     if (finger.answered || !(lifted || far > PULL)) return;
     finger.answered = true;
-    finger.vain = !lifted && !isAsked(finger.thing);
+    if (!lifted && !isAsked(finger.thing)) finger.pull = pullAt(this.node, finger.thing);
     finger.thing.run(wobble());
   }
 

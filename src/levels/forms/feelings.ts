@@ -1,10 +1,11 @@
 // What a level's things show of how it goes for them: for the eye alone, none of them is moved by it.
 
-import { clamp, type Point, type Rect } from '../../engine/geometry.ts';
+import { clamp, type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import { lively, type Pose } from '../../engine/lively.ts';
+import { lively, type Pose, Pull } from '../../engine/lively.ts';
 import { loop } from '../../engine/loop.ts';
 import type { Node } from '../../engine/node.ts';
+import { screen } from '../../engine/screen.ts';
 import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { inMood, type Mood } from './people.ts';
@@ -13,15 +14,16 @@ import { inQuestion } from './question.ts';
 // --- who
 
 const PLACES = /^(meadow|water|night|cliff|floor|wall|counter|table|clothesline|line|shelf)$/;
+/** Ground, table and the like, on which things stand; other large pictures may hide things. */
+const isGround = (node: Node): boolean => PLACES.test(node.name) || PLACES.test(node.parent?.name ?? '');
+
 const KEYS = /[a-z]Btn$|^redCircle$/;
+/** Badges and the like are smaller. */
+const LEAST = 80;
 
 /** Something to look at: no place or holder of many things, and no words of the question. */
 const isThing = (node: Node): boolean =>
-  isDrawn(node) &&
-  seen(node).width < PAGE &&
-  !PLACES.test(node.name) &&
-  !PLACES.test(node.parent?.name ?? '') &&
-  !inQuestion(node);
+  isDrawn(node) && seen(node).width < PAGE && !isGround(node) && !inQuestion(node);
 
 function thingAt(level: Node, at: Point): Node | null {
   const thing = drawnAt(level, at);
@@ -30,7 +32,7 @@ function thingAt(level: Node, at: Point): Node | null {
 
 /** A thing, or the picture that fills its place if it shows nothing itself. */
 function pictureFor(level: Node, thing: Node): Node | null {
-  if (thing === level) return null;
+  if (thing === level || inQuestion(thing)) return null;
   if (isThing(thing)) return thing;
   const frame = seen(thing);
   const match = ({ place }: Piece) => covered(place, frame) + covered(frame, place);
@@ -50,10 +52,16 @@ function nearest(level: Node, { x, y }: Point): Node | null {
       const way = (Math.ceil(turn / 2) * (turn % 2 ? 1 : -1) * Math.PI) / 6;
       const found = drawnAt(level, { x: x - far * Math.cos(way), y: y - far * Math.sin(way) });
       if (found && KEYS.test(found.name)) return null;
-      if (found && isThing(found)) return found;
+      if (found && isThing(found) && Math.max(found.width, found.height) > LEAST) return found;
     }
   }
   return null;
+}
+
+/** Whoever is the answer: as the scene names it, or else what the tick stands by. */
+export function pictureOfAnswer(level: Node, tick: Node, named?: Node | null): Node | null {
+  if (!lively.moves) return null;
+  return named ? pictureFor(level, named) : nearest(level, tick.getWorldPosition());
 }
 
 interface Piece {
@@ -166,14 +174,8 @@ function hangs(level: Node, nodes: Node[], { middle, top, bottom }: Rect): boole
   return above && !below;
 }
 
-/**
- * Whoever is the answer hops, or swings if it hangs, until the level is covered; not while it moves by itself. Without
- * a name it is what the tick stands by.
- */
-export function rejoice(level: Node, tick: Node, named?: Node | null): void {
-  if (!lively.moves) return;
-  const thing = named ? pictureFor(level, named) : nearest(level, tick.getWorldPosition());
-  if (!thing) return;
+/** Whoever is the answer hops, or swings if it hangs, until the level is covered; not while it moves by itself. */
+export function rejoice(level: Node, thing: Node, tick: Node): void {
   const { nodes, place } = wholeOf(level, thing);
   const { middle, top, bottom, height } = place;
   const swings = hangs(level, nodes, place);
@@ -200,4 +202,76 @@ export function rejoice(level: Node, tick: Node, named?: Node | null): void {
     lively.stir(one, { about, pose });
     feel(one, 'delighted');
   }
+}
+
+/** A finger pulls there at what doesn't come along. */
+export const pullAt = (level: Node, thing: Node): Pull =>
+  new Pull(...(lively.moves ? wholeOf(level, thing).nodes : []));
+
+/** What must be held for some seconds trembles more and more as long as it is. */
+export function tremble(held: Node, seconds: number, isHeld: () => boolean): void {
+  if (!lively.moves) return;
+  let level = held;
+  while (!level.get('Level') && level.parent) level = level.parent;
+  const thing = pictureFor(level, held);
+  if (!thing) return;
+  const { nodes, place } = wholeOf(level, thing);
+  const pose = (time: number): Pose | null => {
+    if (!isHeld() || time > seconds) return null;
+    const part = time / seconds;
+    const far = 1 + 10 * part;
+    return { x: Math.sin(time * 65) * far, y: Math.sin(time * 49) * far * 0.4, turn: Math.sin(time * 57) * 2 * part };
+  };
+  for (const one of nodes) lively.stir(one, { about: place.middle, pose });
+}
+
+const LANDING = 0.17;
+const LANDED = 0.3;
+
+/** Grows out of its foot, a little beyond its size and back. */
+function pop(part: number): Pose {
+  const size = part <= 0 ? 0 : 1 + 2.2 * (part - 1) ** 3 + 1.2 * (part - 1) ** 2;
+  return { wide: size, high: size };
+}
+
+/** Where two things lie on each other, or meet. */
+function meeting(a: Rect, b: Rect): Rect | null {
+  const [left, bottom] = [Math.max(a.left, b.left) - 2, Math.max(a.bottom, b.bottom) - 2];
+  const [right, top] = [Math.min(a.right, b.right) + 2, Math.min(a.top, b.top) + 2];
+  return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
+}
+
+/**
+ * A level opens: its things come one after the other. What meets comes at once and as one, so that nothing hidden is to
+ * be seen; what lies on a large picture or over the edge is there from the first.
+ */
+export function arrive(level: Node): void {
+  if (!lively.moves) return;
+  const pieces = piecesIn(level);
+  const places = pieces.filter(({ isPlace }) => isPlace);
+  const hidden = (spot: Rect, depth: number) =>
+    places.some((place) => place.depth > depth && covered(spot, place.place) > 0.95);
+  const things = pieces.filter(({ isPlace, place, depth }) => !isPlace && !hidden(place, depth));
+  const meet = (a: Piece, b: Piece): boolean => {
+    const spot = meeting(a.place, b.place);
+    return !!spot && !hidden(spot, Math.min(a.depth, b.depth));
+  };
+  const page = new Rect(0, 0, screen.width, screen.height);
+  const stays = ({ place }: Piece): boolean =>
+    covered(place, page) < 1 || places.some((one) => !isGround(one.node) && meeting(one.place, place));
+  const groups: Piece[][] = [];
+  for (const thing of things) {
+    const joined = groups.filter((group) => group.some((one) => meet(one, thing)));
+    for (const group of joined) groups.splice(groups.indexOf(group), 1);
+    groups.push([...joined.flat(), thing]);
+  }
+  const comers = groups.filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays));
+  comers.forEach((group, i) => {
+    const { middle, bottom } = group.reduce((whole, { place }) => whole.and(place), group[0].place);
+    const late = (i / comers.length) * (LANDED - LANDING);
+    const pose = (time: number) => pop((time - late) / LANDING);
+    for (const { node } of group) {
+      lively.stir(node, { about: { x: middle.x, y: bottom }, seconds: late + LANDING, pose });
+    }
+  });
 }

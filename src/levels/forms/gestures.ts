@@ -6,6 +6,7 @@ import { isCarried } from '../../engine/grab.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { tremble } from './feelings.ts';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 
@@ -121,6 +122,15 @@ export function onStroke(node: Node, ended: (way: Point) => void): void {
 export function touched(node: Node): () => boolean {
   const spots = landings(node);
   return () => spots.size > 0;
+}
+
+/** The same for a thing on which a finger has to rest for some seconds: it shows that this counts. */
+export function restedOn(node: Node, seconds: number, counts = () => true): () => boolean {
+  const held = touched(node);
+  node.on('touch-start', () => {
+    if (counts()) tremble(node, seconds, held);
+  });
+  return held;
 }
 
 /** Whether each of some things has a finger on it now. */

@@ -13,7 +13,7 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { wholeOnScreen } from './area.ts';
 import { Entry } from './entry.ts';
-import { flinch, rejoice } from './feelings.ts';
+import { flinch, pictureOfAnswer, rejoice } from './feelings.ts';
 import { host } from './host.ts';
 import { createResult } from './solver.ts';
 import { speak } from './speech.ts';
@@ -89,6 +89,11 @@ export abstract class Level extends Component {
   /** Whether a key for an answer is heard now, `full` if there is no place left for its sign. */
   listens(_full?: boolean): boolean {
     return this.open;
+  }
+
+  /** Whoever is the answer, to look at; nobody if the scene doesn't tell. */
+  get champion(): Node | null {
+    return pictureOfAnswer(this.node, this.rightNode, this.winner ?? this.tickBy ?? this.entry?.node);
   }
 
   /** What the scene has to enter an answer with. */
@@ -170,7 +175,7 @@ export abstract class Level extends Component {
     this.hush();
     this.turnPicture();
     const mark = this.placeMark(this.rightNode, this.tickBy ? { on: this.tickBy, at: this.rightNode } : {});
-    rejoice(this.node, mark, this.winner ?? this.tickBy ?? this.entry?.node);
+    if (this.champion) rejoice(this.node, this.champion, mark);
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),

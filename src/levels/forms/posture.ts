@@ -3,6 +3,7 @@
 import { Component } from '../../engine/component.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
+import { tremble } from './feelings.ts';
 import { onTug, onWag } from './gestures.ts';
 import { host } from './host.ts';
 import { Level } from './level.ts';
@@ -14,12 +15,15 @@ export class PostureHold extends Component {
   held: () => void = () => {};
   /** As last reported; a hold that was judged needs a new report. */
   isStart = false;
+  /** The phone is held so now. */
+  protected begun?(): void;
   private time = 0;
   private unwatch: () => void = () => {};
 
   override onEnable(): void {
     this.unwatch = motion.watch(this.gesture, (on) => {
       this.isStart = on;
+      if (on) this.begun?.();
     });
   }
 
@@ -53,6 +57,11 @@ export class Hold extends PostureHold {
 
   private get level(): Level {
     return this.node.get(Level) as Level;
+  }
+
+  protected override begun(): void {
+    const { champion } = this.level;
+    if (champion) tremble(champion, this.seconds, () => this.isStart);
   }
 
   override update(dt: number): void {

@@ -4,6 +4,7 @@ import { INK, RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { tremble } from '../forms/feelings.ts';
 import { onLift } from '../forms/gestures.ts';
 import { onMoves } from '../forms/rub.ts';
 import { type Spot, thing } from '../forms/scene.ts';
@@ -59,6 +60,7 @@ export abstract class WarmLevel extends AutoLevel {
   setUpTouch(glass: Node): void {
     glass.on('touch-start', () => {
       this.isStart = !this.rubbed;
+      tremble(glass, this.seconds, () => this.isStart);
     });
     const warm = () => {
       this.isStart = true;

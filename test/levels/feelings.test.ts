@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { lively } from '../../src/engine/lively.ts';
+import { loop } from '../../src/engine/loop.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { prefab, use } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { Echo } from '../../src/levels/forms/echo.ts';
+import { thing } from '../../src/levels/forms/scene.ts';
+import { place } from './prove.ts';
+
+beforeEach(() => {
+  lively.on = true;
+});
+afterEach(() => {
+  lively.on = false;
+});
+
+/** How these things are drawn in the pictures of so many seconds: what is a factor of their size, and how far they are off. */
+async function film(things: Node[], seconds: number): Promise<string[][]> {
+  const pictures: string[][] = things.map(() => []);
+  for (let left = seconds; left > 0; left -= 0.05) {
+    await game.run(0.05);
+    const before = things.map(({ position }) => position);
+    lively.pose();
+    things.forEach((one, i) => {
+      const { x, y } = one.toWorld({ x: 50, y: 50 });
+      const middle = one.getWorldPosition();
+      pictures[i].push([x - middle.x, y - middle.y].map((way) => way.toFixed(1)).join());
+    });
+    lively.rest();
+    expect(things.map(({ position }) => position)).toEqual(before);
+  }
+  return pictures;
+}
+
+const moves = (pictures: string[]): boolean => new Set(pictures).size > 1;
+
+test('who gets a cross flinches, who is the answer hops until the level is covered', async () => {
+  const root = await place(36);
+  await game.run(0.5);
+  const [apple, bread, plate] = ['btn1', 'btn2', 'btn5'].map((name) => game.find(name));
+  await game.tap(apple);
+  expect((await film([apple, bread, plate], 0.3)).map(moves)).toEqual([true, false, false]);
+  await game.run(0.5);
+  expect((await film([apple], 0.2)).map(moves)).toEqual([false]);
+  await game.tap(plate);
+  expect((await film([apple, bread, plate], 1)).map(moves)).toEqual([false, false, true]);
+  loop.still = root;
+  await film([plate], 0.6);
+  expect((await film([plate], 0.6)).map(moves)).toEqual([false]);
+});
+
+test('a level that opens shows nothing of what lies under a thing', async () => {
+  game.reset();
+  const children = [
+    thing('key', [-150, 0], 'key', 60),
+    thing('hat', [-150, 10], 'top-hat', 200),
+    thing('cup', [150, 0], 'teacup-without-handle', 200),
+  ];
+  scenes.enter(prefab({ name: 'level', at: [375, 667], size: [750, 1334], parts: [use(Echo)], children }));
+  const [key, hat, cup] = await film(['key', 'hat', 'cup'].map(game.find), 0.3);
+  expect(moves(hat)).toBe(true);
+  expect(key).toEqual(hat);
+  expect(cup).not.toEqual(hat);
+});
