@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { wobble } from '../../src/engine/actions.ts';
 import { game } from '../../src/engine/headless.ts';
 import { lively } from '../../src/engine/lively.ts';
 import type { Node } from '../../src/engine/node.ts';
@@ -41,8 +40,7 @@ afterEach(() => {
 });
 
 test('a pose is drawn about its point, and nothing else ever meets it', async () => {
-  cup.run(wobble());
-  await game.run(0.1);
+  cup.skin.skew.x = 0.1;
   stir();
   const [before, [foot, corner]] = [fields(cup), drawn()];
   lively.pose();

@@ -45,6 +45,9 @@ function needs(look: Look): { pictures: string[]; text: string } {
 /** The names of all pictures that a look shows. */
 export const picturesOf = (look: Look): string[] => needs(look).pictures;
 
+/** Whether a look can be drawn at once, as far as its pictures go. */
+export const isAtHand = (look: Look): boolean => picturesOf(look).every(picture);
+
 /** Has pictures at hand, and letters unless they are late; rejects with the name of a missing picture. */
 export async function preload(looks: Look[]): Promise<void> {
   const all = looks.map(needs);

@@ -3,6 +3,7 @@
 import { clamp, type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { lively, type Pose, Pull } from '../../engine/lively.ts';
+import { isAtHand } from '../../engine/look/textures.ts';
 import { loop } from '../../engine/loop.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
@@ -119,7 +120,7 @@ function feel(thing: Node, mood: Mood, seconds?: number): void {
   for (const sprite of thing.gather(Sprite)) {
     const { look, node } = sprite;
     const felt = look && inMood(look, [node.width, node.height], mood);
-    if (!felt || felt === look) continue;
+    if (!felt || felt === look || !isAtHand(felt)) continue;
     sprite.draw(felt);
     const over = () => sprite.draw();
     if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
@@ -241,6 +242,9 @@ function meeting(a: Rect, b: Rect): Rect | null {
   return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
 }
 
+/** As one reads: the order in the scene may be the answer. */
+const turn = ({ middle: { x, y } }: Rect): number => x - Math.round(y / 100) * 10_000;
+
 /**
  * A level opens: its things come one after the other. What meets comes at once and as one, so that nothing hidden is to
  * be seen; what lies on a large picture or over the edge is there from the first.
@@ -265,9 +269,11 @@ export function arrive(level: Node): void {
     for (const group of joined) groups.splice(groups.indexOf(group), 1);
     groups.push([...joined.flat(), thing]);
   }
-  const comers = groups.filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays));
-  comers.forEach((group, i) => {
-    const { middle, bottom } = group.reduce((whole, { place }) => whole.and(place), group[0].place);
+  const comers = groups
+    .filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays))
+    .map((group) => ({ group, whole: group.reduce((whole, { place }) => whole.and(place), group[0].place) }))
+    .sort((a, b) => turn(a.whole) - turn(b.whole));
+  comers.forEach(({ group, whole: { middle, bottom } }, i) => {
     const late = (i / comers.length) * (LANDED - LANDING);
     const pose = (time: number) => pop((time - late) / LANDING);
     for (const { node } of group) {
