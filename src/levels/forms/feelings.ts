@@ -1,6 +1,6 @@
 // What a level's things show of how it goes for them: for the eye alone, none of them is moved by it.
 
-import { clamp, type Point, Rect } from '../../engine/geometry.ts';
+import { clamp, distance, type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { lively, type Pose, Pull } from '../../engine/lively.ts';
 import { isAtHand } from '../../engine/look/textures.ts';
@@ -44,19 +44,17 @@ function pictureFor(level: Node, thing: Node): Node | null {
 }
 
 /** So far from its middle a mark still stands beside something. */
-const FAR = 160;
+const FAR = 150;
 
-/** What a mark stands on, or else beside: as a rule it stands to the right of that. */
-function nearest(level: Node, { x, y }: Point): Node | null {
-  for (let far = 0; far <= FAR; far += 20) {
-    for (let turn = 0; turn < 12; turn++) {
-      const way = (Math.ceil(turn / 2) * (turn % 2 ? 1 : -1) * Math.PI) / 6;
-      const found = drawnAt(level, { x: x - far * Math.cos(way), y: y - far * Math.sin(way) });
-      if (found && KEYS.test(found.name)) return null;
-      if (found && isThing(found) && Math.max(found.width, found.height) > LEAST) return found;
-    }
-  }
-  return null;
+/** What a mark stands on, or else beside; nobody if that is a key. */
+function nearest(level: Node, at: Point): Node | null {
+  const gap = ({ place: { left, right, bottom, top } }: Piece) =>
+    distance(at, { x: clamp(at.x, left, right), y: clamp(at.y, bottom, top) });
+  const [first] = piecesIn(level)
+    .filter(({ node, isPlace, place }) => !isPlace && !node.get(Label) && Math.max(place.width, place.height) > LEAST)
+    .reverse()
+    .sort((one, other) => gap(one) - gap(other));
+  return first && gap(first) <= FAR && !KEYS.test(first.node.name) ? first.node : null;
 }
 
 /** Whoever is the answer: as the scene names it, or else what the tick stands by. */
