@@ -44,7 +44,7 @@ function pictureFor(level: Node, thing: Node): Node | null {
 }
 
 /** So far from its middle a mark still stands beside something. */
-const FAR = 150;
+const FAR = 180;
 
 /** What a mark stands on, or else beside; nobody if that is a key. */
 function nearest(level: Node, at: Point): Node | null {
@@ -59,8 +59,8 @@ function nearest(level: Node, at: Point): Node | null {
 
 /** Whoever is the answer: as the scene names it, or else what the tick stands by. */
 export function pictureOfAnswer(level: Node, tick: Node, named?: Node | null): Node | null {
-  if (!lively.moves) return null;
-  return named ? pictureFor(level, named) : nearest(level, tick.getWorldPosition());
+  if (!lively.moves || (named && inQuestion(named))) return null;
+  return (named && pictureFor(level, named)) ?? nearest(level, tick.getWorldPosition());
 }
 
 interface Piece {
@@ -89,6 +89,23 @@ function piecesIn(level: Node): Piece[] {
   return pieces;
 }
 
+/** Where two things lie on each other, or meet. */
+function meeting(a: Rect, b: Rect): Rect | null {
+  const [left, bottom] = [Math.max(a.left, b.left) - 2, Math.max(a.bottom, b.bottom) - 2];
+  const [right, top] = [Math.min(a.right, b.right) + 2, Math.min(a.top, b.top) + 2];
+  return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
+}
+
+/** Whether places in front of that depth hide a spot. */
+const isHidden = (pieces: readonly Piece[], spot: Rect, depth: number): boolean =>
+  pieces.some((one) => one.isPlace && one.depth > depth && covered(spot, one.place) > 0.95);
+
+/** Whether two things are seen to lie on each other, or to meet. */
+function meet(pieces: readonly Piece[], a: Piece, b: Piece): boolean {
+  const spot = meeting(a.place, b.place);
+  return !!spot && !isHidden(pieces, spot, Math.min(a.depth, b.depth));
+}
+
 const overlap = (a: Rect, b: Rect): boolean => Math.max(covered(a, b), covered(b, a)) > 0.1;
 
 /** A picture can be made of several things: those that lie on each other move as one. */
@@ -96,16 +113,10 @@ function wholeOf(level: Node, thing: Node): { nodes: Node[]; place: Rect } {
   const within = (one: Node) => one.isPartOf(thing) || thing.isPartOf(one);
   const pieces = piecesIn(level);
   const self = pieces.find(({ node }) => within(node)) ?? { node: thing, place: seen(thing), depth: 0, isPlace: false };
-  /** What is seen right behind the middle of another one. */
-  const behind = (piece: Piece) =>
-    pieces.slice(0, Math.max(pieces.indexOf(piece), 0)).findLast(({ node }) => shows(node, piece.place.middle));
   const all = [{ ...self, node: thing }];
-  const add = (more: Piece[]) =>
-    all.push(...more.filter((one) => !one.isPlace && !within(one.node) && !all.includes(one)));
-  const carrier = behind(self);
-  if (carrier) add([carrier]);
-  for (const { node, place, depth } of all) {
-    add(pieces.filter((one) => (one.depth === depth ? overlap(place, one.place) : behind(one)?.node === node)));
+  for (const one of all) {
+    const others = pieces.filter((other) => !other.isPlace && !within(other.node) && !all.includes(other));
+    all.push(...others.filter((other) => overlap(one.place, other.place) && meet(pieces, one, other)));
   }
   const place = all.reduce((whole, one) => whole.and(one.place), all[0].place);
   return place.width < PAGE ? { nodes: all.map(({ node }) => node), place } : { nodes: [thing], place: all[0].place };
@@ -233,13 +244,6 @@ function pop(part: number): Pose {
   return { wide: size, high: size };
 }
 
-/** Where two things lie on each other, or meet. */
-function meeting(a: Rect, b: Rect): Rect | null {
-  const [left, bottom] = [Math.max(a.left, b.left) - 2, Math.max(a.bottom, b.bottom) - 2];
-  const [right, top] = [Math.min(a.right, b.right) + 2, Math.min(a.top, b.top) + 2];
-  return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
-}
-
 /** As one reads: the order in the scene may be the answer. */
 const turn = ({ middle: { x, y } }: Rect): number => x - Math.round(y / 100) * 10_000;
 
@@ -251,19 +255,13 @@ export function arrive(level: Node): void {
   if (!lively.moves) return;
   const pieces = piecesIn(level);
   const places = pieces.filter(({ isPlace }) => isPlace);
-  const hidden = (spot: Rect, depth: number) =>
-    places.some((place) => place.depth > depth && covered(spot, place.place) > 0.95);
-  const things = pieces.filter(({ isPlace, place, depth }) => !isPlace && !hidden(place, depth));
-  const meet = (a: Piece, b: Piece): boolean => {
-    const spot = meeting(a.place, b.place);
-    return !!spot && !hidden(spot, Math.min(a.depth, b.depth));
-  };
+  const things = pieces.filter(({ isPlace, place, depth }) => !isPlace && !isHidden(pieces, place, depth));
   const page = new Rect(0, 0, screen.width, screen.height);
   const stays = ({ place }: Piece): boolean =>
     covered(place, page) < 1 || places.some((one) => !isGround(one.node) && meeting(one.place, place));
   const groups: Piece[][] = [];
   for (const thing of things) {
-    const joined = groups.filter((group) => group.some((one) => meet(one, thing)));
+    const joined = groups.filter((group) => group.some((one) => meet(pieces, one, thing)));
     for (const group of joined) groups.splice(groups.indexOf(group), 1);
     groups.push([...joined.flat(), thing]);
   }
