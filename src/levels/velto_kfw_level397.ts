@@ -15,6 +15,7 @@ const HANDLE: Shape = {
   fill: null,
   line: 13,
   stroke: '#8a5a36',
+  pen: true,
   d: 'M40 6L40 122Q40 150 22 150Q6 150 8 128',
 };
 

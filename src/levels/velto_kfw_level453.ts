@@ -155,7 +155,7 @@ const ladder = (i: number): NodeData =>
     thing(
       `ladder${i}`,
       [0, -30],
-      { draw: 'path', view: [60, 180], d: RUNGS, fill: null, stroke: '#8a5a3c', line: 9 },
+      { draw: 'path', view: [60, 180], d: RUNGS, fill: null, stroke: '#8a5a3c', line: 9, pen: true },
       [60, 180],
     ),
   );

@@ -119,6 +119,7 @@ export default level(
         d: 'M12 8V146M48 8V146M4 45H56M4 95H56',
         fill: null,
         stroke: '#a8743f',
+        pen: true,
         line: 12,
       },
       [60, 150],
