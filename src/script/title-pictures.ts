@@ -11,7 +11,7 @@ export const titlePictures = [
   'student',
   'scientist',
   'technologist',
-  'teacher',
+  'man-teacher',
   'person-in-lotus-position',
   'office-worker',
   'man-white-hair',

@@ -13,7 +13,9 @@ const BARE = new Set(
 );
 const INKED = /^own\/(balloon-leaky|cave|mermaid|rope|sea)\b/;
 /** So delicate that a full line would bury them. */
-const FINE = new Set('ant feather magic-wand snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '));
+const FINE = new Set(
+  'ant feather magic-wand party-popper snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '),
+);
 
 /** `part`: a line goes round it and its neighbours; `whole`: it has one of its own; `bare`: none. */
 type Kind = 'part' | 'whole' | 'bare';
@@ -50,7 +52,10 @@ const layerKind = ({ look, opacity = 1, blend }: Layer): Kind =>
 export function overhang(shape: Shape, w: number, h: number): number {
   if (shape.draw === 'layers' && shape.cut) return 0;
   const kind = kindOf(shape, false);
-  const edge = kind === 'bare' || (kind === 'whole' && shape.draw !== 'layers') ? 0 : BROAD + 1;
+  let edge = kind === 'bare' || (kind === 'whole' && shape.draw !== 'layers') ? 0 : BROAD + 1;
+  // Their own line may run along the frame.
+  if (!edge && (shape.draw === 'path' || shape.draw === 'polygon') && shape.stroke !== null)
+    edge = (shape.line ?? 5) / 2 + 1;
   if (shape.draw === 'line')
     return (
       beyond(

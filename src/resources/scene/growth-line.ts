@@ -78,7 +78,7 @@ const WOOD = '#e8b27a';
 const DARK_WOOD = '#c98a55';
 
 const wood = (at: kit.Spot, size: kit.Spot, fill = WOOD, radius = 5): Layer => ({
-  look: { draw: 'box', fill, radius, line: 5 },
+  look: { draw: 'box', fill, radius, line: 3 },
   at,
   size,
 });

@@ -20,18 +20,18 @@ const LIQUIDS = {
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
   poiMask: { body: '#9cc653', streaks: '#e6f5ae', edge: INK, gas: true },
 };
-const EMBLEMS: Partial<Record<pType, string>> = {
+const EMBLEMS: Partial<Record<pType, Look>> = {
   [pType.火]: 'fire',
-  [pType.冰]: 'snowflake',
+  [pType.冰]: { draw: 'picture', name: 'snowflake', pen: false },
   [pType.毒]: 'own/cave-gas',
 };
 
-const badge = (name: string, y: number): NodeData => {
+const badge = (emblem: Look, y: number): NodeData => {
   const look: Look = {
     draw: 'layers',
     layers: [
       { look: { draw: 'circle', fill: CREAM, line: 4 }, size: [70, 70] },
-      { look: name, size: [44, 44] },
+      { look: emblem, size: [44, 44] },
     ],
   };
   return { name: 'badge', at: [0, y], size: [70, 70], look };

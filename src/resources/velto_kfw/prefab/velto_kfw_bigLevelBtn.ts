@@ -5,6 +5,7 @@ import { Springy } from '../../../script/ui/Springy.ts';
 import * as kit from '../../kit.ts';
 
 const SIZE = [620, 300] as const;
+const AROUND = [624, 304] as const;
 
 /** What a chapter has in store for the player. */
 const badge = (name: string, icon: string, text: string): NodeData => ({
@@ -20,7 +21,7 @@ export default prefab({
   look: { draw: 'box', fill: kit.CREAM, radius: 34 },
   parts: [use(Button), use(Springy)],
   children: [
-    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 34, line: 9 }, SIZE),
+    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 36, line: 9 }, AROUND),
     kit.text('title', [0, 78], '敬请期待', 62, { ink: kit.ORANGE }),
     kit.text('num1', [-40, -4], '1', 44, { anchor: [1, 0.5] }),
     kit.text('volna', [0, -4], '~', 44),

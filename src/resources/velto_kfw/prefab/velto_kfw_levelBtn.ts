@@ -4,6 +4,7 @@ import { Springy } from '../../../script/ui/Springy.ts';
 import * as kit from '../../kit.ts';
 
 const SIZE = [200, 220] as const;
+const AROUND = [204, 224] as const;
 
 const badge = (name: string, icon: string) => kit.thing(name, [72, 82], icon, 64);
 
@@ -13,7 +14,7 @@ export default prefab({
   look: { draw: 'box', radius: 28 },
   parts: [use(Button), use(Springy)],
   children: [
-    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 28, line: 8 }, SIZE),
+    kit.thing('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 30, line: 8 }, AROUND),
     kit.text('num', [0, 30], '01', 72),
     kit.thing('image1', [0, -56], 'locked', 70),
     kit.thing('star0', [0, -56], 'star', 72),

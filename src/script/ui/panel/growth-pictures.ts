@@ -116,6 +116,7 @@ export function studentPicture(img: string, size: number, fill?: string): Look {
   };
   return {
     draw: 'layers',
+    pen: !fill,
     layers: [...(shirt ? [body] : []), ...lay(size, [...(shirt ? smaller : whole), [thing, 28, -26, 46]], fill)],
   };
 }

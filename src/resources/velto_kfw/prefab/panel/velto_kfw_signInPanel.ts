@@ -17,8 +17,8 @@ const day = (caption: string, i: number): NodeData => {
         ...kit.thing(
           '#ongoingMark',
           [0, 0],
-          { draw: 'box', fill: '#fff0c4', stroke: kit.ORANGE, radius: 20, line: 7 },
-          size,
+          { draw: 'box', fill: '#fff0c4', stroke: kit.ORANGE, radius: 22, line: 7 },
+          [180, 184],
         ),
         children: [
           {

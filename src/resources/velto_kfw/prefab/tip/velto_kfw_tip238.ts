@@ -6,6 +6,6 @@ export default prefab({
   size: [660, 520],
   children: [
     kit.thing('young', [0, 40], 'own/old-and-young', [300, 420], { rotation: 180 }),
-    kit.text('line', [0, -218], '奶奶：这滤镜好，以后倒着拍！', 64),
+    kit.text('line', [0, -218], '奶奶：这滤镜好，以后倒着拍！', 48),
   ],
 });
