@@ -69,10 +69,23 @@ const WHITE_FLAG: Look = {
 };
 /** Seen from its side: the left one, or its mirror image. */
 const child = (name: string, side: number, face: string, fill: string): NodeData[] => [
-  thing(`coat${name}`, [side * 240, 0], { draw: 'box', fill, stroke: null, radius: 40 }, [150, 190]),
-  thing(`arm${name}`, [side * 165, 44], { draw: 'box', fill, stroke: null, radius: 20 }, [150, 46], {
-    rotation: side * 14,
-  }),
+  thing(
+    `coat${name}`,
+    [side * 240, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill, stroke: null, radius: 40 }, size: [150, 190] },
+        {
+          look: { draw: 'box', fill, stroke: null, radius: 20 },
+          size: [150, 46],
+          at: [side * -75, 44],
+          rotation: side * 14,
+        },
+      ],
+    },
+    [150, 190],
+  ),
   thing(name, [side * 240, 130], face, 200),
 ];
 const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);

@@ -114,7 +114,7 @@ export default dropLevel(
   [
     thing('man', [-200, 210], 'man-pouting', 280, { click: tap('clickMusic') }),
     thing('woman', [200, 210], 'woman-pouting', 280, { click: tap('clickMusic') }),
-    counter(77, '#cfe3f5'),
+    counter(94, '#cfe3f5'),
   ],
   { tick: { by: 'tub', at: [25, 226] } },
 );

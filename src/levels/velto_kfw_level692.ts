@@ -100,7 +100,7 @@ export class velto_kfw_level692 extends DropLevel {
 }
 
 const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
-  thing(name, [x, y], { draw: 'box', fill, stroke: null, radius: 90 }, [270, 400]);
+  thing(name, [x, y], { draw: 'box', fill, stroke: null, pen: true, radius: 90 }, [270, 400]);
 
 export default dropLevel(
   velto_kfw_level692,

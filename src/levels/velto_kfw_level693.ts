@@ -115,7 +115,7 @@ export default dropLevel(
   },
   [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [
-    thing('costume', [0, -120], { draw: 'box', fill: '#9bdcff', stroke: null, radius: 130 }, [360, 400]),
+    thing('costume', [0, -120], { draw: 'box', fill: '#9bdcff', stroke: null, pen: true, radius: 130 }, [360, 400]),
     counter(-268),
     thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 50),
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),

@@ -76,7 +76,7 @@ export default dropLevel(
     thing('woman', [170, -35], 'woman-frowning', 310),
   ],
   [
-    floor(-185, '#d5cfdf'),
+    floor(-172, '#d5cfdf'),
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],

@@ -104,7 +104,7 @@ export default level(
         },
       ],
     ),
-    hidden(thing('dust', [290, 30], 'dashing-away', 150)),
+    hidden(thing('dust', [290, 30], 'dashing-away', 150, { scale: [-1, 1] })),
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
   ],
   { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [-150, 50] },

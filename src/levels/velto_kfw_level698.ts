@@ -78,7 +78,7 @@ export default level(
     praise: '今晚终于能睡个好觉了。',
   },
   [
-    meadow(-45),
+    meadow(-18),
     thing('house', [120, 150], 'house', 440, { click: tap('clickMusic') }),
     thing('party1', [-50, 330], 'mirror-ball', 100),
     thing('party2', [150, 350], 'musical-notes', 110),

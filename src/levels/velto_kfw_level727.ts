@@ -52,7 +52,7 @@ export default dropLevel(
         `men${i + 1}`,
         [x, 0],
         [
-          thing('coat', [0, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [166, 180]),
+          thing('coat', [0, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, pen: true, radius: 60 }, [166, 180]),
           ...(i < 2 ? [thing('man', [0, -18], 'man', 185, { click: tap('onBtn', 1) })] : []),
         ],
       ),

@@ -63,6 +63,6 @@ export default dropLevel(
     thing('luggage', [-180, -285], 'luggage', 220),
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
-  [wall(-20), counter(-20)],
+  [wall(-8), counter(-8)],
   { tick: { by: 'ring', at: [-140, -50] } },
 );

@@ -66,7 +66,7 @@ export default dropLevel(
     'baby',
   ],
   [
-    thing('body', [0, -90], { draw: 'box', fill: '#9bdcff', stroke: null, radius: 60 }, [240, 190]),
+    thing('body', [0, -90], { draw: 'box', fill: '#9bdcff', stroke: null, pen: true, radius: 60 }, [240, 190]),
     counter(-130),
     {
       name: 'baby',

@@ -41,7 +41,7 @@ export default level(
         ],
       ),
     ),
-    thing('chain', [-270, -330], { draw: 'circle', fill: null, stroke: '#d9a066', line: 9 }, [130, 110]),
+    thing('chain', [-270, -330], { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true }, [130, 110]),
     thing('money', [-90, -330], 'money-bag', 120),
     thing('bikini', [90, -330], 'bikini', 120),
     thing('wardrobe', [270, -330], 'dress', 120, withVideo),
@@ -53,7 +53,7 @@ export default level(
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'circle', fill: null, stroke: '#d9a066', line: 9 }, size: [130, 110] },
+            { look: { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true }, size: [130, 110] },
             ...[
               [-40, -30],
               [0, -52],

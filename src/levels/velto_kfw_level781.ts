@@ -19,8 +19,18 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-235, 60], 'man-raising-hand', 280),
-      thing('shirt', [-210, -110], { draw: 'box', fill: '#00a6ed', stroke: null, radius: 20 }, [150, 140]),
+      thing(
+        'customer',
+        [-235, 60],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'man-raising-hand', size: [280, 280] },
+            { look: { draw: 'box', fill: '#00a6ed', stroke: null, radius: 20 }, size: [150, 140], at: [25, -170] },
+          ],
+        },
+        280,
+      ),
       floor(-170, '#d9a066'),
       thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),

@@ -30,7 +30,7 @@ export default drawLevel(
         { stroke: YELLOW, line: 16 },
       ),
       thing('ball', [180, -50], { draw: 'circle', fill: BLUE }, 56),
-      thing('hand', [180, -240], { draw: 'circle', fill: '#ffc83d', stroke: null }, 56),
+      thing('hand', [180, -240], { draw: 'circle', fill: '#ffc83d', stroke: null, pen: true }, 56),
       thing('king', [0, -10], 'old-man', 280),
     ],
     ways: [

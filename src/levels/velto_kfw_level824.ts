@@ -21,7 +21,7 @@ export default dropLevel(
   ],
   [
     thing('seller', [-205, 50], 'man-cook', 325),
-    thing('counter', [0, -210], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 200]),
+    thing('counter', [0, -201], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 218]),
     text('shop', [0, -210], '第二个半价', 64),
   ],
   { tick: [285, 310] },

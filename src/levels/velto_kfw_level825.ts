@@ -150,7 +150,7 @@ export default level(
       },
       [740, 20],
     ),
-    thing('hoop', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 20 }, [220, 130], {
+    thing('hoop', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 20, pen: true }, [220, 130], {
       click: tap('clickBtn'),
     }),
     ...[-230, 0, 230].map((x, i) => thing(`goose${i + 1}`, [x, 170 + (i % 2) * 80], 'goose', i === 1 ? 230 : 190)),

@@ -103,7 +103,7 @@ export default level(
       'fighter',
       [-215, LANES[0]],
       [
-        thing('arm', [10, -10], { draw: 'box', fill: '#0074ba', stroke: null, radius: 8 }, [130, 40], {
+        thing('arm', [10, -10], { draw: 'box', fill: '#0074ba', stroke: null, pen: true, radius: 8 }, [130, 40], {
           anchor: [0, 0.5],
         }),
         thing('hero', [-25, 0], 'man-superhero', 260),
