@@ -36,7 +36,7 @@ export class velto_kfw_level672 extends DropLevel {
 
   /** He gives in. */
   protected override right(): void {
-    this.relook(this.boy, face('boy', 200, 'sad'));
+    this.relook(this.boy, BEATEN);
     this.relook(this.big, WHITE_FLAG);
     super.right();
   }
@@ -62,6 +62,7 @@ const ball = (width: number): Look => ({
     },
   ],
 });
+const BEATEN = face('boy', 200, 'sad');
 const WHITE_FLAG: Look = {
   draw: 'path',
   view: [150, 150],
