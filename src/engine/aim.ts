@@ -31,26 +31,36 @@ export const searchIn = (roots: () => Node[]): void => {
 };
 
 const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
-const feels = (node: Node): boolean => !!node.get(Button) || KINDS.some((kind) => node.hears(kind));
+/** Whether fingers mean anything to a node itself. */
+export const feels = (node: Node): boolean => !!node.get(Button) || KINDS.some((kind) => node.hears(kind));
 
 /** Eight ways from a place. */
 const ROUND = Array.from({ length: 8 }, (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]);
 
-/** How far a place is from a thing's picture; infinite where no finger could mean it. */
-function gapTo(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE): number {
-  if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
+interface Near {
+  /** How far it is to a thing's picture. */
+  gap: number;
+  /** The places of the picture at that distance. */
+  places: Point[];
+}
+
+/** Where a thing's picture is nearest to a place; nowhere if no finger could mean it. */
+function nearTo(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE): Near | null {
+  if (!node.width || !node.height) return null;
   const { left, right, bottom, top, middle } = pictureOf(node);
   const { x, y } = node.toLocal(at);
   const edge = { x: clamp(x, left, right), y: clamp(y, bottom, top) };
   const most = distance(node.toWorld(middle), at) <= BESIDE_MIDDLE ? BESIDE_MIDDLE : reach;
   // Between its edges a picture may be empty.
-  for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6)
-    if (ROUND.some(([x, y]) => shows(node, { x: at.x + x * gap, y: at.y + y * gap }))) return gap;
-  return Number.POSITIVE_INFINITY;
+  for (let gap = distance(node.toWorld(edge), at); gap <= most; gap += 6) {
+    const places = ROUND.map(([x, y]) => ({ x: at.x + x * gap, y: at.y + y * gap })).filter((one) => shows(node, one));
+    if (places.length) return { gap, places };
+  }
+  return null;
 }
 
 /** Whether one finger alone can mean a thing there. */
-export const isNear = (node: Node, at: Point): boolean => gapTo(node, at, BESIDE) < Number.POSITIVE_INFINITY;
+export const isNear = (node: Node, at: Point): boolean => !!nearTo(node, at, BESIDE);
 
 /** Whether a finger there is on a thing's picture, or on one that hangs on it. */
 const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
@@ -106,9 +116,10 @@ export function besideAt(at: Point): Node | null {
     if (!node.shown || node.get(Mask)?.hides(at)) return;
     for (const kid of node.drawn) look(kid);
     if (node.letsThrough || !feels(node)) return;
-    const gap = gapTo(node, at);
-    if (gap > least || gap === Number.POSITIVE_INFINITY || (plain && !liesOn(node, plain))) return;
-    [best, least] = [node, gap];
+    const near = nearTo(node, at);
+    if (!near || near.gap > least || (plain && !liesOn(node, plain))) return;
+    // What is hidden there isn't meant.
+    if (near.places.some((one) => frontAt(one) === node)) [best, least] = [node, near.gap];
   };
   for (const root of tops()) look(root);
   return best;

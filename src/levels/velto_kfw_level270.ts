@@ -1,5 +1,6 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
@@ -11,11 +12,12 @@ export class velto_kfw_level270 extends TouchLevel {
   bar2 = node('bar2');
 
   override onLoad(): void {
-    const { x, y } = this.bar1;
+    const home = this.bar1.position;
     this.follow(this.bar1, {
       dropped: () => {
-        if (isOn(this.bar1, this.bar2)) this.fill();
-        else this.bar1.run(moveTo(0.3, x, y));
+        const there = distance(this.bar1, this.bar2) < distance(this.bar1, home);
+        if (there && isOn(this.bar1, this.bar2)) this.fill();
+        else this.bar1.run(moveTo(0.3, home.x, home.y));
       },
     });
   }

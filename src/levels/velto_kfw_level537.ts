@@ -33,7 +33,7 @@ export default level(
     book(4, [-220, -30], 'closed-book', 1),
     book(5, [0, -30], 'green-book', 2),
     book(6, [220, -30], 'closed-book', 1),
-    thing('item1', [-24, -20], 'own/cat-curled', [300, 205], draggable),
+    thing('item1', [-24, -23], 'own/cat-curled', [300, 205], draggable),
     thing('item2', [-190, -290], 'potted-plant', 170, draggable),
     thing('item3', [190, -290], 'teacup-without-handle', 150, draggable),
   ],

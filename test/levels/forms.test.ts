@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
+import { motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
 import { readPrefab, resourcesIn } from '../../src/engine/resources.ts';
 import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
@@ -52,6 +53,15 @@ describe('options', () => {
     await game.tap('b1');
     expect(await times(4)).toEqual({ game_quake: [0.1, 0.4], game_success2: [2.3] });
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error', 'velto_kfw_right']);
+  });
+
+  test('a hand that answers in the very frame in which the phone does wins once', async () => {
+    enter(optionLevel(Options, words, cards, { hold: { gesture: 'SHAKE', seconds: 0.2 } }));
+    await game.press('b3');
+    motion.report('SHAKE');
+    await game.run(0.2);
+    await game.lift('b3');
+    expect(await times(4)).toEqual({ game_success1: [0], game_success2: [2.4] });
   });
 
   test('a ringed answer is told twice and won once', async () => {

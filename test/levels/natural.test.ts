@@ -140,6 +140,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
   [270, 'the match a little beside its place', [drag('bar1', by('bar2', -45, 0))]],
+  [270, 'the match straight over to the five', [pull('bar1', -70)]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
   [279, 'the end of the cord', [drag(at(0, -110), at(0, -200)), wait(0.5), drag(at(0, -170), at(0, -260))]],
   [284, 'the minus first', [pull('line3', 0, 90), wait(0.6), tap('numBtn9', 'numBtn9', 'numBtn9')]],
@@ -457,6 +458,7 @@ refuse([
 
 /** What takes two fingers, or a turned phone, and was tried with one. */
 const alone: typeof ideas = [
+  [205, 'a touch just below a key that is still to come', [tap(at(170, -396))]],
   [241, 'the pillar led to the shell', [drag('hold1', 'hold2')]],
   [312, 'the book opened with one finger', [drag(at(130, 0), at(-150, 0))]],
   [356, 'the smallest one pulled out by one finger', [drag(at(70, 30), at(260, 40))]],
@@ -468,6 +470,7 @@ const alone: typeof ideas = [
   [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
   [493, 'the boat drawn larger with one finger', [drag(at(110, -165), at(260, -165))]],
   [494, 'one long rub', [rub('chick', 40, 80)]],
+  [537, 'a touch just below the sleeping cat', [tap(at(0, -123))]],
   [549, 'the cloud wiped away with one finger', [pull('cloud', -270, 110), wait(3.5), tap('startBtn')]],
   [550, 'the can tipped by its handle', [stroke(at(-310, -70), at(-290, 50), at(-210, 110))]],
   [640, 'the cloud swept away with one finger', [pull('cloud', 200)]],

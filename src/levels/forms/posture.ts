@@ -65,7 +65,7 @@ export class Hold extends PostureHold {
   }
 
   override update(dt: number): void {
-    super.update(dt);
+    if (this.level.open) super.update(dt);
     if (!this.level.open) this.done();
   }
 }
