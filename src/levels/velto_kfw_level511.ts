@@ -66,7 +66,15 @@ export default level(
     thing(
       'rod',
       [270, 70],
-      { draw: 'path', view: [180, 700], d: 'M170 690Q160 200 20 20', fill: null, stroke: '#b5835a', line: 16 },
+      {
+        draw: 'path',
+        view: [180, 700],
+        d: 'M170 690Q160 200 20 20',
+        fill: null,
+        stroke: '#b5835a',
+        line: 16,
+        pen: true,
+      },
       [180, 700],
     ),
     thing('rope', [200, 345], { draw: 'path', view: [20, 150], d: 'M10 145V5', fill: null, line: 5 }, [20, 150]),

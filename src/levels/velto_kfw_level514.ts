@@ -59,6 +59,7 @@ const BARREL: Shape = {
         fill: null,
         line: 16,
         stroke: '#6c6786',
+        pen: true,
       },
       size: [260, 220],
     },
@@ -84,6 +85,7 @@ export default level(
       [175, 0],
       {
         draw: 'layers',
+        pen: false,
         layers: [{ look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 160] }, JOINTS],
       },
       [100, 170],

@@ -63,7 +63,7 @@ export default level(
     meadow(230),
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
-    thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22 }, 200),
+    thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22, pen: true }, 200),
   ],
   { tick: [240, -190] },
 );

@@ -108,7 +108,7 @@ export default level(
     thing('cloud', [0, 260], 'cloud', 330),
     thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     floor(-120, '#b9b3a9'),
-    thing('pole', [185, -80], { draw: 'box', fill: '#9b9b9b', stroke: null, radius: 0 }, [26, 120]),
+    thing('pole', [185, -80], { draw: 'box', fill: '#9b9b9b', stroke: null, radius: 0, pen: true }, [26, 120]),
     thing('guidepost', [258, 70], 'bus-stop', 210),
     thing('ice', [85, -85], ice(150)),
     {

@@ -132,7 +132,11 @@ export default level(
             [0, -128],
             { line: 4, stroke: '#8a8f98' },
           ),
-          { look: { draw: 'circle', fill: null, stroke: '#e63946', line: 10 }, size: [176, 44], at: [0, -68] },
+          {
+            look: { draw: 'circle', fill: null, stroke: '#e63946', line: 10, pen: true },
+            size: [176, 44],
+            at: [0, -68],
+          },
         ],
       },
       [380, 520],

@@ -32,7 +32,9 @@ export class velto_kfw_level558 extends DropLevel {
 
 const bricks = Array.from({ length: 6 }, (_, row) => {
   const y = 80 + row * 60;
-  const joints = Array.from({ length: 5 }, (_, i) => `M${60 + i * 120 + (row % 2) * 60} ${y}l0 60`).join('');
+  const joints = Array.from({ length: 5 - (row % 2) }, (_, i) => `M${60 + i * 120 + (row % 2) * 60} ${y}l0 60`).join(
+    '',
+  );
   return `M6 ${y}L594 ${y}${joints}`;
 }).join('');
 
@@ -45,7 +47,7 @@ export default findLevel(
     praise: '墙：我守了三百年，输给两个字。',
   },
   [
-    meadow(-140),
+    meadow(-128),
     thing(
       'wall',
       [0, 80],

@@ -93,7 +93,7 @@ export default level(
     praise: '妈妈：不是说好替你存着的吗？',
   },
   [
-    thing('shirt', [-190, -245], { draw: 'box', fill: '#b58bd6', stroke: null, radius: 100 }, [340, 500]),
+    thing('shirt', [-190, -245], { draw: 'box', fill: '#b58bd6', stroke: null, radius: 100, pen: true }, [340, 500]),
     thing('mother', [-190, 75], 'woman', 220),
     counter(-268),
     thing('words', [160, 190], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),

@@ -36,8 +36,8 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'pig', size: [180, 180] },
-          { look: 'sunglasses', size: [74, 74], at: [-46, 8] },
+          { look: 'pig', at: [12, 11], size: [180, 180] },
+          { look: 'sunglasses', size: [74, 74], at: [-34, 19] },
         ],
       },
       140,

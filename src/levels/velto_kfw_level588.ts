@@ -117,7 +117,7 @@ export default level(
           },
           232,
         ),
-        thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 290),
+        thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8', pen: true }, 290),
       ],
     ),
     { name: 'sight', at: [0, SKY], size: [240, 240] },

@@ -85,7 +85,7 @@ export default level(
       [330, 200],
       { click: tap('clickMusic') },
     ),
-    meadow(-272, '#a8dba0'),
+    meadow(-266, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
   { bind: { bagArray: [node('sun')] }, tick: { by: 'cat', at: [-20, 180] } },

@@ -57,7 +57,7 @@ export default counterLevel(
     praise: '小明：我在家躺着呢，别催我爬楼。',
   },
   [
-    meadow(-168),
+    meadow(-160),
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
     hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),
   ],

@@ -46,7 +46,7 @@ export default dropLevel(
     thing('lamp', [0, 90], lantern('#ff7a59', '#ffe08a'), [340, 400]),
     text('word', [0, 70], '火', 120),
     thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),
-    thing('item5', [-240, -260], 'wind-face', 140, { click: tap('onBtn', 1) }),
+    thing('item5', [-240, -260], { draw: 'picture', name: 'wind-face', pen: true }, 140, { click: tap('onBtn', 1) }),
   ],
   { tick: { by: 'fire', at: [255, -100] } },
 );

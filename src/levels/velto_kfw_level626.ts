@@ -53,6 +53,6 @@ export default dropLevel(
     'cat',
     thing('dog', [40, 40], 'dog', 320),
   ],
-  [floor(-110)],
+  [floor(-102)],
   { tick: { by: 'cat', at: [0, -144] } },
 );

@@ -1,5 +1,6 @@
 import { fadeOut, moveTo, repeatForever, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -68,6 +69,8 @@ export class velto_kfw_level640 extends DropLevel {
   }
 }
 
+const CLOUD: Shape = { draw: 'picture', name: 'cloud', fill: '#8f8aa8' };
+
 export default level(
   velto_kfw_level640,
   {
@@ -81,7 +84,15 @@ export default level(
     group(
       'cloud',
       [0, 240],
-      [-80, 80].map((x, i) => thing(`half${i + 1}`, [x, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 260)),
+      [
+        thing('half1', [-80, 0], CLOUD, 260),
+        thing(
+          'half2',
+          [80, 0],
+          { draw: 'layers', layers: [0, -160].map((x) => ({ look: CLOUD, at: [x, 0], size: [260, 260] })) },
+          260,
+        ),
+      ],
       {
         size: [430, 220],
       },

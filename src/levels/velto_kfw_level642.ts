@@ -81,7 +81,12 @@ export default level(
   },
   [
     ...[BLUE, YELLOW].map((fill, i) =>
-      thing(`body${i + 1}`, [i ? 190 : -190, -92], { draw: 'box', radius: 40, fill, stroke: null }, [150, 150]),
+      thing(
+        `body${i + 1}`,
+        [i ? 190 : -190, -92],
+        { draw: 'box', radius: 40, fill, stroke: null, pen: true },
+        [150, 150],
+      ),
     ),
     floor(-350),
     table(-190, -160, 290, 220),
@@ -91,7 +96,7 @@ export default level(
     thing('paper1', [-190, -128], 'page-facing-up', 90),
     thing('paper2', [190, -128], 'memo', 100),
     hidden(
-      thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d', stroke: null }, [230, 44], {
+      thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d', stroke: null, pen: true }, [230, 44], {
         anchor: [0, 0.5],
         scale: [0.1, 1],
       }),

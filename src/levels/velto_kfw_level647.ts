@@ -78,7 +78,7 @@ export default level(
   },
   [
     thing('woman', [-190, 90], 'woman-facepalming', 330),
-    counter(-65, '#f0d9b5'),
+    counter(-52, '#f0d9b5'),
     thing('stove', [0, -425], { draw: 'box', fill: '#7a6f85', radius: 14 }, [420, 70]),
     thing('clock', [200, 250], { draw: 'circle', fill: '#fff', line: 9 }, 230, {
       children: [

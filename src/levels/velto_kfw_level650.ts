@@ -48,6 +48,7 @@ export class velto_kfw_level650 extends DropLevel {
     mouse.scale = 0;
     mouse.active = true;
     mouse.position = can.position;
+    this.relook(can, 'canned-food');
     mouse.run(scaleTo(0.1, 1));
     mouse.run(
       sequence(
@@ -81,6 +82,7 @@ export default dropLevel(
               fill: null,
               stroke: '#f7a7b8',
               line: 11,
+              pen: true,
             },
             size: [90, 70],
             at: [82, 6],

@@ -60,7 +60,12 @@ export default counterLevel(
     praise: '五岁的他，许的愿是快点六岁。',
   },
   [
-    thing('frame', [0, 120], { draw: 'box', fill: null, stroke: '#d3883e', line: 18, radius: 10 }, [490, 430]),
+    thing(
+      'frame',
+      [0, 120],
+      { draw: 'box', fill: null, stroke: '#d3883e', line: 18, radius: 10, pen: true },
+      [490, 430],
+    ),
     group(
       'window',
       [0, 120],
