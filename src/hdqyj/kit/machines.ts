@@ -82,6 +82,7 @@ export const fistNode = (at: Spot, reach: number, rotation = 0): NodeData => {
           points: Array.from({ length: 13 }, (_, i) => [i % 2 ? 16 : -16, length / 2 - (i * length) / 12]),
           stroke: '#5f6b85',
           line: 7,
+          pen: false,
         },
       },
       { name: 'glove', at: [0, -74], size: [76, 84], look: 'own/sea-glove' },

@@ -193,6 +193,7 @@ const LIGHT: Layer['look'] = {
   round: true,
   stroke: '#ffffff',
   line: 7,
+  pen: false,
 };
 
 /** Uneven, but the same each time. */

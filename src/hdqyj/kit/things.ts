@@ -229,7 +229,7 @@ export function wire(...way: Spot[]): NodeData {
     look: { draw: 'line', points, stroke, line, round: true } as const,
     size,
   });
-  return { name: 'wire', at, size, look: { draw: 'layers', layers: [line(INK, 14), line('#e63946', 7)] } };
+  return { name: 'wire', at, size, look: { draw: 'layers', pen: false, layers: [line(INK, 14), line('#e63946', 7)] } };
 }
 
 /** A pointing hand; its finger tip is at the place told. */

@@ -236,6 +236,7 @@ const live = (name: string, [left, bottom, right, top]: Box, hidden = true): Nod
         size,
         look: {
           draw: 'layers',
+          pen: false,
           layers: Array.from({ length: rows }, (_, row) => bolt(row)).flatMap((points) => [
             { look: { draw: 'line', points, line: 12 }, size },
             { look: { draw: 'line', points, stroke: '#ffe066', line: 6 }, size },
