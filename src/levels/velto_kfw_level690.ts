@@ -129,7 +129,7 @@ export default level(
     praise: '太阳能咖啡，零排放，就是费镜子。',
   },
   [
-    thing('man', [205, 121], 'man-frowning', 340, { click: tap('clickMusic') }),
+    thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),
     beam(1, [-200, -270], 290),
     beam(2, [-200, 20], 200),

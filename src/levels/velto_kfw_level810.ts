@@ -35,7 +35,9 @@ export default drawLevel(
     ],
     done: [
       thing('newBar', [0, 150], { draw: 'box', fill: '#b8c4cf', radius: 10 }, [470, 30]),
-      ...[-141, 141].map((x, i) => thing(`grip${i}`, [x, 150], { draw: 'circle', fill: '#ffc83d', stroke: null }, 50)),
+      ...[-141, 141].map((x, i) =>
+        thing(`grip${i}`, [x, 150], { draw: 'circle', fill: '#ffc83d', stroke: null, pen: true }, 50),
+      ),
     ],
   },
 );

@@ -13,7 +13,7 @@ export default level(
     praise: '老板：这个按字卖，不按斤卖。',
   },
   [
-    person('girl', [-110, 70], 'girl', 460, { shirt: '#ff8fa3', trousers: '#ff8fa3' }),
+    person('girl', [-110, 70], 'girl', 460, { shirt: '#ff8fa3', dress: true }),
     thing(
       'stall',
       [0, -210],

@@ -134,10 +134,15 @@ export default level(
       'dial',
       [0, 0],
       [
-        group('wheel', [0, 70], [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL }, 564), ...stalls.map(label)], {
-          size: [560, 560],
-          click: tap('clickMusic'),
-        }),
+        group(
+          'wheel',
+          [0, 70],
+          [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
+          {
+            size: [560, 560],
+            click: tap('clickMusic'),
+          },
+        ),
         thing(
           'pointer',
           [0, 365],

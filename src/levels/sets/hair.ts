@@ -10,9 +10,20 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
   group(
     name,
     [0, 0],
-    lines.map((points, i) =>
-      thing(`${name}${i}`, [0, 90], { draw: 'line', points, stroke: '#e76f51', line: 9, round: true }, [560, 420]),
-    ),
+    [
+      thing(
+        'strands',
+        [0, 90],
+        {
+          draw: 'layers',
+          layers: lines.map((points) => ({
+            look: { draw: 'line', points, stroke: '#e76f51', line: 9, round: true },
+            size: [560, 420],
+          })),
+        },
+        [560, 420],
+      ),
+    ],
   );
 
 /** Trembles in the wind. */
