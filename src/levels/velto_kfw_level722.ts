@@ -98,7 +98,7 @@ export default level(
     praise: '机器人：申请重启，这局不算。',
   },
   [
-    counter(62, '#e3d5f7'),
+    counter(74, '#e3d5f7'),
     thing('robot', [0, 200], 'robot', 290),
     thing('hand', [210, 150], 'raised-fist', 130),
     ...[-220, 0, 220].flatMap((x, i) => [
