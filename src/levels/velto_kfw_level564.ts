@@ -43,7 +43,9 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90),
       thing('tree', [-80, -95], 'deciduous-tree', 190),
-      thing('guest', [85, 197], guest, 110, { click: tap('redCircleBtn', 1) }),
+      thing('guest', [85, 197], { draw: 'layers', layers: [{ look: guest, at: [0, -5], size: [94, 94] }] }, 110, {
+        click: tap('redCircleBtn', 1),
+      }),
       thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
       thing(`redCircle${i}`, [85, 195], { draw: 'ring' }, 130, { opacity: 0 }),
       thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),

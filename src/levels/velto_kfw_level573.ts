@@ -122,7 +122,7 @@ export default level(
   [
     ...walls(true),
     thing('tree', [175, 12], 'deciduous-tree', 460),
-    meadow(-183),
+    meadow(-175),
     { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm(0, true) },
     cactus(1, 40),
     cactus(2, 170),

@@ -36,8 +36,8 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'pig', at: [12, 11], size: [180, 180] },
-          { look: 'sunglasses', size: [74, 74], at: [-34, 19] },
+          { look: 'pig', at: [8, 9], size: [166, 166] },
+          { look: 'sunglasses', size: [70, 70], at: [-34, 16] },
         ],
       },
       140,

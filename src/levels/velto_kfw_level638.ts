@@ -39,7 +39,7 @@ const cloud = (d: string, dashed: boolean): Shape => ({
   view: [100, 100],
   d,
   fill: dashed ? null : '#fff',
-  stroke: dashed ? '#7fb4d6' : '#8d8797',
+  stroke: dashed ? '#7fb4d6' : undefined,
   dash: dashed ? [9, 9] : undefined,
   line: 4,
 });
