@@ -8,7 +8,7 @@ export class velto_kfw_level112 extends ConfirmLevel {
   answer = '2784';
 }
 
-const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];
+const SIGNS = ['swan', 'boomerang', 'snowman-without-snow', 'triangular-flag'];
 
 export default typedLevel(
   velto_kfw_level112,

@@ -76,7 +76,7 @@ export default level(
             [20, 38],
           ],
         }),
-        thing('heart', [0, 60], 'heart-with-arrow', 120),
+        thing('heart', [0, 72], 'heart-with-arrow', 116),
       ],
       { ...draggable, size: [170, 250], anchor: [0.5, 0.6] },
     ),

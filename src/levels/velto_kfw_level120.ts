@@ -157,11 +157,11 @@ export default level(
     ...MAZE.map(wall),
     ...EDGES.map(([at, size], i) => box(MAZE.length + i, at, size, INK)),
     { name: 'startPos', at: [-241, OPENING] },
-    thing('endPos', [241, OPENING], 'chequered-flag', 64),
+    thing('endPos', [241, OPENING], 'triangular-flag', 78),
     thing('ball', [-241, OPENING], 'soccer-ball', 48),
     ...['←', '→', '↑', '↓'].map((arrow, i) =>
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
     ),
   ],
-  { tick: [0, MIDDLE] },
+  { tick: [244, OPENING - 115, 76] },
 );

@@ -2,11 +2,15 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { tap, text, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
 }
+
+/** One of the two who are still hidden, beside a tree. */
+const peeping = (i: number, x: number, y: number) =>
+  person(`hidden${i}`, [x, y], i === 1 ? 'girl' : 'child', 170, { shirt: i === 1 ? '#e8728f' : '#ff9f43' });
 
 export default counterLevel(
   velto_kfw_level126,
@@ -18,6 +22,7 @@ export default counterLevel(
   },
   [
     meadow(10),
+    since(peeping(1, -142, 88), peeping(2, 198, 88)),
     thing('tree1', [-245, 112], 'deciduous-tree', 270),
     thing('tree2', [255, 120], 'evergreen-tree', 290),
     { ...person('img', [0, 70], 'boy', 300), click: tap('playFalseAction') },

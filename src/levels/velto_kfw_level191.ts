@@ -54,5 +54,5 @@ export default level(
     thing('swan2', [-230, 130], 'swan', 185, draggable),
     hidden(filling(thing('star2', [0, 0], 'red-heart', 150, { z: 2 }))),
   ],
-  { tick: [0, -330] },
+  { tick: { by: 'star2', at: [0, -250, 150] } },
 );

@@ -11,7 +11,7 @@ import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { Level } from './forms/level.ts';
-import { BLUE, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Copies of one template that wait for their next use. */
 class Pool {
@@ -311,7 +311,11 @@ export default level(
         group(
           'scoreNode',
           [0, 425],
-          [text('caption', [-40, 0], '积分：', 44), text('score', [16, 0], '0', 44, { anchor: [0, 0.5] })],
+          [
+            thing('plate', [10, 0], { draw: 'box', fill: CREAM, radius: 20 }, [290, 66]),
+            text('caption', [-40, 0], '积分：', 44),
+            text('score', [16, 0], '0', 44, { anchor: [0, 0.5] }),
+          ],
         ),
         thing('maskNode', [0, 0], { draw: 'box', radius: 0, fill: 'rgba(59, 47, 47, 0.3)', stroke: null }, AREA, {
           blocks: true,

@@ -1,5 +1,6 @@
 import { call, delay, moveTo, scaleBy, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -68,11 +69,22 @@ export class velto_kfw_level230 extends OptionLevel {
           other.active = false;
           other.x += 1000;
           this.times++;
-          if (this.times === 4) one.run(moveTo(0.3, 0, 0));
           one.run(scaleBy(0.3, growth));
+          if (this.times < 4) return;
+          one.run(moveTo(0.3, 0, 0));
+          // Not before the last bounce of a wrong tap.
+          this.after(0.5, () => this.redraw(one));
         }),
       ),
     );
+  }
+
+  /** Enlarged, its line would be thick and soft. */
+  private redraw(bubble: Node): void {
+    const size = bubble.width * bubble.scaleX;
+    bubble.scale = 1;
+    [bubble.width, bubble.height] = [size, size];
+    this.relook(bubble, look(size, BUBBLES[0][3]));
   }
 
   override onBtn(event: TouchEvent, data: string): void {
@@ -94,6 +106,19 @@ const BUBBLES: readonly (readonly [x: number, y: number, size: number, fill: str
   [195, -225, 160, '#d3c0f5'],
 ];
 
+const look = (size: number, fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill }, size: [size, size] },
+    {
+      look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.8)', stroke: null },
+      size: [size * 0.2, size * 0.14],
+      at: [-size * 0.2, size * 0.25],
+      rotation: -35,
+    },
+  ],
+});
+
 export default level(
   velto_kfw_level230,
   {
@@ -103,24 +128,9 @@ export default level(
     praise: '别戳了！五个泡泡的家当全在里头。',
   },
   BUBBLES.map(([x, y, size, fill], i) =>
-    thing(
-      `btn${i + 1}`,
-      [x, y],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'circle', fill }, size: [size, size] },
-          {
-            look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.8)', stroke: null },
-            size: [size * 0.2, size * 0.14],
-            at: [-size * 0.2, size * 0.25],
-            rotation: -35,
-          },
-        ],
-      },
-      size,
-      { children: [{ name: 'heart', size: [size * 0.5, size * 0.5] }] },
-    ),
+    thing(`btn${i + 1}`, [x, y], look(size, fill), size, {
+      children: [{ name: 'heart', size: [size * 0.5, size * 0.5] }],
+    }),
   ),
   { tick: [235, -20] },
 );

@@ -31,7 +31,7 @@ export default level(
   [
     thing('sun', [265, 330], 'sun', 150),
     meadow(-210),
-    thing('tree', [-215, -18], 'deciduous-tree', 470),
+    thing('tree', [-205, -18], 'deciduous-tree', 470),
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
     thing('elephant', [262, -152], 'elephant', 200),
     thing('bird', [-20, 270], 'dove', 120),

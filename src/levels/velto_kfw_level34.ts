@@ -88,5 +88,5 @@ export default level(
     thing('house', [275, 60], 'house-with-garden', 190),
     person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0' }),
   ],
-  { tick: [-130, -220] },
+  { tick: [-5, 10, 170] },
 );

@@ -1,5 +1,6 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
@@ -41,6 +42,10 @@ export class velto_kfw_level72 extends ConfirmLevel {
   }
 }
 
+/** Drawn as large as it is shown. */
+const face = (name: string, look: string): NodeData =>
+  group(name, [0, -20], [thing('face', [0, 0], look, 560, { scale: 0.5 })]);
+
 export default level(
   velto_kfw_level72,
   {
@@ -63,8 +68,8 @@ export default level(
         ...counterKeys(),
       ],
     ),
-    thing('image1', [0, -20], 'clown-face', 280),
-    thing('image2', [0, -20], 'girl', 280),
+    face('image1', 'clown-face'),
+    face('image2', 'girl'),
     thing('image3', [0, -20], 'sun-with-face', 560),
     thing('image4', [0, -20], { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] }, [300, 400]),
   ],

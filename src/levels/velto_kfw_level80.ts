@@ -29,7 +29,18 @@ export default optionLevel(
   [
     wall(-375),
     floor(-375),
-    thing('door', [0, -40], 'door', 800),
+    thing(
+      'door',
+      [0, -40],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'door', size: [800, 800] },
+          { look: { draw: 'circle', fill: '#f9c23c' }, size: [56, 56], at: [156, 37] },
+        ],
+      },
+      800,
+    ),
     thing(
       'btn',
       [0, 130],

@@ -243,4 +243,5 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], { tick: [-220, 80], ...extra });
+): LevelPrefab =>
+  level(type, words, [HILLS, ...roadThings(places), ...things], { tick: { by: 'car', at: [50, -212, 100] }, ...extra });
