@@ -1,5 +1,5 @@
 import { later } from './engine/clock.ts';
-import type { Page } from './engine/page.ts';
+import type { Page } from './engine/page/page.ts';
 import { scenes } from './engine/scenes.ts';
 import { openChannel } from './script/startup/channels.ts';
 

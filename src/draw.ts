@@ -3,7 +3,7 @@ import { seed } from './engine/clock.ts';
 import { lively } from './engine/lively.ts';
 import { settled } from './engine/look/textures.ts';
 import { loop } from './engine/loop.ts';
-import type { Page } from './engine/page.ts';
+import type { Page } from './engine/page/page.ts';
 import { fetched, readPrefab, resourceExists, resourcesIn } from './engine/resources.ts';
 import { type NodeData, prefab, use } from './engine/scene-data.ts';
 import { scenes } from './engine/scenes.ts';

@@ -1,6 +1,6 @@
 // First, since a host may speak before anything else is there.
 import './script/sdk/h5_ks/player.ts';
-import { openPage } from './engine/page.ts';
+import { openPage } from './engine/page/page.ts';
 
 /** Says it where the page says that it loads. */
 const fail = (detail?: string) =>

@@ -1,14 +1,14 @@
 /**
- * Records `src/engine/instruments.mp3`: `npx tsx tools/record.ts`.
+ * Records `src/engine/sound/instruments.mp3`: `npx tsx tools/record.ts`.
  * apt-get install fluidsynth fluid-soundfont-gm sox lame
  */
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { PAUSE, RATE, RECORDED } from '../src/engine/instruments.ts';
-import { loudness } from '../src/engine/loudness.ts';
-import { pitch } from '../src/engine/tune.ts';
+import { PAUSE, RATE, RECORDED } from '../src/engine/sound/instruments.ts';
+import { loudness } from '../src/engine/sound/loudness.ts';
+import { pitch } from '../src/engine/sound/tune.ts';
 
 const SOUNDFONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
 
@@ -86,6 +86,6 @@ writeFileSync(
 );
 const format = ['-t', 'f32', '-r', `${RATE}`, '-c', '1'];
 execFileSync('sox', [...format, file('all.raw'), '-b', '16', file('all.wav')]);
-execFileSync('lame', ['--quiet', '-m', 'm', '-V', '3', '-q', '0', file('all.wav'), 'src/engine/instruments.mp3']);
-console.log(readFileSync('src/engine/instruments.mp3').length, 'bytes');
+execFileSync('lame', ['--quiet', '-m', 'm', '-V', '3', '-q', '0', file('all.wav'), 'src/engine/sound/instruments.mp3']);
+console.log(readFileSync('src/engine/sound/instruments.mp3').length, 'bytes');
 rmSync(folder, { recursive: true });

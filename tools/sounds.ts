@@ -2,8 +2,8 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { RATE } from '../src/engine/instruments.ts';
-import { cut, type Noise, render, type Tune } from '../src/engine/tune.ts';
+import { RATE } from '../src/engine/sound/instruments.ts';
+import { cut, type Noise, render, type Tune } from '../src/engine/sound/tune.ts';
 import { readArgs, stop } from './args.ts';
 
 const FOLDER = 'out/sounds';
@@ -15,7 +15,7 @@ const { positionals } = readArgs(`npm run sounds -- [part of a name]    writes i
 if (spawnSync('ffmpeg', ['-version']).error) stop('This needs ffmpeg, which is not installed.');
 
 const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
-const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/instruments.mp3', ...FORMAT, '-'], {
+const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/sound/instruments.mp3', ...FORMAT, '-'], {
   maxBuffer: 1e8,
 });
 const band = cut(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));

@@ -1,8 +1,8 @@
-import { audio } from '../engine/audio.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
 import { scenes } from '../engine/scenes.ts';
+import { audio } from '../engine/sound/audio.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../script/common/state.ts';
 import { Scene } from './common/ConstDefine.ts';

@@ -1,4 +1,3 @@
-import { audio, type Sound } from './audio.ts';
 import { clock, STEP, seed } from './clock.ts';
 import { overlaps } from './colliders.ts';
 import { EditBox } from './edit-box.ts';
@@ -10,6 +9,7 @@ import { Node } from './node.ts';
 import { fetched, fetching } from './resources.ts';
 import { scenes } from './scenes.ts';
 import { DESIGN, screen } from './screen.ts';
+import { audio, type Sound } from './sound/audio.ts';
 import { touches } from './touch.ts';
 
 /** A thing on the screen: a node, the name or path of one, or a place in world space. */

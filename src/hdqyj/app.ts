@@ -10,15 +10,15 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import { audio } from '../engine/audio.ts';
 import { type Clip, clip } from '../engine/bindings.ts';
 import { CREAM } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate, prefab } from '../engine/scene-data.ts';
+import { audio } from '../engine/sound/audio.ts';
 import { storage } from '../engine/storage.ts';
+import type { SeaLevel } from './forms/SeaLevel.ts';
 import type { gameScene } from './gameScene.ts';
-import type { SeaLevel } from './SeaLevel.ts';
 
 const PREFIX = 'hdqyj_';
 

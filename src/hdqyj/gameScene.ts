@@ -1,4 +1,3 @@
-import { audio } from '../engine/audio.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { later } from '../engine/clock.ts';
 import { overlaps } from '../engine/colliders.ts';
@@ -10,6 +9,7 @@ import { loadPrefab } from '../engine/resources.ts';
 import { instantiate } from '../engine/scene-data.ts';
 import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
+import { audio } from '../engine/sound/audio.ts';
 import { Sprite } from '../engine/sprite.ts';
 import falls from '../resources/hdqyj/prefab/falls.ts';
 import foodImage from '../resources/hdqyj/prefab/foodImage.ts';

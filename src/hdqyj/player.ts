@@ -7,8 +7,8 @@ import type { Node } from '../engine/node.ts';
 import { type Playing, Puppet } from '../engine/puppet.ts';
 import { addVibrate } from '../script/common/device.ts';
 import { app } from './app.ts';
+import type { Report } from './forms/SeaLevel.ts';
 import { LOSS } from './losses.ts';
-import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
 
 export class player extends Component implements Meeting {

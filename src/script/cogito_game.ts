@@ -1,5 +1,4 @@
 import { foresee } from '../engine/ahead.ts';
-import { audio } from '../engine/audio.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
@@ -8,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { loadPrefab } from '../engine/resources.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import { scenes } from '../engine/scenes.ts';
+import { audio } from '../engine/sound/audio.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm } from './anime/xgf_hvq_AnimeLib.ts';
 import { isIOSNav } from './common/device.ts';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { PAUSE, RATE, RECORDED } from '../../src/engine/instruments.ts';
-import { loudness } from '../../src/engine/loudness.ts';
-import { cut, type Noise, pitch, render, systems, type Tune } from '../../src/engine/tune.ts';
+import { PAUSE, RATE, RECORDED } from '../../src/engine/sound/instruments.ts';
+import { loudness } from '../../src/engine/sound/loudness.ts';
+import { cut, type Noise, pitch, render, systems, type Tune } from '../../src/engine/sound/tune.ts';
 
 const sounds = Object.entries(
   import.meta.glob<Tune | Noise>('../../src/resources/*/audio/*.ts', { eager: true, import: 'default' }),

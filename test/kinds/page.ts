@@ -1,5 +1,5 @@
 import { motion } from '../../src/engine/motion.ts';
-import { openPage } from '../../src/engine/page.ts';
+import { openPage } from '../../src/engine/page/page.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import scene, { Kinds } from './scene.ts';
 

@@ -48,7 +48,7 @@ export class Phone {
     const { http } = await import('../../src/engine/http.ts');
     const { prefab, use } = await import('../../src/engine/scene-data.ts');
     const { scenes } = await import('../../src/engine/scenes.ts');
-    const { audio } = await import('../../src/engine/audio.ts');
+    const { audio } = await import('../../src/engine/sound/audio.ts');
     const { app } = await import('../../src/engine/events.ts');
     const { common } = await import('../../src/script/velto_kfw_Common.ts');
     const { fw } = await import('../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts');

@@ -2,7 +2,7 @@ import { Container, Sprite as PixiSprite, WebGLRenderer } from 'pixi.js';
 import { moveBy, repeatForever, rotateBy, sequence } from '../../src/engine/actions.ts';
 import { painted } from '../../src/engine/look/textures.ts';
 import { loop } from '../../src/engine/loop.ts';
-import { openPage } from '../../src/engine/page.ts';
+import { openPage } from '../../src/engine/page/page.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
 import { type NodeData, prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';

@@ -1,5 +1,5 @@
-import { audio } from '../../engine/audio.ts';
 import { Component } from '../../engine/component.ts';
+import { audio } from '../../engine/sound/audio.ts';
 import { state } from '../../script/common/state.ts';
 import { Manager } from '../manager/Manager.ts';
 

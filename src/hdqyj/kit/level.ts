@@ -1,6 +1,6 @@
 import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
-import type { SeaLevel } from '../SeaLevel.ts';
+import type { SeaLevel } from '../forms/SeaLevel.ts';
 import { bed, carve, type Hollow, isRock } from './rock.ts';
 
 /**

@@ -2,6 +2,7 @@ import { moveTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { cascade } from '../cascade.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -10,7 +11,6 @@ import { exit, foodNode, hand, plant } from '../kit/things.ts';
 import { falling } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 export class pass_1 extends SeaLevel {
   shui = part(cascade);

@@ -4,6 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
@@ -16,7 +17,6 @@ import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** Height of her way, and its places from left to right. */

@@ -4,7 +4,8 @@ import type { Schedule } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
+import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../forms/FourCells.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { foodNode, hand, plant } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 
 /** Which way the hand goes at each step of the guide. */
 const GUIDE: Point[] = [

@@ -1,4 +1,6 @@
 import { node } from '../../engine/bindings.ts';
+import { RapidsLevel } from '../forms/RapidsLevel.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { pit, splash, spring } from '../kit/rapids.ts';
@@ -8,8 +10,6 @@ import { fall } from '../kit/water.ts';
 import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel } from '../RapidsLevel.ts';
-import type { Report } from '../SeaLevel.ts';
 
 /** Where the second fall comes down. */
 const FALL = 211;

@@ -2,6 +2,7 @@ import { delay, moveBy, moveTo, rotateBy, rotateTo, scaleTo, sequence, spawn } f
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -12,7 +13,6 @@ import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 const BLOCKED = '石头掉下来，把路堵死了';
 

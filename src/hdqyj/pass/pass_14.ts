@@ -1,7 +1,8 @@
 import { type Action, delay, moveTo, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -10,7 +11,6 @@ import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** The shark's lane, and her room below it. */

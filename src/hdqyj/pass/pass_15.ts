@@ -4,8 +4,9 @@ import { CircleSolid, physics, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { food } from '../food.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { lever, slider, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -18,7 +19,6 @@ import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { WallCollsion } from '../WallCollsion.ts';
 
 const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];

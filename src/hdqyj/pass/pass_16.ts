@@ -1,6 +1,8 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
+import { RapidsLevel } from '../forms/RapidsLevel.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { pit, splash, spring } from '../kit/rapids.ts';
@@ -11,8 +13,6 @@ import { fall } from '../kit/water.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel } from '../RapidsLevel.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const SHARK_SPEED = 250;

@@ -3,7 +3,8 @@ import { node, nodes } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { face } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** The right column from top to bottom, then the left one. */

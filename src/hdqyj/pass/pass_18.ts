@@ -2,8 +2,8 @@ import { delay, fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/
 import { node, part } from '../../engine/bindings.ts';
 import { distance } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
 import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';

@@ -3,7 +3,8 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { reel } from '../BaitCollider.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -15,7 +16,6 @@ import { LOSS } from '../losses.ts';
 import { past, pulled, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const VIEW = -40;

@@ -3,6 +3,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import { BoxSolid, physics, RigidBody } from '../../engine/bodies.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
+import { type Report, SeaLevel, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { lever, pin, slider } from '../kit/pins.ts';
@@ -13,7 +14,6 @@ import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
-import { type Report, SeaLevel, WRONG_LOCK } from '../SeaLevel.ts';
 
 const [LEFT, RIGHT] = [0, 1];
 /** Courses of the poison into the way out, and over the slider down to the lever. */

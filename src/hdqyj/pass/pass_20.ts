@@ -12,8 +12,9 @@ import {
 import { node, part } from '../../engine/bindings.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -26,7 +27,6 @@ import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pool } from '../pool.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];

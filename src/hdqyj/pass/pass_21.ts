@@ -1,7 +1,8 @@
 import { moveBy, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -14,7 +15,6 @@ import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
 

@@ -1,7 +1,8 @@
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { cascade } from '../cascade.ts';
-import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
+import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../forms/FourCells.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
@@ -11,7 +12,6 @@ import { falling } from '../kit/water.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 
 export class pass_22 extends FourCells {
   waterFall = part(cascade);

@@ -1,7 +1,8 @@
 import { fadeOut, moveBy, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -12,7 +13,6 @@ import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 export class pass_23 extends BasePass {

@@ -2,8 +2,9 @@ import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -14,7 +15,6 @@ import { reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const START = { x: -208, y: -205 };
 const FOOD = { x: 153, y: -200 };

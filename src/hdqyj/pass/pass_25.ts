@@ -1,8 +1,9 @@
 import { delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { cascade } from '../cascade.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -12,7 +13,6 @@ import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const START = { x: 138, y: -213 };
 /** Where the food falls. */

@@ -1,6 +1,7 @@
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass, TO_NEXT_ROOM } from '../BasePass.ts';
+import { BasePass, TO_NEXT_ROOM } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];

@@ -2,8 +2,9 @@ import { rotateTo, sequence } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { basin, fall } from '../kit/water.ts';
 import { face, to, turn } from '../moves.ts';
 import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const FOOD = 2;

@@ -1,7 +1,8 @@
 import { moveBy, moveTo, moveToY } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -13,7 +14,6 @@ import { LOSS } from '../losses.ts';
 import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const [URCHINS, BELOW] = [1, 2];
 

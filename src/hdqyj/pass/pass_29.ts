@@ -16,7 +16,8 @@ import {
 import { node, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -26,7 +27,6 @@ import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START: Point = { x: -264, y: -160 };

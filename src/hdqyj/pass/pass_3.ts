@@ -3,6 +3,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -15,7 +16,6 @@ import { to, turn } from '../moves.ts';
 import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const AT_FIRE: Point = { x: -590, y: -60 };

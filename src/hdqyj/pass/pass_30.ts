@@ -2,7 +2,8 @@ import { type Action, moveToX, moveToY, sequence } from '../../engine/actions.ts
 import { node, part } from '../../engine/bindings.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -12,7 +13,6 @@ import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START = { x: -208, y: 5 };

@@ -4,7 +4,8 @@ import { BoxCollider } from '../../engine/colliders.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -16,7 +17,6 @@ import { LOSS } from '../losses.ts';
 import { past, reached, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START_VIEW = { x: -380, y: 0 };

@@ -1,7 +1,7 @@
+import { SixAreas } from '../forms/SixAreas.ts';
 import { level } from '../kit/level.ts';
 import { sixAreas } from '../kit/sixAreas.ts';
 import { foodNode, plant } from '../kit/things.ts';
-import { SixAreas } from '../SixAreas.ts';
 
 export class pass_33 extends SixAreas {
   protected override readonly openings = {

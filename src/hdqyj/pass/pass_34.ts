@@ -1,7 +1,7 @@
+import { SixAreas } from '../forms/SixAreas.ts';
 import { level } from '../kit/level.ts';
 import { sixAreas } from '../kit/sixAreas.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
-import { SixAreas } from '../SixAreas.ts';
 
 const WAY_OUT = 3;
 

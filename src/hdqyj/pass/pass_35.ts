@@ -3,6 +3,8 @@ import { node, part } from '../../engine/bindings.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
+import { Rooms, type Way } from '../forms/Rooms.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { fight } from '../kit/mermaid.ts';
 import { pin } from '../kit/pins.ts';
@@ -11,9 +13,7 @@ import { fishNode, sharkNode } from '../kit/shark.ts';
 import { bait, exit, foodNode, plant } from '../kit/things.ts';
 import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { Rooms, type Way } from '../Rooms.ts';
 import { route } from '../route.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 type Swimmer = 'shark' | 'blue' | 'her';

@@ -2,6 +2,9 @@ import { moveBy, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
+import { RingLevel, type Turn } from '../forms/RingLevel.ts';
+import type { Way } from '../forms/Rooms.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -9,9 +12,6 @@ import { fishNode, sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
 import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RingLevel, type Turn } from '../RingLevel.ts';
-import type { Way } from '../Rooms.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** Hers lies above the ring of the others: right and left, below and above. */

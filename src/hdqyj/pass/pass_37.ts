@@ -3,7 +3,8 @@ import { node, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -13,7 +14,6 @@ import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START: Point = { x: 190, y: -205 };

@@ -4,8 +4,9 @@ import { Puppet } from '../../engine/puppet.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { splash } from '../kit/rapids.ts';
@@ -16,7 +17,6 @@ import { air, basin, fall } from '../kit/water.ts';
 import { turn } from '../moves.ts';
 import { past, pulled, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START = { x: -167, y: -329 };

@@ -2,6 +2,9 @@ import { moveToX } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
+import { RingLevel, type Turn } from '../forms/RingLevel.ts';
+import type { Way } from '../forms/Rooms.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -11,9 +14,6 @@ import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
-import { RingLevel, type Turn } from '../RingLevel.ts';
-import type { Way } from '../Rooms.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** The place beside room 1 where the food lies. */

@@ -4,6 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -14,7 +15,6 @@ import { to, turn } from '../moves.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { poke } from '../poke.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** Where she stops, each behind the pin of its number. */

@@ -1,7 +1,8 @@
 import { call, delay, fadeOut, moveByX, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -14,7 +15,6 @@ import { past, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: -290, y: 0 };

@@ -16,6 +16,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
@@ -27,7 +28,6 @@ import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /** The upper way ends where the first food falls; the lower one leads past the shark's post to the second. */

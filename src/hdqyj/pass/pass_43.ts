@@ -6,6 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { food } from '../food.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
@@ -17,7 +18,6 @@ import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import type { Actor } from '../pageFun.ts';
 import type { player } from '../player.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 /**

@@ -14,8 +14,9 @@ import {
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { fist } from '../fist.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { fistNode, keyBubble, portal } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -28,7 +29,6 @@ import { past, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const WRONG_STEP = '一步错,步步错，只不过是从头再来~';

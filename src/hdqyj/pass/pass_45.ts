@@ -4,8 +4,9 @@ import { BoxCollider } from '../../engine/colliders.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { fist } from '../fist.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { fistNode, keyBubble, portal } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -20,7 +21,6 @@ import { organ_3 } from '../organ_3.ts';
 import { PortalCollider } from '../PortalCollider.ts';
 import { pageFun } from '../pageFun.ts';
 import { poke } from '../poke.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 interface Passage {

@@ -2,7 +2,8 @@ import { moveTo, moveToX, moveToY } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin, piston } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -10,7 +11,6 @@ import { blade, exit, foodNode, plant } from '../kit/things.ts';
 import { type Limit, type OrganEntry, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 
 /** How each pin carries her: how far before its place, and which end of its way leads on. */
 const LEGS = [

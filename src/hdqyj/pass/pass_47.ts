@@ -3,7 +3,8 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import { use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import { type Report, WRONG_LOCK } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { keyBubble } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -18,7 +19,6 @@ import { past, pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const RIGHT_VIEW = { x: 580, y: 0 };

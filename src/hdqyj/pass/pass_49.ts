@@ -10,9 +10,10 @@ import {
 } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { fan } from '../fan.ts';
 import { fist } from '../fist.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { fistNode, keyBubble } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -27,7 +28,6 @@ import { turn } from '../moves.ts';
 import { past, pulled, reached } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: 0, y: 0 };

@@ -4,6 +4,7 @@ import { easeIn } from '../../engine/curves.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
@@ -16,7 +17,6 @@ import { to } from '../moves.ts';
 import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 export class pass_5 extends SeaLevel {

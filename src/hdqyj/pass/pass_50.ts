@@ -4,8 +4,9 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { whirl } from '../kit/machines.ts';
 import { pin } from '../kit/pins.ts';
@@ -18,7 +19,6 @@ import { past, pulled, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const CAMERA: Point = { x: 0, y: -40 };

@@ -1,7 +1,8 @@
 import { moveTo } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { past, pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const [UPPER, LOWER, MIDDLE, EXIT] = [0, 1, 2, 3];
 

@@ -1,8 +1,9 @@
 import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass, TO_NEXT_ROOM } from '../BasePass.ts';
 import { fan } from '../fan.ts';
+import { BasePass, TO_NEXT_ROOM } from '../forms/BasePass.ts';
+import type { Report } from '../forms/SeaLevel.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -13,7 +14,6 @@ import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
 import { past, reached } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
 
 /** Angles of the fan at which its jar spills and at which the food falls off. */
 const SPILL = [24, 125] as const;

@@ -2,6 +2,7 @@ import { fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
+import { type Report, SeaLevel } from '../forms/SeaLevel.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -14,7 +15,6 @@ import { to, turn } from '../moves.ts';
 import { pulled, reached } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 const BOTTOM = { x: -83, y: -298 };
 const EXIT = { x: 96, y: 0 };

@@ -1,6 +1,5 @@
 // What stands around a level: what it may ask for, what it tells, and where things of the host lie in it.
 
-import { audio } from '../../engine/audio.ts';
 import type { Clip } from '../../engine/bindings.ts';
 import type { Component } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
@@ -8,6 +7,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
+import { audio } from '../../engine/sound/audio.ts';
 
 export interface Invitation {
   /** Replaces the title that the share brings. */

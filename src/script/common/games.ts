@@ -1,5 +1,5 @@
-import { audio } from '../../engine/audio.ts';
 import { scenes } from '../../engine/scenes.ts';
+import { audio } from '../../engine/sound/audio.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { tellLoss } from '../routes.ts';

@@ -1,4 +1,4 @@
-import { audio, type Sound } from '../../engine/audio.ts';
+import { audio, type Sound } from '../../engine/sound/audio.ts';
 import { VideoADFailCode, type VideoResult } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { Request } from './Request.ts';
 

@@ -1,6 +1,6 @@
-import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
 import { scenes } from '../../engine/scenes.ts';
+import { audio } from '../../engine/sound/audio.ts';
 import {
   type FrameworkConfig,
   fw,

@@ -1,5 +1,5 @@
-import { audio } from '../../engine/audio.ts';
 import { type Clip, clip } from '../../engine/bindings.ts';
+import { audio } from '../../engine/sound/audio.ts';
 import { state } from '../common/state.ts';
 
 /** Plays a sound unless the player wants none. */

@@ -1,5 +1,5 @@
-import { audio } from '../../../engine/audio.ts';
 import { clip } from '../../../engine/bindings.ts';
+import { audio } from '../../../engine/sound/audio.ts';
 
 /** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {

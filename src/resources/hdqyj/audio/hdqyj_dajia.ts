@@ -1,4 +1,4 @@
-import type { Tune } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/sound/tune.ts';
 
 /** A cloud of dust with fists in it. */
 export default {

@@ -1,4 +1,4 @@
-import type { Tune } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/sound/tune.ts';
 
 export default {
   role: 'prize',

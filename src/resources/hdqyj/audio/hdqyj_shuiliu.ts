@@ -1,4 +1,4 @@
-import type { Noise } from '../../../engine/tune.ts';
+import type { Noise } from '../../../engine/sound/tune.ts';
 
 /** Low, in ripples. */
 export default {

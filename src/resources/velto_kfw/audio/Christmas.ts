@@ -1,4 +1,4 @@
-import type { Tune } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/sound/tune.ts';
 
 const theme = `
   chords           C                      | C                      | C                       | C

@@ -1,4 +1,4 @@
-import type { Noise } from '../../../engine/tune.ts';
+import type { Noise } from '../../../engine/sound/tune.ts';
 
 export default {
   role: 'event',

@@ -1,6 +1,6 @@
-import { audio } from '../../../engine/audio.ts';
 import { clip } from '../../../engine/bindings.ts';
 import { app } from '../../../engine/events.ts';
+import { audio } from '../../../engine/sound/audio.ts';
 import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../../common/state.ts';

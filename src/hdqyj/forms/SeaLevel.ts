@@ -1,14 +1,14 @@
-import { type Action, call, delay, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
-import { maybe, node } from '../engine/bindings.ts';
-import { Component, type Schedule } from '../engine/component.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import { app } from './app.ts';
-import { GameFun } from './GameFun.ts';
-import { Organ, type OrganEntry } from './Organ.ts';
-import { type Actor, pageFun } from './pageFun.ts';
-import { player } from './player.ts';
-import type { shark } from './shark.ts';
+import { type Action, call, delay, moveBy, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
+import { maybe, node } from '../../engine/bindings.ts';
+import { Component, type Schedule } from '../../engine/component.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { GameFun } from '../GameFun.ts';
+import { Organ, type OrganEntry } from '../Organ.ts';
+import { type Actor, pageFun } from '../pageFun.ts';
+import { player } from '../player.ts';
+import type { shark } from '../shark.ts';
 
 export const WRONG_LOCK = '开错了锁，横杆只往反方向走';
 

@@ -8,25 +8,25 @@ import {
   Texture,
   WebGLRenderer,
 } from 'pixi.js';
-import { audio } from './audio.ts';
-import { clock, STEP, seed } from './clock.ts';
-import { drawing } from './drawing.ts';
-import { typing } from './edit-box.ts';
-import { app } from './events.ts';
+import { clock, STEP, seed } from '../clock.ts';
+import { drawing } from '../drawing.ts';
+import { typing } from '../edit-box.ts';
+import { app } from '../events.ts';
+import { Label } from '../label.ts';
+import { LiquidLayer } from '../liquids.ts';
+import { lively } from '../lively.ts';
+import { PAPER } from '../look/shapes.ts';
+import { loop } from '../loop.ts';
+import { scenes } from '../scenes.ts';
+import { screen } from '../screen.ts';
+import { audio } from '../sound/audio.ts';
+import { speaker } from '../sound/speaker.ts';
+import { Sprite } from '../sprite.ts';
+import { touches } from '../touch.ts';
 import { glass } from './glass.ts';
 import { fields } from './input-fields.ts';
-import { Label } from './label.ts';
-import { LiquidLayer } from './liquids.ts';
-import { lively } from './lively.ts';
-import { PAPER } from './look/shapes.ts';
-import { loop } from './loop.ts';
 import { fingers } from './pointers.ts';
-import { scenes } from './scenes.ts';
-import { screen } from './screen.ts';
 import { useSensor } from './sensor.ts';
-import { speaker } from './speaker.ts';
-import { Sprite } from './sprite.ts';
-import { touches } from './touch.ts';
 
 const MOST_STEPS = 5;
 

@@ -1,12 +1,12 @@
-import { moveTo, sequence } from '../engine/actions.ts';
-import { part } from '../engine/bindings.ts';
-import { distance, type Point } from '../engine/geometry.ts';
-import { Puppet } from '../engine/puppet.ts';
-import { app } from './app.ts';
+import { moveTo, sequence } from '../../engine/actions.ts';
+import { part } from '../../engine/bindings.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { LOSS } from '../losses.ts';
+import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { BasePass } from './BasePass.ts';
-import { falls } from './falls.ts';
-import { LOSS } from './losses.ts';
-import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Of whoever swims or is swept away, in units a second. */
 const SPEED = 180;

@@ -1,8 +1,8 @@
-import { frontAt } from './aim.ts';
-import type { EditBox, Keyboard } from './edit-box.ts';
+import { frontAt } from '../aim.ts';
+import type { EditBox, Keyboard } from '../edit-box.ts';
+import { font } from '../look/text.ts';
+import { screen } from '../screen.ts';
 import { glass } from './glass.ts';
-import { font } from './look/text.ts';
-import { screen } from './screen.ts';
 
 const open = new Map<EditBox, HTMLInputElement>();
 

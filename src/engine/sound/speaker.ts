@@ -1,5 +1,5 @@
+import { app } from '../events.ts';
 import { audio, type Sound, type Speaker } from './audio.ts';
-import { app } from './events.ts';
 import { instruments, pieceOf, tuneUp } from './orchestra.ts';
 
 /** Seconds after which an effect no longer belongs to what it was to be heard with. */

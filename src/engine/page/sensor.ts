@@ -1,7 +1,7 @@
+import { INK } from '../look/shapes.ts';
+import { loop } from '../loop.ts';
+import { type Gesture, motion } from '../motion.ts';
 import { advice } from './advice.ts';
-import { INK } from './look/shapes.ts';
-import { loop } from './loop.ts';
-import { type Gesture, motion } from './motion.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 

@@ -1,4 +1,4 @@
-import type { Point } from './geometry.ts';
+import type { Point } from '../geometry.ts';
 
 /** The page's own turn, in degrees, from how the phone is held as a rule. */
 const turnOfPage = (): number => globalThis.screen.orientation?.angle ?? 0;

@@ -1,10 +1,10 @@
-import { Rect } from './geometry.ts';
+import { Rect } from '../geometry.ts';
+import { INK } from '../look/shapes.ts';
+import { font } from '../look/text.ts';
+import { scenes } from '../scenes.ts';
+import { screen } from '../screen.ts';
+import { freest } from '../seen.ts';
 import { glass } from './glass.ts';
-import { INK } from './look/shapes.ts';
-import { font } from './look/text.ts';
-import { scenes } from './scenes.ts';
-import { screen } from './screen.ts';
-import { freest } from './seen.ts';
 
 const WIDTH = 140;
 

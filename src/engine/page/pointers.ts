@@ -1,10 +1,10 @@
+import { fingersWanted } from '../hands.ts';
+import { INK } from '../look/shapes.ts';
+import { loop } from '../loop.ts';
+import { screen } from '../screen.ts';
+import { touches } from '../touch.ts';
 import { advice } from './advice.ts';
 import { glass } from './glass.ts';
-import { fingersWanted } from './hands.ts';
-import { INK } from './look/shapes.ts';
-import { loop } from './loop.ts';
-import { screen } from './screen.ts';
-import { touches } from './touch.ts';
 
 /** A finger that the mouse has left on the glass. */
 interface Rest {

@@ -1,7 +1,7 @@
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { face } from '../moves.ts';
 import { BasePass } from './BasePass.ts';
-import { face } from './moves.ts';
 
 /** Two rooms side by side. */
 export type Way = readonly [number, number];

@@ -1,11 +1,11 @@
-import { sequence } from '../engine/actions.ts';
-import { part } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import { app } from './app.ts';
+import { sequence } from '../../engine/actions.ts';
+import { part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { app } from '../app.ts';
+import { to } from '../moves.ts';
+import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
-import { to } from './moves.ts';
 import type { Report } from './SeaLevel.ts';
-import { shark } from './shark.ts';
 
 /** The cells; the shark's den lies under hers. */
 export const [HERS, DEN, STOPOVER, GOAL] = [0, 1, 2, 3];

@@ -1,7 +1,7 @@
+import { read, resourcesIn } from '../resources.ts';
+import { storage } from '../storage.ts';
 import type { Sound } from './audio.ts';
 import { RATE } from './instruments.ts';
-import { read, resourcesIn } from './resources.ts';
-import { storage } from './storage.ts';
 import type { Rendered } from './tune.ts';
 
 /** So many pieces of music stay mixed: each takes up to 10 MB. */

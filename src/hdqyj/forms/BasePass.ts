@@ -1,11 +1,11 @@
-import { call, delay, moveTo, sequence, tintTo } from '../engine/actions.ts';
-import { distance, type Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
-import { app } from './app.ts';
-import { GameFun } from './GameFun.ts';
-import type { liquid } from './liquid.ts';
-import { LOSS } from './losses.ts';
+import { call, delay, moveTo, sequence, tintTo } from '../../engine/actions.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { app } from '../app.ts';
+import { GameFun } from '../GameFun.ts';
+import type { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { SeaLevel } from './SeaLevel.ts';
 
 const BURNT = 0x4a3a3a;

@@ -1,12 +1,12 @@
-import { part } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
+import { part } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { LOSS } from '../losses.ts';
+import { face } from '../moves.ts';
+import { type OrganEntry, past } from '../Organ.ts';
+import { pageFun } from '../pageFun.ts';
+import { shark } from '../shark.ts';
 import { BasePass } from './BasePass.ts';
-import { LOSS } from './losses.ts';
-import { face } from './moves.ts';
-import { type OrganEntry, past } from './Organ.ts';
-import { pageFun } from './pageFun.ts';
 import type { Report } from './SeaLevel.ts';
-import { shark } from './shark.ts';
 
 type Opening = 'pin1-0' | 'pin1-1' | 'pin2-0' | 'pin2-1' | 'pin3-0' | 'pin3-1' | 'pin3-2';
 

@@ -1,12 +1,12 @@
-import { type Action, sequence } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import { app } from './app.ts';
-import { falls } from './falls.ts';
-import { organ_1 } from './organ_1.ts';
+import { type Action, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { organ_1 } from '../organ_1.ts';
+import { shark } from '../shark.ts';
 import { type Report, SeaLevel } from './SeaLevel.ts';
-import { shark } from './shark.ts';
 
 /** Levels with a lift that carries her and the shark. */
 export abstract class LiftLevel extends SeaLevel {
