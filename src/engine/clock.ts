@@ -37,7 +37,7 @@ export function later(ms: number, fn: () => void): () => void {
 }
 
 /** Answers of loads, requests and hosts wait here, so that none comes in the middle of a step. */
-export function answer(fn: () => void): void {
+export function atStepEnd(fn: () => void): void {
   answers.push(fn);
 }
 

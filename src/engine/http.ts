@@ -1,4 +1,4 @@
-import { answer, later } from './clock.ts';
+import { atStepEnd, later } from './clock.ts';
 
 export interface HttpRequest {
   method: 'GET' | 'POST';
@@ -58,7 +58,7 @@ export const http = {
       if (!open) return;
       open = false;
       stop();
-      answer(() => done(result));
+      atStepEnd(() => done(result));
     };
     const stop = later(request.timeout ?? 5000, () => finish({ ...NOBODY, timedOut: true }));
     http.wire.send(request).then(finish, () => finish(NOBODY));

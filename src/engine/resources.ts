@@ -1,5 +1,5 @@
 import files from 'virtual:resources';
-import { answer } from './clock.ts';
+import { atStepEnd } from './clock.ts';
 import { drawing } from './drawing.ts';
 import type { NodeData, Prefab } from './scene-data.ts';
 
@@ -15,8 +15,8 @@ export const fetching = (): boolean => pending.length > 0;
 export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value: T | null) => void): void {
   const one = work
     .then(
-      (value) => answer(() => done(null, value)),
-      (error: unknown) => answer(() => done(error instanceof Error ? error : new Error(String(error)), null)),
+      (value) => atStepEnd(() => done(null, value)),
+      (error: unknown) => atStepEnd(() => done(error instanceof Error ? error : new Error(String(error)), null)),
     )
     .then(() => {
       pending = pending.filter((other) => other !== one);

@@ -1,7 +1,7 @@
 import { delay, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { press } from './forms/steps.ts';
-import { HairCount, throb } from './sets/hair.ts';
+import { flutter, HairCount } from './sets/hair.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 
 /** Blown hard enough, it was a wig: no hair is left. */
@@ -14,7 +14,7 @@ export class velto_kfw_level759 extends HairCount {
   ];
 
   private blowAway(): void {
-    throb(this.thing('fan3'));
+    flutter(this.thing('fan3'));
     this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300))));
     this.blow(0.4, () => {});
   }

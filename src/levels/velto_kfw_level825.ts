@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { rays } from '../resources/kit.ts';
-import { shine } from './forms/animations.ts';
+import { revolve } from './forms/animations.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -80,7 +80,7 @@ export class velto_kfw_level825 extends AutoLevel {
     this.sound(this.giftAudio);
     host.bottomButtons(false);
     this.videoUI.active = true;
-    shine(this.light);
+    revolve(this.light);
   }
   onBookBtn(): void {
     this.playBtnSound();

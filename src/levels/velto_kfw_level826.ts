@@ -5,7 +5,7 @@ import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { rays } from '../resources/kit.ts';
-import { pulse, shine } from './forms/animations.ts';
+import { pulse, revolve } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
@@ -62,7 +62,7 @@ export class velto_kfw_level826 extends Level {
     this.videoUI.active = true;
     this.nameLabel.string = '成为地摊车主';
     this.successBtn.active = false;
-    shine(this.light);
+    revolve(this.light);
     for (const one of [this.car, this.getBtn]) one.stopAllActions();
     this.car.run(repeatForever(scaleTo(1, 0.9), scaleTo(1, 0.7)));
     pulse(this.getBtn);

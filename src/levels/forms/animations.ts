@@ -27,7 +27,7 @@ import type { Level } from './level.ts';
 export { pulse };
 
 /** Turns slowly behind a prize, anew each time that it is shown. */
-export function shine(light: Node): void {
+export function revolve(light: Node): void {
   light.stopAllActions();
   spin(light, 4);
 }

@@ -106,7 +106,7 @@ export function onPull(node: Node, pulled: (way: Point) => void): void {
   });
 }
 
-/** Down and to the left, and more down than left; straight down isn't. */
+/** Down and to the left, as flat as a third; straight down isn't. */
 export const downLeft = ({ x, y }: Point): boolean => x < -12 && y < Math.min(x / 3, -30);
 
 /** Tells, when a finger leaves, how far that is from where it landed. */

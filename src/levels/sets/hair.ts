@@ -27,7 +27,7 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
   );
 
 /** Trembles in the wind. */
-export const throb = (thing: Node): void => {
+export const flutter = (thing: Node): void => {
   thing.run(repeatForever(scaleTo(0.2, 1.05), scaleTo(0.2, 1)));
 };
 
@@ -40,11 +40,11 @@ export abstract class HairCount extends StepLevel {
     hide: 'fan1',
     show: 'fan2',
     after: () => {
-      throb(this.thing('fan2'));
+      flutter(this.thing('fan2'));
       this.blow(0.2, () => {
         this.thing('mermaid1').active = false;
         this.thing('mermaid2').active = true;
-        throb(this.thing('mermaid2'));
+        flutter(this.thing('mermaid2'));
       });
     },
   });

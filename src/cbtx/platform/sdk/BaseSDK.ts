@@ -1,4 +1,4 @@
-import { answer } from '../../../engine/clock.ts';
+import { atStepEnd } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
 import { LocalStore } from '../../utils/LocalStore.ts';
 
@@ -33,17 +33,17 @@ export class BaseSDK {
   /** Says what is shared from the channel's menu. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
-    answer(failed);
+    atStepEnd(failed);
   }
   /** Starts the recording, or stops it and gives its path. */
   record(_start: boolean, done: (path: string | null) => void): void {
-    answer(() => done(null));
+    atStepEnd(() => done(null));
   }
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
-    answer(failed);
+    atStepEnd(failed);
   }
   showRewardVideo(done: Callback, _failed: Callback): void {
-    answer(done);
+    atStepEnd(done);
   }
   loadRewardVideoAd(): void {}
   showBannerAd(): void {}
@@ -53,7 +53,7 @@ export class BaseSDK {
   showOpenAd(): void {}
   /** The channel's box of other games: loads it, or shows it. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
-    answer(failed);
+    atStepEnd(failed);
   }
 
   /** A statistic for a native host. */

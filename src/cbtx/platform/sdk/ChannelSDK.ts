@@ -1,4 +1,4 @@
-import { answer, random } from '../../../engine/clock.ts';
+import { atStepEnd, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type {
@@ -64,7 +64,7 @@ export class ChannelSDK extends BaseSDK {
     super();
     // Both games share one box of other games.
     fw.sdk.adCtrler?.setUnit?.(cst.GameboxADType.NORMAL, AppConfig.getAppConfig.adConfig.boxAd);
-    globalThis.onBtnPrivacy = () => answer(() => bus.emit('BtnPrivacyClick'));
+    globalThis.onBtnPrivacy = () => atStepEnd(() => bus.emit('BtnPrivacyClick'));
   }
 
   private content(isAny: boolean): ShareOptions & { title: string } {
@@ -109,7 +109,7 @@ export class ChannelSDK extends BaseSDK {
     const hear: VideoResult = (message) => {
       if (heard) return;
       heard = true;
-      answer(message ? failed : done);
+      atStepEnd(message ? failed : done);
     };
     fw.sdk.showVideoAD(hear, this.video, this.videoSteps);
   }

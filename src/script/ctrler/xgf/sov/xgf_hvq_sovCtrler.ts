@@ -1,4 +1,4 @@
-import { answer, later } from '../../../../engine/clock.ts';
+import { atStepEnd, later } from '../../../../engine/clock.ts';
 import { fw } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import {
   type ShareResult,
@@ -36,7 +36,7 @@ export class SOVCtrler {
   /** A second tap meanwhile earns nothing, and reads the same words. */
   video(type: VideoADType, done: VideoResult, earned?: () => void): void {
     const isAsked = this.vRest.do(type, done, earned);
-    if (!isAsked) answer(() => done(PROMISE, VideoADFailCode.NOT_READY));
+    if (!isAsked) atStepEnd(() => done(PROMISE, VideoADFailCode.NOT_READY));
   }
 
   _video(type: VideoADType, done: VideoResult, earned?: () => void): void {
