@@ -42,7 +42,6 @@ export class velto_kfw_level363 extends PointLevel {
           this.stone.active = false;
           this.stoneWithOrangutan.active = true;
           this.stoneWithOrangutan.position = hit.position;
-          this.rightNode.position = { x: hit.x + 130, y: hit.y - 10 };
           this.after(0.5, () => this.playRightAction());
         }),
       ),
@@ -77,4 +76,5 @@ export default level(
       ),
     ),
   ],
+  { tick: { by: 'stoneWithOrangutan', at: [130, -10] } },
 );
