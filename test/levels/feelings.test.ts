@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { lively } from '../../src/engine/lively.ts';
 import { loop } from '../../src/engine/loop.ts';
@@ -14,6 +14,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   lively.on = false;
+  vi.restoreAllMocks();
 });
 
 /** How these things are drawn in the pictures of so many seconds: what is a factor of their size, and how far they are off. */
@@ -63,4 +64,35 @@ test('a level that opens shows nothing of what lies under a thing', async () => 
   expect(moves(hat)).toBe(true);
   expect(key).toEqual(hat);
   expect(cup).not.toEqual(hat);
+});
+
+test('at rest one card after the other stirs, and none while a finger is down', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  await place(214);
+  await game.run(0.5);
+  const cards = [1, 2, 3, 4, 5].map((i) => game.find(`btn${i}`));
+  const films = await film(cards, 6);
+  const still = films.map((pictures) => pictures[0]);
+  const moving = films[0].map((_, time) => films.filter((pictures, i) => pictures[time] !== still[i]).length);
+  expect(Math.max(...moving)).toBe(1);
+  expect(moving.filter((one) => one).length).toBeLessThan(moving.length / 3);
+  await game.press({ x: 20, y: 300 });
+  await game.run(0.6);
+  expect((await film(cards, 6)).map(moves)).toEqual(cards.map(() => false));
+});
+
+test('a card gives under a finger, and is whole again when that has gone', async () => {
+  await place(716);
+  await game.run(0.5);
+  const card = game.find('btn1');
+  const width = async () => {
+    const [pictures] = await film([card], 0.4);
+    return Number(pictures.at(-1)?.split(',')[0]);
+  };
+  await game.press(card);
+  expect(await width()).toBeCloseTo(47.5, 0);
+  // Beside the card the finger gives up.
+  await game.slide(card, { x: 375, y: 1200 });
+  await game.lift({ x: 375, y: 1200 });
+  expect(await width()).toBe(50);
 });

@@ -13,7 +13,7 @@ import type { Node } from '../../engine/node.ts';
 import { drawnAt } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
-import { arrive, pullAt } from './feelings.ts';
+import { arrive, idle, press, pullAt } from './feelings.ts';
 import { isAsked } from './question.ts';
 
 interface Touched {
@@ -75,7 +75,10 @@ export class Echo extends Component implements Onlooker {
   private fresh = true;
 
   override onEnable(): void {
-    if (this.fresh) arrive(this.node);
+    if (this.fresh) {
+      arrive(this.node);
+      idle(this);
+    }
     this.fresh = false;
     touches.onlookers.add(this);
   }
@@ -115,6 +118,7 @@ export class Echo extends Component implements Onlooker {
     const changed = !this.node.isValid || (finger.paints && far > DOT) || differ(this.seen, sight(this.node));
     if (kind === 'start') {
       finger.stirred = changed;
+      if (!changed && !finger.paints) press(this.node, finger.thing, () => this.fingers.get(id) === finger);
       return;
     }
     if (finger.stirred) finger.answered = far > PULL || differ(finger.before, sight(finger.thing));

@@ -1,14 +1,17 @@
 // What a level's things show of how it goes for them: for the eye alone, none of them is moved by it.
 
+import type { Component } from '../../engine/component.ts';
 import { clamp, distance, type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { lively, type Pose, Pull } from '../../engine/lively.ts';
-import { isAtHand } from '../../engine/look/textures.ts';
+import { isAtHand, type Look, picturesOf } from '../../engine/look/textures.ts';
 import { loop } from '../../engine/loop.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { touches } from '../../engine/touch.ts';
+import type { Level } from './level.ts';
 import { inMood, type Mood } from './people.ts';
 import { inQuestion } from './question.ts';
 
@@ -21,6 +24,20 @@ const isGround = (node: Node): boolean => PLACES.test(node.name) || PLACES.test(
 const KEYS = /[a-z]Btn$|^redCircle$/;
 /** Badges and the like are smaller. */
 const LEAST = 80;
+
+/** People and animals among the pictures; a cloud drifts, too. */
+const LIVING = new RegExp(
+  `(^|[-/])(${[
+    'ant|astronaut|baby|bat|bear|bird|blowfish|boxer|boy|butterfly|camel|cat|chameleon|champion|chick|chicken',
+    'child|chipmunk|cook|cow|crab|cricket|crocodile|crow|detective|dog|dolphin|dove|dragon|duck|eagle|elephant',
+    'ewe|fish|fly|fox|frog|giraffe|girl|goose|gorilla|guard|hamster|hedgehog|hen|honeybee|horse|judge|kangaroo',
+    'lady|leopard|lion|lioness|magistrate|man|mechanic|mermaid|mole|monkey|mosquito|mouse|ninja|octopus',
+    'orangutan|owl|ox|panda|parrot|people|person|pig|pilot|police|poodle|prince|princess|rabbit|ram|rat',
+    'rooster|santa|seal|shark|sheep|singer|sloth|snail|snake|spider|student|swan|teacher|tiger|turtle|warlord',
+    'whale|wolf|woman|worker|worm|zebra|cloud',
+  ].join('|')})($|-)`,
+);
+const LIFELESS = /bottle|game|trap|-car$|web|nose|shell|rubber|teddy|thought/;
 
 /** Something to look at: no place or holder of many things, and no words of the question. */
 const isThing = (node: Node): boolean =>
@@ -62,6 +79,12 @@ export function pictureOfAnswer(level: Node, tick: Node, named?: Node | null): N
   if (!lively.moves || (named && inQuestion(named))) return null;
   return (named && pictureFor(level, named)) ?? nearest(level, tick.getWorldPosition());
 }
+
+/** The names of all pictures that are seen of a thing. */
+const picturesIn = (node: Node): string[] =>
+  node.gather(Sprite).flatMap(({ look, node: { shown } }) => (look && shown ? picturesOf(look) : []));
+
+const lives = (node: Node): boolean => picturesIn(node).some((name) => LIVING.test(name) && !LIFELESS.test(name));
 
 interface Piece {
   node: Node;
@@ -124,16 +147,32 @@ function wholeOf(level: Node, thing: Node): { nodes: Node[]; place: Rect } {
 
 // --- moods
 
+/** The look that a picture has in its mood. */
+const moods = new WeakMap<Sprite, Look>();
+
+const lookIn = ({ look, node }: Sprite, mood: Mood): Look | null => {
+  const felt = look && inMood(look, [node.width, node.height], mood);
+  return felt === look ? null : felt;
+};
+
+function show(sprite: Sprite, mood: Mood, seconds?: number): void {
+  const { node } = sprite;
+  const felt = lookIn(sprite, mood);
+  if (!felt || !isAtHand(felt)) return;
+  sprite.draw(felt);
+  moods.set(sprite, felt);
+  const over = () => {
+    // Another mood may have come meanwhile.
+    if (moods.get(sprite) !== felt) return;
+    moods.delete(sprite);
+    sprite.draw();
+  };
+  if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
+}
+
 /** Everybody in a picture looks so: for a while, or as long as the picture stays. */
 function feel(thing: Node, mood: Mood, seconds?: number): void {
-  for (const sprite of thing.gather(Sprite)) {
-    const { look, node } = sprite;
-    const felt = look && inMood(look, [node.width, node.height], mood);
-    if (!felt || felt === look || !isAtHand(felt)) continue;
-    sprite.draw(felt);
-    const over = () => sprite.draw();
-    if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
-  }
+  for (const sprite of thing.gather(Sprite)) show(sprite, mood, seconds);
 }
 
 // --- movements
@@ -143,7 +182,7 @@ const tamed = (height: number): number => Math.min(1, 250 / height);
 
 const JELLY = 0.4;
 
-/** Whatever is wrong there shakes like jelly, and whoever is struck by it looks startled. */
+/** Whatever is wrong there shakes like jelly; whoever lives jumps with fright, and looks startled. */
 export function flinch(level: Node, at: Point, on?: Node): void {
   if (!lively.moves) return;
   const thing = (on && pictureFor(level, on)) ?? thingAt(level, at);
@@ -151,10 +190,12 @@ export function flinch(level: Node, at: Point, on?: Node): void {
   const { nodes, place } = wholeOf(level, thing);
   const { middle, bottom, height } = place;
   const most = Math.min(0.3, 30 / height);
+  const jump = nodes.some(lives) ? 26 : 0;
   const pose = (time: number): Pose => {
     const part = time / JELLY;
     const squash = Math.sin(part * 5 * Math.PI) * 0.15 * (1 - part) * tamed(height);
-    return { wide: 1 + squash, high: 1 - squash, lean: Math.sin(part * 4 * Math.PI) * most * (1 - part) };
+    const y = jump * Math.max(0, Math.sin(part * 2 * Math.PI));
+    return { y, wide: 1 + squash, high: 1 - squash, lean: Math.sin(part * 4 * Math.PI) * most * (1 - part) };
   };
   for (const one of nodes) {
     lively.stir(one, { about: { x: middle.x, y: bottom }, seconds: JELLY, pose });
@@ -247,12 +288,16 @@ function pop(part: number): Pose {
 /** As one reads: the order in the scene may be the answer. */
 const turn = ({ middle: { x, y } }: Rect): number => x - Math.round(y / 100) * 10_000;
 
+interface Group {
+  pieces: Piece[];
+  whole: Rect;
+}
+
 /**
- * A level opens: its things come one after the other. What meets comes at once and as one, so that nothing hidden is to
- * be seen; what lies on a large picture or over the edge is there from the first.
+ * What can move without giving anything away: what meets does so as one, so that nothing hidden is to be seen, and what
+ * lies on a large picture or over the edge doesn't at all.
  */
-export function arrive(level: Node): void {
-  if (!lively.moves) return;
+function groupsIn(level: Node): Group[] {
   const pieces = piecesIn(level);
   const places = pieces.filter(({ isPlace }) => isPlace);
   const things = pieces.filter(({ isPlace, place, depth }) => !isPlace && !isHidden(pieces, place, depth));
@@ -265,15 +310,127 @@ export function arrive(level: Node): void {
     for (const group of joined) groups.splice(groups.indexOf(group), 1);
     groups.push([...joined.flat(), thing]);
   }
-  const comers = groups
+  return groups
     .filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays))
-    .map((group) => ({ group, whole: group.reduce((whole, { place }) => whole.and(place), group[0].place) }))
-    .sort((a, b) => turn(a.whole) - turn(b.whole));
-  comers.forEach(({ group, whole: { middle, bottom } }, i) => {
+    .map((group) => ({ pieces: group, whole: group.reduce((whole, { place }) => whole.and(place), group[0].place) }));
+}
+
+/** A level opens: its things come one after the other. */
+export function arrive(level: Node): void {
+  if (!lively.moves) return;
+  const comers = groupsIn(level).sort((a, b) => turn(a.whole) - turn(b.whole));
+  comers.forEach(({ pieces, whole: { middle, bottom } }, i) => {
     const late = (i / comers.length) * (LANDED - LANDING);
     const pose = (time: number) => pop((time - late) / LANDING);
-    for (const { node } of group) {
+    for (const { node } of pieces) {
       lively.stir(node, { about: { x: middle.x, y: bottom }, seconds: late + LANDING, pose });
     }
   });
+}
+
+// --- at rest
+
+const BLINK = 0.12;
+const STIRS = 0.6;
+
+/** Questions about who is real, or different: there nobody blinks. */
+const ALIKE = /真|镜|一样|不同|与众|特别/;
+/** Questions about sizes, or what is hard to see: there nothing stirs. */
+const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
+/** Whoever sleeps only breathes. */
+const SLEEPING = /asleep|in-bed/;
+
+const between = (least: number, most: number): number => least + Math.random() * (most - least);
+
+const isActing = (node: Node): boolean => node.plays.length > 0 || node.children.some(isActing);
+const isCarriedAlong = (node: Node): boolean => node.plays.length > 0 || (!!node.parent && isCarriedAlong(node.parent));
+
+const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
+
+/** Those of which one may stir: whatever lives, hangs or floats, and all that looks just as large, such as cards. */
+function restless(level: Node): Group[] {
+  const groups = groupsIn(level);
+  const sizes = new Set<string>();
+  for (const { pieces, whole } of groups) {
+    const nodes = pieces.map(({ node }) => node);
+    const living = nodes.filter((node) => lives(node) && covered(whole, seen(node)) > 0.5);
+    for (const node of hangs(level, nodes, whole) ? nodes : living) sizes.add(sizeOf(node));
+  }
+  return groups.filter(({ pieces }) => pieces.some(({ node }) => sizes.has(sizeOf(node))));
+}
+
+/** A breath, a small hop, or a look to the side. */
+const SIGNS: ((part: number, height: number) => Pose)[] = [
+  (part, height) => {
+    const breath = Math.sin(part * Math.PI) ** 2 * 0.05 * tamed(height);
+    return { high: 1 + breath, wide: 1 - breath / 2 };
+  },
+  (part) => ({ y: 4 * 12 * part * (1 - part) }),
+  (part, height) => ({ turn: Math.sin(part * 2 * Math.PI) * 3 * tamed(height) }),
+];
+
+function stirOne(level: Node, { pieces, whole: { middle, top, bottom, height } }: Group): void {
+  const nodes = pieces.map(({ node }) => node);
+  const swings = hangs(level, nodes, new Rect(middle.x, bottom, middle.x, top));
+  const sleeps = nodes.some((node) => picturesIn(node).some((name) => SLEEPING.test(name)));
+  const sign = SIGNS[swings ? 2 : sleeps ? 0 : Math.floor(Math.random() * SIGNS.length)];
+  const about = { x: middle.x, y: swings ? top : bottom };
+  const pose = (time: number) => sign(time / STIRS, height);
+  for (const node of nodes) lively.stir(node, { about, seconds: STIRS, pose });
+}
+
+/** Whoever can blinks now and then, and sometimes one of the living stirs, as long as nobody touches the page. */
+export function idle(page: Component): void {
+  if (!lively.moves) return;
+  const level = page.node;
+  const labels = level.gather(Label).filter(({ node }) => inQuestion(node));
+  const asked = labels.map(({ string }) => string).join('');
+  if (ALIKE.test(asked)) return;
+  const rests = () => lively.moves && !touches.busy && !!(level.get('Level') as Level | null)?.open;
+
+  for (const sprite of level.gather(Sprite).filter((one) => lookIn(one, 'blinking'))) {
+    const blink = () => {
+      if (rests() && !moods.has(sprite) && !isCarriedAlong(sprite.node)) show(sprite, 'blinking', BLINK);
+      page.after(Math.random() < 0.15 ? 2 * BLINK : between(3, 6), blink);
+    };
+    page.after(between(1, 5), blink);
+  }
+
+  if (JUDGED.test(asked)) return;
+  /** Where things were the last time: a page that moves by itself needs no more of it. */
+  let before = '';
+  const stir = () => {
+    page.after(between(2, 4), stir);
+    if (!rests() || isActing(level)) return;
+    const all = restless(level);
+    const now = all.map(({ whole: { left, top } }) => `${left} ${top}`).join();
+    if (now === before && all.length) stirOne(level, all[Math.floor(Math.random() * all.length)]);
+    before = now;
+  };
+  page.after(1, stir);
+}
+
+// --- under a finger
+
+const GIVES = 0.05;
+const SPRINGS = 0.25;
+
+/** What a finger presses gives, with all that lies on it, and springs back; what moves by its own rule does only that. */
+export function press(level: Node, thing: Node, isHeld: () => boolean): void {
+  if (!lively.moves || !isThing(thing) || isCarriedAlong(thing) || isActing(thing)) return;
+  const place = seen(thing);
+  const on = piecesIn(level).filter(
+    (one) => !one.isPlace && !one.node.isPartOf(thing) && !thing.isPartOf(one.node) && covered(one.place, place) > 0.6,
+  );
+  const where = () => [thing.x, thing.y, thing.rotation, thing.scaleX, thing.scaleY].join();
+  const before = where();
+  let freed = Number.POSITIVE_INFINITY;
+  const pose = (time: number): Pose | null => {
+    if (time < freed && !(isHeld() && where() === before)) freed = time;
+    const back = Math.max(0, time - freed) / SPRINGS;
+    if (back >= 1) return null;
+    const size = 1 - GIVES * Math.min(1, time / 0.05) * Math.cos(back * 3 * Math.PI) * (1 - back) ** 2;
+    return { wide: size, high: size };
+  };
+  for (const node of [thing, ...on.map(({ node }) => node)]) lively.stir(node, { about: place.middle, pose });
 }

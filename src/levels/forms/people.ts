@@ -72,11 +72,12 @@ const BUSTS: Record<string, Partial<Build>> = {
   'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
 };
 
-export type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
+export type Mood = 'asleep' | 'blinking' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
 /** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
 const MOODS: Record<Exclude<Mood, 'startled'>, readonly [eyes: string, mouth: string]> = {
   asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
+  blinking: ['M85 178q28 14 56 0M179 178q28 14 56 0', ''],
   delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
   miserable: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
   sad: ['', 'M128 256q32-30 64 0'],
@@ -180,17 +181,33 @@ const FACES: Record<string, readonly [x: number, y: number, size: number]> = {
     [
       ...['man-cook', 'man-health-worker', 'man-in-tuxedo', 'man-office-worker', 'man-pilot', 'student', 'cook'],
       ...['woman-cook', 'woman-office-worker', 'woman-with-veil', 'man-student'],
-      ...['health-worker', 'man-technologist', 'judge', 'man-judge', 'pilot'],
+      ...['health-worker', 'man-technologist', 'judge', 'man-judge', 'pilot', 'teacher', 'man-teacher'],
+      ...['woman-teacher', 'woman-superhero'],
     ].map((name) => [name, BUST]),
   ),
-  baby: [16, 18.2, 1],
+  baby: [16, 18.7, 1],
   'construction-worker': [16, 13.9, 0.54],
+  'man-bowing': [16, 20.8, 0.73],
+  'man-construction-worker': [16, 13.9, 0.54],
+  'man-detective': [15.1, 12.4, 0.54],
+  'man-farmer': [15.1, 10.7, 0.54],
+  'man-frowning': [16, 12.4, 0.73],
+  'man-gesturing-ok': [16, 15, 0.56],
+  'man-police-officer': [16, 12.6, 0.58],
+  'man-raising-hand': [19.4, 13.5, 0.73],
   'man-superhero': BUST,
   'man-supervillain': BUST,
+  mechanic: [15, 10.8, 0.54],
+  'person-lifting-weights': [16, 13.3, 0.27],
   'person-with-crown': [16, 14.6, 0.54],
   'police-officer': [16, 12.6, 0.58],
   prince: [16, 14.6, 0.54],
   princess: [16, 14.5, 0.54],
+  'santa-claus': [15.1, 15.6, 0.95],
+  'woman-frowning': [16, 13.1, 0.8],
+  'woman-pouting': [16.2, 10, 0.6],
+  'woman-raising-hand': [19.4, 13.8, 0.8],
+  'woman-tipping-hand': [12, 12.5, 0.8],
 };
 
 /** The face of a picture in that mood, as a layer over it. */
@@ -214,7 +231,7 @@ export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
   const [head, eye] = shape.layers;
   // Somebody who has a mood already.
   const worn = typeof eye?.look === 'object' && eye.look.draw === 'circle' && eye.look.fill === SKIN;
-  if (worn) return inMood(head.look, head.size, mood);
+  if (worn) return mood === 'blinking' ? look : inMood(head.look, head.size, mood);
   const layers = shape.layers.map((layer) => {
     const felt = layer.blend ? layer.look : inMood(layer.look, layer.size, mood);
     return felt === layer.look ? layer : { ...layer, look: felt };
