@@ -81,7 +81,8 @@ function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect
 function fills(look: Look, size: readonly [number, number], at: Point): boolean {
   const rect = lookRect(look, ...size);
   if (!rect.has(at)) return false;
-  if (typeof look !== 'string' && look.draw === 'layers') return look.layers.some((layer) => layerFills(layer, at));
+  if (typeof look !== 'string' && look.draw === 'layers')
+    return (!look.cut || around(...size).has(at)) && look.layers.some((layer) => layerFills(layer, at));
   const name = typeof look === 'string' ? look : look.draw === 'picture' && look.name;
   const empty = (name && measured.get(name)?.empty) || 0;
   const cell = (part: number) => Math.floor(part * CELLS);
@@ -150,7 +151,6 @@ export function shows(node: Node, at: Point): boolean {
   const look = node.opacity >= FAINT && node.get(Sprite)?.look;
   const { x, y } = node.toLocal(at);
   if (!look) return pictureOf(node).has({ x, y });
-  if (!node.frame.has({ x, y })) return false;
   const { middle } = node.frame;
   return fills(look, [node.width, node.height], { x: x - middle.x, y: y - middle.y });
 }

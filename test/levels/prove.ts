@@ -270,9 +270,9 @@ const solvedPlaces = (): Point[] =>
 const pathOf = (node: Node, root: Node): string =>
   node === root || !node.parent ? '' : `${pathOf(node.parent, root)}/${node.siblingIndex}`;
 
-const isDrawn = (node: Node): boolean => node.opacity >= 128 && !!(node.get(Sprite)?.look || node.get(Label)?.string);
+const hasLook = (node: Node): boolean => !!(node.get(Sprite)?.look || node.get(Label)?.string);
 
-/** The front-most picture at a place; each is cut off at its frame. */
+/** The front-most picture at a place, as far as frames go. */
 function pictureAt(node: Node, at: Point): Node | null {
   if (!node.active || node.opacity < 128 || node.get(Mask)?.hides(at)) return null;
   const kids = node.drawn;
@@ -280,7 +280,7 @@ function pictureAt(node: Node, at: Point): Node | null {
     const found = pictureAt(kids[i], at);
     if (found) return found;
   }
-  return isDrawn(node) && node.covers(at) && shows(node, at) ? node : null;
+  return hasLook(node) && node.covers(at) && shows(node, at) ? node : null;
 }
 
 /** What feels a finger on the front-most picture at a place, if anything but a page does. */
@@ -350,7 +350,8 @@ async function touchesOf(id: number, { wrong = [], right }: Proof): Promise<Touc
 
 /** Things that are seen at their places, while something else takes the finger: only unseen parts of the answer may. */
 function outOfReach(root: Node, answer: Touched[]): string[] {
-  const isPart = (node: Node) => !isDrawn(node) && answer.some(({ from, to }) => node.covers(from) || node.covers(to));
+  const isPart = (node: Node) =>
+    (node.opacity < 128 || !hasLook(node)) && answer.some(({ from, to }) => node.covers(from) || node.covers(to));
   const seen = placesOf(root, (at) => feltAt(root, at));
   return [...touchables(root).values(), ...seen.values()].flatMap(({ at }) => {
     const [felt, front] = [feltAt(root, at), frontAt(at)];
