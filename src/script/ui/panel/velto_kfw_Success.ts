@@ -104,6 +104,8 @@ export class velto_kfw_Success extends PanelBase {
     fw.sdk.showAddToMyGameGuide(cst.GuideType.BAR);
     this.lvLabel.string = String(n);
     this.lvLabel.node.parent?.get(Layout)?.place();
+    // The first picture of the panel comes before its first update.
+    this.showKeys();
     this.setBtns();
     if (state.isAuditing === 0 && n === COMMENT_LEVEL && getConditionByTag('comment') && isIOSNav()) {
       this.onCommentBtn2();
@@ -126,6 +128,10 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   override update(): void {
+    this.showKeys();
+  }
+
+  private showKeys(): void {
     this.keyLabel.string = String(fw.lsd.keyCount.value);
   }
 

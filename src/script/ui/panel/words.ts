@@ -1,5 +1,5 @@
 import type { Label } from '../../../engine/label.ts';
-import { wrap } from '../../../engine/look/text.ts';
+import { pieces, textWidth, wrap } from '../../../engine/look/text.ts';
 import { loadData, resourceExists } from '../../../engine/resources.ts';
 import { storage } from '../../../engine/storage.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
@@ -28,6 +28,8 @@ const PRAISES = new Map([
   [228, '228'],
   [238, '238'],
 ]);
+
+const PAUSE = /[，。！？：；、…,.!?:;]['"’”』」》】）)]*$/;
 
 const path = (name: string | number): string => `velto_kfw/prefab/tip/velto_kfw_tip${name}`;
 
@@ -74,13 +76,32 @@ export function buyHelp(stage: Stage, reason: string): void {
   });
 }
 
+/** Two lines that part where the sentence pauses, if it does so near its middle. */
+function atPause(text: string, size: number, width: number): string[] | null {
+  const whole = textWidth(text, size);
+  let first = '';
+  let best: string[] | null = null;
+  let longest = Math.min(width, whole * 0.7);
+  for (const piece of pieces(text)) {
+    first += piece;
+    const rest = text.slice(first.length);
+    const longer = Math.max(textWidth(first, size), textWidth(rest, size));
+    if (!PAUSE.test(piece) || longer > longest) continue;
+    longest = longer;
+    best = [first, rest.trimStart()];
+  }
+  return best;
+}
+
 /** Writes a text in lines of about the same length, so that no word is left alone on the last. */
 export function write(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);
+  const { length } = lines(width);
   let room = width;
-  while (room > 2 * size && lines(room - size / 2).length === lines(width).length) room -= size / 2;
-  label.string = lines(room).join('\n');
+  while (room > 2 * size && lines(room - size / 2).length === length) room -= size / 2;
+  const parted = length === 2 && !text.includes('\n') && atPause(text, size, width);
+  label.string = (parted || lines(room)).join('\n');
 }
 
 /** What a level's own file says; the answer comes with the next step. */
