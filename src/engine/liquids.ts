@@ -64,7 +64,7 @@ vec4 gas(vec2 at, float within) {
     float away = distance(drift, place + 0.5 + sway * 0.25);
     puffs += (chance * 1.2 - 0.1) * exp(-away * away * 3.2);
   }
-  float there = smoothstep(0.0, 0.9, thick + 0.8 * puffs - 0.3);
+  float there = mix(0.8, 1.0, smoothstep(0.0, 0.9, thick + 0.8 * puffs - 0.3));
   return vec4(mix(uBody, uStreaks, smoothstep(0.3, 0.9, puffs)), 1.0) * there * within * 0.88;
 }
 

@@ -25,8 +25,8 @@ const MARKS = 10;
 const result = (text: string, fill: string): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 30, line: 7 }, size: [300, 96] },
-    { look: { draw: 'text', lines: [text], size: 62, color: '#fff' }, size: [284, 80] },
+    { look: { draw: 'box', fill, radius: 30, line: 7 }, size: [280, 96] },
+    { look: { draw: 'text', lines: [text], size: 62, color: '#fff' }, size: [264, 80] },
   ],
 });
 
@@ -85,6 +85,8 @@ const hud: NodeData[] = [
       text('lblAppName', [6, -44], '', 26, { ink: '#fff' }),
       tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
       tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
+      // The result takes the place of the title: below it keys float by.
+      { name: 'imgResult', at: [6, -4], size: [280, 96], look: result('得救啦', ORANGE), hidden: true },
     ],
   },
   {
@@ -135,8 +137,6 @@ const hud: NodeData[] = [
     scale: 0.3,
     hidden: true,
   }),
-  // The result stands above the rooms and what is said there; the panels that follow lie over it.
-  { name: 'imgResult', at: [0, 522], size: [300, 96], look: result('得救啦', ORANGE), hidden: true },
   thing('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];

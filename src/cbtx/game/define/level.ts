@@ -26,7 +26,9 @@ const EMBLEMS: Partial<Record<pType, Look>> = {
   [pType.毒]: 'own/cave-gas',
 };
 
-const badge = (emblem: Look, y: number): NodeData => {
+const BESIDE_DRAGON = [-46, -26] as const;
+
+const badge = (emblem: Look, at: readonly [number, number]): NodeData => {
   const look: Look = {
     draw: 'layers',
     layers: [
@@ -34,7 +36,7 @@ const badge = (emblem: Look, y: number): NodeData => {
       { look: emblem, size: [44, 44] },
     ],
   };
-  return { name: 'badge', at: [0, y], size: [70, 70], look };
+  return { name: 'badge', at, size: [70, 70], look };
 };
 
 function boxNode(name: string, data: Plan): NodeData {
@@ -64,7 +66,7 @@ function boxNode(name: string, data: Plan): NodeData {
         ...stepsOf(name, data),
       }),
     ],
-    children: [emblem ? badge(emblem, half ? -26 : 0) : ice],
+    children: [emblem ? badge(emblem, half ? BESIDE_DRAGON : [0, 0]) : ice],
   };
 }
 

@@ -10,4 +10,4 @@ const flame = (x: number, size: number): NodeData => ({
   parts: [use(Flicker)],
 });
 
-export default prefab({ name: 'fireEffect', children: [flame(-58, 64), flame(56, 74)] });
+export default prefab({ name: 'fireEffect', children: [flame(12, 64), flame(56, 74)] });
