@@ -57,7 +57,7 @@ const figure: NodeData = {
 };
 
 /** Where the bubble hangs on its figure, as a part of its width. */
-const TAIL = 0.74;
+const TAIL = 0.765;
 
 /** What the figure has to say. */
 const speech: NodeData = {
@@ -67,11 +67,11 @@ const speech: NodeData = {
     {
       name: 'witticismsBg',
       at: [0, 270],
-      size: [380, 126],
+      size: [380, 112],
       anchor: [TAIL, 0],
       scale: 0,
       look: { draw: 'bubble', tail: TAIL },
-      children: [kit.text('witticismsLabel', [0, 75], '', 28, { width: 346 })],
+      children: [kit.text('witticismsLabel', [0, 67], '', 28, { width: 346 })],
     },
   ],
 };

@@ -23,7 +23,7 @@ const day = (caption: string, i: number): NodeData => {
         children: [
           {
             name: 'today',
-            at: [58, 88],
+            at: [62, 93],
             size: [86, 44],
             rotation: 8,
             look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
