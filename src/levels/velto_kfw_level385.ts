@@ -41,7 +41,7 @@ export class velto_kfw_level385 extends AutoLevel {
   }
 }
 
-const COINS = rows(7, 4, [130, 130], 130);
+const COINS = [...rows(3, 3, [130, 0], 166), ...rows(4, 4, [130, 0], 50)];
 
 export default counterLevel(
   velto_kfw_level385,

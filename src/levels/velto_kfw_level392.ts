@@ -126,7 +126,6 @@ export class velto_kfw_level392 extends AutoLevel {
 const SWATTED: Look = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#f8a5a5', stroke: null }, size: [170, 90], at: [0, -10] },
     { look: { draw: 'picture', name: 'mosquito', stretch: true }, size: [160, 60], at: [0, 0] },
     { look: 'collision', size: [80, 80], at: [50, 50] },
   ],

@@ -119,12 +119,20 @@ export class velto_kfw_level413 extends AutoLevel {
 
 const WIDE = 270;
 /** Heights of the layers once they are piled up. */
-const HEIGHTS = [-330, -292, -262, -235, -212, -170];
-const layer = (i: number, d: string, height: number, fill: string, rest: Partial<NodeData> = {}): NodeData =>
+const HEIGHTS = [-330, -303, -282, -270, -248, -208];
+/** What lies on a layer, or under it, meets its body, from `top` to `bottom`. */
+const layer = (
+  i: number,
+  d: string,
+  height: number,
+  [top, bottom]: readonly [number, number],
+  fill: string,
+  rest: Partial<NodeData> = {},
+): NodeData =>
   thing(`item${i}`, [0, HEIGHTS[i - 1]], { draw: 'path', view: [WIDE, height], d, fill }, [WIDE, height], {
     scale: 0.7,
     hidden: true,
-    parts: [use(BoxCollider)],
+    parts: [use(BoxCollider, { height: bottom - top, offset: { x: 0, y: (height - top - bottom) / 2 } })],
     ...rest,
   });
 
@@ -140,20 +148,22 @@ export default level(
     thing('menu', [-275, 330], { draw: 'box', fill: '#fff' }, 160),
     thing('goal', [-275, 330], 'hamburger', 120),
     counter(-354),
-    layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
+    layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, [8, 62], '#f3ad61', { hidden: false }),
     layer(
       2,
       'M10 20C20 4 34 4 44 16C58 2 74 2 86 16C100 2 118 2 130 16C144 2 162 2 174 16C188 2 204 2 216 16C228 4 250 4 260 20C250 40 236 30 216 34H54C34 30 20 40 10 20Z',
       44,
+      [12, 34],
       '#7ac74f',
     ),
-    layer(3, 'M22 6H248C262 6 262 44 248 44H22C8 44 8 6 22 6Z', 50, '#8a4b32'),
-    layer(4, 'M8 8H262L236 24L190 22L150 44L110 22L34 24Z', 50, '#ffd23f'),
-    layer(5, 'M30 6H240C254 6 254 34 240 34H30C16 34 16 6 30 6Z', 40, '#f8312f'),
+    layer(3, 'M22 6H248C262 6 262 44 248 44H22C8 44 8 6 22 6Z', 50, [6, 44], '#8a4b32'),
+    layer(4, 'M8 8H262L236 24L190 22L150 44L110 22L34 24Z', 50, [8, 24], '#ffd23f'),
+    layer(5, 'M30 6H240C254 6 254 34 240 34H30C16 34 16 6 30 6Z', 40, [6, 34], '#f8312f'),
     layer(
       6,
       'M8 92C8 34 62 6 135 6C208 6 262 34 262 92ZM90 40L104 34M140 30L154 34M186 52L198 58M60 66L72 60M120 62L134 60',
       98,
+      [10, 92],
       '#f3ad61',
     ),
     { name: 'bottomNode', at: [0, -380], size: [2000, 10], parts: [use(BoxCollider)] },

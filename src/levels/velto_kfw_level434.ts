@@ -2,7 +2,13 @@ import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 
-export class velto_kfw_level434 extends TenPieces {}
+export class velto_kfw_level434 extends TenPieces {
+  /** An ink line would betray the hidden ones before. */
+  protected override right(): void {
+    for (const coin of this.coinArray.children) this.relook(coin, 'coin');
+    super.right();
+  }
+}
 
 /** Three of them lie under others, with only an edge to see. */
 const COINS: [number, number][] = [

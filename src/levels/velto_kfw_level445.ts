@@ -32,7 +32,7 @@ export class velto_kfw_level445 extends RaceLevel {
 
   protected override right(): void {
     this.destination.run(moveTo(0.2, this.snail.x + 115, this.snail.y));
-    super.right();
+    this.playRightAction();
   }
   override init(): void {
     super.init();

@@ -11,12 +11,7 @@ import { level, tap, thing } from './forms/scene.ts';
 const POSING: Look = {
   draw: 'layers',
   layers: [
-    { look: 'woman-standing', size: [300, 300] },
-    {
-      look: { draw: 'path', view: [80, 80], d: 'M10 70L64 16', fill: null, stroke: '#ffc83d', line: 15 },
-      size: [80, 80],
-      at: [58, 72],
-    },
+    { look: 'own/woman-posing', size: [300, 300] },
     { look: 'mobile-phone', size: [80, 80], at: [92, 112] },
   ],
 };

@@ -1,6 +1,7 @@
-import { call, delay, moveByY, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node, nodes, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
@@ -14,9 +15,10 @@ import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 /** The car is lower without air in its tyres. */
 export class velto_kfw_level543 extends AutoLevel {
   car = node();
+  gate = node();
   tools = nodes('item');
   carSprite = part(Sprite, 'carPicture');
-  readonly carSpriteFrame = car(14);
+  readonly carSpriteFrame = car(true);
   boomPic1 = node('boom1');
   boomPic2 = node('boom2');
   boomAudio = clip('velto_kfw_boom');
@@ -65,18 +67,27 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
+  /** On flat tyres it drives on, under the bar. */
+  protected override right(): void {
+    super.right();
+    if (this.carSprite.look !== this.carSpriteFrame) return;
+    this.gate.zIndex = 1;
+    this.car.run(spawn(moveByY(0.6, 30), scaleTo(0.6, 0.7)));
+  }
+
   override init(): void {
     if (!this.isEnd) this.car.position = this.initPos;
   }
 }
 
 /** Seen from the front, on full tyres or on flat ones. */
-const car = (tyres: number): Look => ({
+const car = (flat: boolean): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [44, tyres], at: [-70, -120 + tyres / 2] },
-    { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [44, tyres], at: [70, -120 + tyres / 2] },
-    { look: 'oncoming-automobile', size: [240, 240], at: [0, -78 + tyres] },
+    { look: 'oncoming-automobile', size: [240, 240], at: [0, flat ? -64 : -18] },
+    ...(flat ? [-68, 68] : []).map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#321b41', radius: 12 }, size: [80, 26], at: [x, -156] }),
+    ),
   ],
 });
 
@@ -121,7 +132,7 @@ export default level(
       at: [0, -50],
       size: [240, 240],
       children: [
-        thing('carPicture', [0, 0], car(60), 300),
+        thing('carPicture', [0, 0], car(false), 300),
         hidden(thing('boom1', [-80, -100], 'collision', 110)),
         hidden(thing('boom2', [80, -100], 'collision', 110)),
       ],

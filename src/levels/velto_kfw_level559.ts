@@ -59,17 +59,29 @@ export default dropLevel(
       [
         thing('sad', [0, 0], 'own/dog-sad', 430),
         hidden(
-          thing('glad', [0, 0], 'own/dog-glad', 430, {
-            children: [
+          group(
+            'glad',
+            [0, 0],
+            [
               thing(
                 'tail',
-                [136, 8],
-                { draw: 'path', view: [60, 130], d: 'M18 122Q10 60 48 14', fill: null, stroke: '#f3ad61', line: 26 },
+                [128, 0],
+                {
+                  draw: 'path',
+                  view: [60, 130],
+                  d: 'M18 122Q10 60 48 14',
+                  fill: null,
+                  stroke: '#f3ad61',
+                  pen: true,
+                  line: 26,
+                },
                 [66, 140],
                 { anchor: [0.3, 0.05], rotation: 25 },
               ),
+              thing('body', [0, 0], 'own/dog-glad', 430),
             ],
-          }),
+            { size: [430, 430] },
+          ),
         ),
       ],
       { size: [430, 400] },

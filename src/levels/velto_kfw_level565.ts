@@ -108,7 +108,7 @@ export default dropLevel(
       },
       [160, 180],
     ),
-    thing('man', [-245, 66], 'man-standing', 200),
+    thing('man', [-195, 66], 'man-standing', 200),
   ],
   { tick: [-200, 200] },
 );

@@ -1,6 +1,6 @@
 // A snail against ducks. Left alone, a duck wins.
 
-import { repeatForever, rotateTo } from '../../engine/actions.ts';
+import { moveToX, repeatForever, rotateTo } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -93,6 +93,11 @@ export abstract class RaceLevel extends AutoLevel {
   override solve(): void {
     this.finish(true);
   }
+  /** The snail stops just past the line. */
+  protected override right(): void {
+    this.snail.run(moveToX(0.2, LINE + 57));
+    super.right();
+  }
   override init(): void {
     for (const [one, home] of this.homes) one.position = home;
     this.held.clear();
@@ -109,6 +114,8 @@ interface Track {
 }
 
 const [START, END] = [-300, 300];
+/** Whoever stands at the end of a track is past this line as a whole. */
+const LINE = 235;
 /** The first lane, and how far below it the snail has its own. */
 const [TOP, HIGH] = [260, 380];
 /** The snail has a start of so much, and loses all the same. */
@@ -145,7 +152,7 @@ export function raceLevel(
       ...tracks,
       thing(
         'line',
-        [END, TOP - HIGH / 2],
+        [ducks > 1 ? LINE : END, TOP - HIGH / 2],
         {
           draw: 'line',
           points: [
@@ -156,7 +163,13 @@ export function raceLevel(
         },
         [30, HIGH + 200],
       ),
-      thing('destination', [END, lane(ducks)], 'chequered-flag', 150),
+      ...(ducks > 1
+        ? [
+            // It begins where the snail's nose is on the line.
+            { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
+            thing('flags', [LINE, lane(ducks) - 145], 'chequered-flag', 130),
+          ]
+        : [thing('destination', [END, lane(ducks)], 'chequered-flag', 150)]),
       ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
       runner('snail', ducks, 'snail', START + AHEAD),
       until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
