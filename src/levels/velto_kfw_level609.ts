@@ -91,8 +91,8 @@ export default dropLevel(
     thing('zone', [0, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
   ],
   [
-    hidden(thing('light', [0, 60], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 520)),
-    hidden(thing('loong', [0, 60], 'dragon', 330)),
+    hidden(thing('light', [0, 130], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 440)),
+    hidden(thing('loong', [0, 130], 'dragon', 330)),
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],

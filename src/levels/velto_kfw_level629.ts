@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { floor, meadow } from './forms/places.ts';
 import { CREAM, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
@@ -64,6 +64,6 @@ export default dropLevel(
       [170, 240],
     ),
   ],
-  [floor(-110, '#c9c3d6'), thing('pic', [-100, 0], 'stadium', 260)],
-  { tick: [130, 210] },
+  [meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-110, '#c9c3d6')],
+  { tick: [283, -210, 150] },
 );

@@ -1,4 +1,4 @@
-import { call, fadeOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
+import { call, fadeOut, moveBy, moveTo, repeatForever, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -36,8 +36,8 @@ export class velto_kfw_level631 extends DropLevel {
         call(() => {
           this.relook(item, 'collision');
           item.run(fadeOut(0.4));
-          this.lion1.run(moveBy(0.2, 170, -230));
-          this.lion2.run(moveBy(0.2, 100, -250));
+          this.lion1.run(spawn(moveBy(0.2, 170, -230), fadeOut(0.2)));
+          this.lion2.run(spawn(moveBy(0.2, 100, -250), fadeOut(0.2)));
           this.playRightAction();
         }),
       ),

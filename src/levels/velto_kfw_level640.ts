@@ -15,7 +15,7 @@ import { group, level, thing } from './forms/scene.ts';
 export class velto_kfw_level640 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   flowerSprite = part(Sprite, 'flower');
-  flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
+  flowerSpriteFrame = [onStem('herb', 110), onStem('tulip', 150), onStem('blossom', 160), onStem('hibiscus', 210)];
   cloudSpriteFrame: Look = { draw: 'picture', name: 'cloud', fill: '#c3bfd4' };
   sunNode = node('sun');
   bucket = node();
@@ -68,6 +68,14 @@ export class velto_kfw_level640 extends DropLevel {
     this.after(1, () => this.playRightAction());
   }
 }
+
+const onStem = (bloom: string, size: number): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: 'seedling', size: [290, 290] },
+    { look: bloom, size: [size, size], at: [0, 100] },
+  ],
+});
 
 const CLOUD: Shape = { draw: 'picture', name: 'cloud', fill: '#8f8aa8' };
 

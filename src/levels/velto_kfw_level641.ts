@@ -69,13 +69,7 @@ export default level(
   [
     floor(-114, '#c9c3d6'),
     thing('wall', [190, 200], { draw: 'box', radius: 6, fill: '#b08968' }, [90, 390]),
-    thing(
-      'item2',
-      [190, -50],
-      { draw: 'path', view: [90, 20], d: 'M15 10H75', fill: null, dash: [8, 12], line: 3 },
-      [90, 20],
-      { click: tap('clickMusic', 1) },
-    ),
+    { name: 'item2', at: [190, -50], size: [90, 20], click: tap('clickMusic', 1) },
     group(
       'bus',
       [-170, 15],
@@ -88,5 +82,5 @@ export default level(
       { size: [300, 230] },
     ),
   ],
-  { bind: { bagArray: [node('bus')] }, tick: [-170, 0] },
+  { bind: { bagArray: [node('bus')] }, tick: { by: 'bus', at: [-65, -230, 150] } },
 );

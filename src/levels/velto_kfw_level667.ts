@@ -19,7 +19,7 @@ export class velto_kfw_level667 extends SpotsLevel {
 }
 
 const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>
-  thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - 40], 'star', 34),
+  thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - (i < 10 ? 40 : -90)], 'star', 34),
 );
 /** Aliens hide in the colours of the trees, behind the panes, and far away among the stars. */
 const HIDE: [number, number, number][] = [
@@ -46,6 +46,12 @@ export default level(
     night('pic', 370, -390),
     ...stars,
     thing('moon', [210, 270], 'crescent-moon', 130),
+    thing(
+      'grass',
+      [0, -337],
+      { draw: 'path', view: [700, 98], d: 'M0 10Q180 -4 350 8T700 8V72Q700 98 674 98H26Q0 98 0 72Z', fill: '#3f8f5f' },
+      [706, 100],
+    ),
     thing('house', [-170, -230], 'house', 220),
     thing('tree1', [60, -250], 'deciduous-tree', 200),
     thing('tree2', [250, -280], 'evergreen-tree', 180),

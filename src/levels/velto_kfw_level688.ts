@@ -105,7 +105,7 @@ export default dropLevel(
       'lure',
       [260, 60],
       [
-        thing('carrot', [0, CARROT], 'carrot', 110, { rotation: 135 }),
+        thing('carrot', [0, CARROT], 'carrot', 110, { rotation: -45 }),
         thing(
           'earth',
           [0, -46],

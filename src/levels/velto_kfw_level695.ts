@@ -1,6 +1,7 @@
 import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -58,6 +59,8 @@ export class velto_kfw_level695 extends DropLevel {
   }
 }
 
+const DARK: Look = { draw: 'picture', name: 'cloud', fill: '#8f8aa8', pen: true };
+
 export default dropLevel(
   velto_kfw_level695,
   {
@@ -69,7 +72,7 @@ export default dropLevel(
   [
     thing('garlic', [-230, -340], 'garlic', 130),
     thing('umbrella', [230, -340], 'umbrella', 130),
-    group('clouds', [0, 280], [thing('cloudL', [-75, 0], 'cloud', 250), thing('cloudR', [75, 0], 'cloud', 250)], {
+    group('clouds', [0, 280], [thing('cloudL', [-75, 0], DARK, 250), thing('cloudR', [75, 0], DARK, 250)], {
       size: [420, 210],
     }),
     thing('vampire', [-160, -25], 'man-vampire', 340),

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
-import { level, rows, tap, thing } from './forms/scene.ts';
+import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */
@@ -56,6 +56,7 @@ export default level(
       thing(`behind${i}`, at, i === BARE ? 'slightly-smiling-face' : 'face-with-medical-mask', 88),
     ),
     ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 118)),
+    since(thing('found', behind[BARE], { draw: 'ring' }, 124)),
   ],
-  { tick: [176, 183] },
+  { tick: { by: `behind${BARE}`, at: [76, 62, 120] } },
 );

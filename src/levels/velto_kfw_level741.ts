@@ -88,7 +88,7 @@ export default dropLevel(
       [340, 140],
     ),
     thing('foot', [-45, -155], 'foot', 170),
-    thing('shoe', [-62, -178], 'running-shoe', 205, { scale: [-1, 1], rotation: 38 }),
+    thing('shoe', [-60, -187], 'running-shoe', 205, { scale: [-1, 1], rotation: 45 }),
   ],
   { tick: { by: 'face', at: [-215, 36] } },
 );

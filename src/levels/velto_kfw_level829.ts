@@ -1,6 +1,6 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { counter } from './forms/places.ts';
+import { counter, shelf } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -59,8 +59,9 @@ export default level(
   [
     thing('sun', [40, 270], 'sun', 200),
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
-    { name: 'pos', at: [-230, 240], size: [120, 120] },
+    { name: 'pos', at: [-230, 262], size: [120, 120] },
     counter(-176),
+    shelf(-230, 90, 210),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
     thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),

@@ -10,9 +10,10 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { downLeft, onPull } from './forms/gestures.ts';
-import { meadow, night } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level835 extends StepLevel {
@@ -44,6 +45,9 @@ export class velto_kfw_level835 extends StepLevel {
   }
 }
 
+/** Cut off at the water. */
+const BOAT: Look = { draw: 'layers', cut: true, layers: [{ look: 'canoe', size: [150, 150], at: [0, -6] }] };
+
 export default level(
   velto_kfw_level835,
   {
@@ -53,14 +57,14 @@ export default level(
     praise: '小怪兽到家了，正跟妈妈吹牛呢。',
   },
   [
-    night('sky', 390, -215),
+    ground('sky', 87, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 0 }, 605),
     thing('moon', [-250, 310], 'crescent-moon', 90),
     ...[
       [-130, 350],
       [-40, 290],
       [60, 345],
       [150, 250],
-      [310, 200],
+      [250, 300],
       [-310, 190],
     ].map(([x, y], i) => thing(`spark${i}`, [x, y], 'star', 36)),
     hidden(thing('star', [250, 300], 'glowing-star', 110)),
@@ -70,7 +74,7 @@ export default level(
     thing('tree1', [-60, -200], 'palm-tree', 370, { anchor: [0.5, 0] }),
     hidden(thing('monster2', [-60, 140], 'alien-monster', 130)),
     thing('monster1', [-270, -215], 'alien-monster', 150),
-    thing('boat', [160, -350], 'canoe', 150),
+    thing('boat', [160, -344], BOAT, [150, 78]),
   ],
-  { tick: [130, 0] },
+  { tick: [270, 190, 130] },
 );

@@ -83,5 +83,5 @@ export default level(
     thing('stone', [250, -330], 'rock', 150),
     hidden(thing('electric', [220, 85], 'sparkles', 180)),
   ],
-  { tick: [210, -330] },
+  { tick: [-190, -120] },
 );
