@@ -21,6 +21,7 @@ export default drawLevel(
       thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
     ways: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],
+    tick: [60, -315, 150],
     done: [
       trace('newBun', top, { fill: '#f0b562' }),
       ...[-80, 0, 80].map((x, i) =>

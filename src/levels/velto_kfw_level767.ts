@@ -42,6 +42,7 @@ export default drawLevel(
       thing('confetti', [-270, 130], 'party-popper', 130, { scale: [-1, 1] }),
     ],
     ways: [arc([0, -10], [100, 80], 190, 350)],
+    tick: [275, -90, 130],
     done: [trace('mouth', smile, { fill: '#a8313c' })],
   },
 );

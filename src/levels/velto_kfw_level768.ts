@@ -28,6 +28,7 @@ export default drawLevel(
         [160, -165],
       ],
     ],
+    tick: [-15, -310, 150],
     done: [thing('surfer', [0, -10], 'man-surfing', 420)],
   },
 );

@@ -61,6 +61,7 @@ export default drawLevel(
         room: [[10, 128, 80, 56]],
       },
     ],
+    tick: [285, 170, 120],
     done: [
       trace(
         'carrot',

@@ -50,6 +50,7 @@ export default drawLevel(
       thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14]),
     ],
     ways: [arc([190, -110], [125, 125])],
+    tick: [170, -360, 150],
     done: [
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       thing('basket', [182, 110], 'basket', 150),

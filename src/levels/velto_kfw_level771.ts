@@ -37,6 +37,7 @@ export default drawLevel(
         [50, -75],
       ],
     ],
+    tick: [160, 125, 150],
     done: [
       trace(
         'blade',

@@ -25,6 +25,7 @@ export default drawLevel(
       thing('tree', [285, -162], 'deciduous-tree', 230),
     ],
     ways: [roof, arc([0, 40], [210, 150], 0, 180)],
+    tick: [300, 120, 110],
     done: [
       thing('chimney', [110, 190], { draw: 'box', fill: '#b5835a', radius: 4 }, [54, 130]),
       trace('newRoof', roof, { fill: '#e63946' }),

@@ -58,6 +58,7 @@ export default drawLevel(
         [20, 165],
       ],
     ],
+    tick: [280, 125, 130],
     done: [blade('newBlade', 45)],
   },
 );

@@ -19,6 +19,7 @@ export default drawLevel(
       thing('fork', [-290, -170], 'fork-and-knife', 150),
     ],
     ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
+    tick: [300, -195, 120],
     done: [
       thing(
         'steak',

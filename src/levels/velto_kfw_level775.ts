@@ -27,6 +27,7 @@ export default drawLevel(
       ],
       arc([0, 92], [125, 40]),
     ],
+    tick: [260, -25, 150],
     done: [
       thing('newLid', [0, 106], { draw: 'box', fill: YELLOW, radius: 14 }, [280, 92]),
       thing('stripe', [0, 106], { draw: 'box', fill: '#fff', stroke: null, radius: 4 }, [230, 14]),

@@ -43,6 +43,7 @@ export default drawLevel(
       ...head(-112, trace('mouth1', arc([-112, 100], [40, 22], 200, 340))),
     ],
     ways: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
+    tick: [310, 85, 120],
     done: head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))),
   },
 );

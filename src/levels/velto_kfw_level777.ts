@@ -86,6 +86,7 @@ export default drawLevel(
         [55, 0],
       ],
     ],
+    tick: [185, 275, 120],
     done: [trace('wing2', wing, { fill: '#fff', round: true }), thing('heart', [0, -110], 'growing-heart', 70)],
   },
 );

@@ -21,6 +21,7 @@ export default drawLevel(
     guide: heart,
     ways: [heart],
     once: true,
+    tick: [195, -130, 150],
     done: [
       trace('heart', heart, { fill: '#e63946' }),
       ...[-60, 60].map((x, i) => thing(`eye${i}`, [x, 10], { draw: 'circle', fill: '#3b2f2f' }, 26)),

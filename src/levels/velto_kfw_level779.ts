@@ -32,6 +32,8 @@ export default drawLevel(
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
-    done: [tooth(0), thing('glint', [30, -50], 'sparkles', 60)],
+    tick: [240, 85, 100],
+    spark: [-125, 50],
+    done: [tooth(0)],
   },
 );

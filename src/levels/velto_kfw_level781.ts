@@ -43,6 +43,7 @@ export default drawLevel(
         [270, -55],
       ],
     ],
+    tick: [90, 125, 150],
     done: [
       trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
       trace(

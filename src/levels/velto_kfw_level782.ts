@@ -50,6 +50,7 @@ export default drawLevel(
         [100, 100],
       ],
     ],
+    tick: [285, 125, 120],
     done: [thing('newCrown', [0, 192], 'crown', 250)],
   },
 );

@@ -46,6 +46,7 @@ export default drawLevel(
       thing('joker', [280, 200], 'joker', 130, { rotation: 14 }),
     ],
     ways: [tent],
+    tick: [280, -25, 150],
     done: [leaning('cards', tent)],
   },
 );

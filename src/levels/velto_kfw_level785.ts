@@ -39,6 +39,7 @@ export default drawLevel(
       wing,
       box([175, -10], [250, 85]),
     ],
+    tick: [185, 165, 130],
     done: [
       trace('wing2', wing, { fill: BLUE }),
       thing('motor2', [170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),

@@ -40,6 +40,7 @@ export default drawLevel(
       ],
       box([0, -30], [370, 390]),
     ],
+    tick: [295, 60, 110],
     done: [
       trace(
         'newWall',

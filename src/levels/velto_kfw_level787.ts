@@ -43,6 +43,8 @@ export default drawLevel(
       box([190, 165], [170, 105]),
       box([190, 60], [150, 160]),
     ],
+    tick: [50, 60, 110],
+    spark: [320, 60],
     done: [
       thing('relief', [-165, 17], face('man', 182, 'delighted'), 182),
       trace(

@@ -25,6 +25,7 @@ export default drawLevel(
     ],
     ways: [arc([0, 60], [175, 175])],
     once: true,
+    tick: [280, -50, 150],
     done: [thing('earth', [0, 60], 'globe-showing-asia-australia', 400)],
   },
 );

@@ -26,6 +26,7 @@ export default drawLevel(
       person('girl', [-200, -20], 'girl', 480, { shirt: '#ff8fa3', trousers: '#7a6f85' }),
     ],
     ways: [arc([165, 70], [85, 100])],
+    tick: [165, -345, 130],
     done: [person('image', [165, 5], 'girl', 370, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

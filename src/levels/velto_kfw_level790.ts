@@ -36,6 +36,7 @@ export default drawLevel(
       thing('bird', [-280, -187], 'bird', 185, { scale: [-1, 1] }),
     ],
     ways: [nest, arc([0, -70], [220, 140])],
+    tick: [-5, 85, 150],
     done: [
       trace('newNest', nest, { fill: '#b5835a' }),
       ...[0, 1, 2].map((i) =>

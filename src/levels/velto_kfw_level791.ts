@@ -25,6 +25,7 @@ export default drawLevel(
       ),
     ],
     ways: [180, 60].map((x) => arc([x, -190], [90, 90])),
+    tick: [180, 30, 130],
     done: [thing('yarn', [195, -165], 'yarn', 270)],
   },
 );

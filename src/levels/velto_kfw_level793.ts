@@ -53,6 +53,7 @@ export default drawLevel(
       floor(-330, '#cfe8ef'),
     ],
     ways: [tub],
+    tick: [-10, -410, 120],
     done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],
   },
 );

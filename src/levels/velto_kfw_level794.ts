@@ -43,6 +43,8 @@ export default drawLevel(
         room: [[160, 60, 450, 660]],
       },
     ],
+    tick: [175, -65, 130],
+    spark: [295, 215],
     done: [
       trace('newArm', arm, { stroke: '#e8a020', line: 38 }),
       ...arm.map(([x, y], i) => thing(`bolt${i}`, [x, y], { draw: 'circle', fill: '#4a4e69' }, 34)),

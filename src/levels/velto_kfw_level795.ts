@@ -60,6 +60,7 @@ export default drawLevel(
       ],
       ...[-85, 0, 85].map((x) => box([x, 100], [x ? 165 : 320, 270])),
     ],
+    tick: [275, 85, 150],
     done: [
       trace('newSail', sail, { fill: '#fff' }),
       trace(

@@ -58,6 +58,8 @@ export default drawLevel(
         [90, -50],
       ],
     ],
+    tick: [160, -195, 150],
+    spark: [-80, -195],
     done: [
       thing('pole', [0, -143], { draw: 'box', fill: '#5f6f7d', radius: 8 }, [44, 370]),
       thing('swish', [0, -5], 'basketball', 100),

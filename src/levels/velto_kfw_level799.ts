@@ -63,6 +63,7 @@ export default drawLevel(
         ),
       },
     ],
+    tick: [255, -105, 100],
     done: [
       trace('trail', way, { stroke: '#57c27d', line: 12, dash: [4, 24] }),
       thing('eater', [165, -262], 'mouse-face', 110),

@@ -62,6 +62,7 @@ export default drawLevel(
       arc([155, -90], [90, 80]),
       ...filled([155, -90], [170, 150]),
     ],
+    tick: [185, 90, 110],
     done: [
       trace(
         'tape',

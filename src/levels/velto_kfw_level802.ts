@@ -31,6 +31,7 @@ export default drawLevel(
     guide: tower,
     ways: [tower, [tower[0], tower[3], tower[6]], [tower[0], tower[3], tower[6], tower[0]]],
     once: true,
+    tick: [240, 5, 150],
     done: [
       trace('newTower', [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]], { fill: '#b5835a' }),
       thing('deck1', [0, -65], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [170, 26]),

@@ -48,6 +48,7 @@ export default drawLevel(
       ),
     ],
     ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
+    tick: [300, -155, 130],
     done: [trace('newWheel', arc([0, 5], [223, 223]), wheel)],
   },
 );

@@ -27,6 +27,7 @@ export default drawLevel(
       thing('cloud2', [240, -200], 'cloud', 130),
     ],
     ways: [arc([0, 95], [225, 180], 0, 180)],
+    tick: [295, -20, 120],
     done: [
       trace('newCanopy', arc([0, 95], [240, 210], 180, 0), { fill: '#ff8a1f' }),
       trace(

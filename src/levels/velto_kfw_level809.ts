@@ -70,6 +70,7 @@ export default drawLevel(
       trace('mouth', arc([0, -110], [60, 36], 200, 340)),
     ],
     ways: [pincer, open, small, arc([255, 130], [85, 110])],
+    tick: [-5, 190, 150],
     done: [trace('claw2', pincer, { fill: red })],
     tip: pincer,
     hand: true,

@@ -50,6 +50,7 @@ export default drawLevel(
       ],
       box([0, 90], [120, 30]),
     ],
+    tick: [240, 245, 130],
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
       thing('hearts', [-60, 190], 'two-hearts', 80),

@@ -1,5 +1,5 @@
 import { water } from './forms/places.ts';
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };
@@ -29,7 +29,7 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [water(-165, BLUE)],
+    scene: [water(-165, BLUE), ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30)],
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,
@@ -51,6 +51,7 @@ export default drawLevel(
           ] as const,
       ),
     ),
+    tick: [-150, 300, 150],
     done: [
       trace(
         'rest',

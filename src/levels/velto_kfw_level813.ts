@@ -17,6 +17,7 @@ export default drawLevel(
     ],
     gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
     ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],
+    tick: [-5, -380, 120],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),
       thing('white', [-50, -115], { draw: 'circle', fill: '#fff', line: 4 }, [210, 130]),

@@ -21,6 +21,7 @@ export default drawLevel(
       thing('axle', [175, -190], { draw: 'box', fill: '#4a4e69', radius: 6 }, [30, 50]),
     ],
     ways: [arc([175, -215], [85, 85])],
+    tick: [175, 145, 130],
     done: [
       thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
       thing('hub2', [175, -215], { draw: 'circle' }, 60),

@@ -50,6 +50,7 @@ export default drawLevel(
         [x, bottom],
       ]),
     ],
+    tick: [0, 185, 130],
     done: [
       group('sign', [0, -10], sign),
       ...ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),

@@ -45,6 +45,7 @@ export default drawLevel(
         [170, 30],
       ],
     ],
+    tick: [-110, 145, 130],
     done: [trace('newHandle', arc([90, 20], [95, 130], 180, 0), handle)],
   },
 );

@@ -33,6 +33,8 @@ interface Inked extends Drawn {
   /** Width of the outline. */
   line?: number;
   dash?: readonly number[];
+  /** The hand doesn't tremble. */
+  steady?: boolean;
 }
 
 export interface Layer {
@@ -93,7 +95,7 @@ function paintOf(ctx: Context, fill: Fill, height: number): string | CanvasGradi
 
 /** Fills a path flat and goes over its edge with a pen held by hand. */
 function ink(ctx: Context, d: string, pen: Pen, height: number, fallback: Fill | null = '#fff'): void {
-  const { fill = fallback, stroke = INK, line = 5, dash, draw, seed } = pen;
+  const { fill = fallback, stroke = INK, line = 5, dash, draw, seed, steady } = pen;
   if (fill) {
     ctx.fillStyle = paintOf(ctx, fill, height);
     ctx.fill(new Path2D(d));
@@ -101,7 +103,7 @@ function ink(ctx: Context, d: string, pen: Pen, height: number, fallback: Fill |
   if (!stroke) return;
   const { sets } = pencil.path(d, {
     seed: hash(`${draw}${seed ?? ''}${d.length}${fill}`),
-    roughness: 1.1,
+    roughness: steady ? 0 : 1.1,
     disableMultiStroke: !!dash,
   });
   ctx.strokeStyle = stroke;

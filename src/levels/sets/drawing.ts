@@ -6,7 +6,7 @@ import { Component } from '../../engine/component.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { type Extra, group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
+import { group, type LevelPrefab, level, type Spot, type Tick, thing, type Words } from '../forms/scene.ts';
 import { Stars, stars } from '../forms/stars.ts';
 import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
 
@@ -95,8 +95,10 @@ interface Drawing {
   tip?: Spots;
   /** A hand follows that line. */
   hand?: boolean;
-  /** Where the tick stands; by default beside the pencil. */
-  tick?: Extra['tick'];
+  /** Where the tick stands, by what was drawn. */
+  tick: Tick;
+  /** Where it sparkles; by default at the upper right end of what was drawn. */
+  spark?: Spot;
 }
 
 const DEGREES = 180 / Math.PI;
@@ -160,9 +162,11 @@ export function trace(
   const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
   const at: Spot = [(left + right) / 2, (bottom + top) / 2];
   const points = way.map(([x, y]) => [x - at[0], y - at[1]] as const);
+  // A tremble at each of many close points would be a saw.
+  const steady = way.length > 12;
   const look: Shape = fill
-    ? { draw: 'polygon', points, fill, stroke, line, round }
-    : { draw: 'line', points, stroke, line, round, dash };
+    ? { draw: 'polygon', points, fill, stroke, line, round, steady }
+    : { draw: 'line', points, stroke, line, round, dash, steady };
   return thing(name, at, look, [right - left + line * 2 + 8, top - bottom + line * 2 + 8]);
 }
 
@@ -198,11 +202,11 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 /** A picture that lacks something. */
 export function drawLevel(
   words: Words,
-  { scene, ways, once = false, done, gone, guide, tip, hand, tick = [190, -400, 150] }: Drawing,
+  { scene, ways, once = false, done, gone, guide, tip, hand, tick, spark }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
-  const [x, y] = [0, 1].map((i) => Math.min(320, 35 + Math.max(...line.map((spot) => spot[i] ?? 0))));
+  const [x, y] = spark ?? [0, 1].map((i) => Math.min(320, 35 + Math.max(...line.map((spot) => spot[i] ?? 0))));
   const parts: NodeData[] = [
     ...scene,
     ...(gone ? [group('pic1', [0, 0], gone)] : []),
@@ -219,5 +223,7 @@ export function drawLevel(
     const shown = hand ? [line, thing('pic_shouzhi', [0, 0], 'own/hand', 110)] : [line];
     parts.push(group('tip', [0, 0], shown, { parts: [use(MyTip, { points })] }));
   }
-  return level(velto_kfw_level763, words, parts, { tick });
+  // What was drawn hops, not who stands nearest to the tick.
+  const drawn = done[done.length - 1].name;
+  return level(velto_kfw_level763, words, parts, { tick, bind: { winner: node(`pic2/${drawn}`) } });
 }
