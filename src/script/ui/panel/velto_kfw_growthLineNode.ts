@@ -8,7 +8,7 @@ import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { write } from './words.ts';
 
 /** How high the bubble hangs above each figure that is not of the common height. */
-const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 300 };
+const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 280 };
 const WIDEST = 380;
 const SHORT = 12;
 
