@@ -45,20 +45,24 @@ export default drawLevel(
     ],
     tick: [90, 125, 150],
     done: [
-      trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
-      trace(
-        'mustard',
-        [
-          [-130, -45],
-          [-70, -15],
-          [-10, -40],
-          [50, -5],
-          [110, -40],
-          [170, -15],
-          [240, -45],
+      {
+        ...trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
+        children: [
+          trace(
+            'mustard',
+            [
+              [-190, -8],
+              [-130, 22],
+              [-70, -2],
+              [-10, 32],
+              [50, -2],
+              [110, 22],
+              [180, -8],
+            ],
+            { stroke: YELLOW, line: 12, round: true },
+          ),
         ],
-        { stroke: YELLOW, line: 12, round: true },
-      ),
+      },
       thing('bun', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
     ],
   },

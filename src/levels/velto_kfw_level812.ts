@@ -53,6 +53,7 @@ export default drawLevel(
     ),
     tick: [-150, 300, 150],
     done: [
+      thing('free', [0, -90], 'own/mermaid-happy', [340, 290]),
       trace(
         'rest',
         [
@@ -62,7 +63,6 @@ export default drawLevel(
         brown,
       ),
       thing('scissors', [110, 190], 'scissors', 140, { rotation: -90 }),
-      thing('free', [0, -90], 'own/mermaid-happy', [340, 290]),
     ],
   },
 );

@@ -52,8 +52,8 @@ export default drawLevel(
     ],
     tick: [0, 185, 130],
     done: [
-      group('sign', [0, -10], sign),
       ...ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),
+      group('sign', [0, -10], sign),
     ],
   },
 );

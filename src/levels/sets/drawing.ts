@@ -85,7 +85,7 @@ interface Drawing {
   ways: (Spots | Spots[] | Places)[];
   /** Only one stroke is allowed. */
   once?: boolean;
-  /** What the lines turn into. */
+  /** What the lines turn into; the first of it hops with the tick. */
   done: NodeData[];
   /** What leaves when they do. */
   gone?: NodeData[];
@@ -223,7 +223,5 @@ export function drawLevel(
     const shown = hand ? [line, thing('pic_shouzhi', [0, 0], 'own/hand', 110)] : [line];
     parts.push(group('tip', [0, 0], shown, { parts: [use(MyTip, { points })] }));
   }
-  // What was drawn hops, not who stands nearest to the tick.
-  const drawn = done[done.length - 1].name;
-  return level(velto_kfw_level763, words, parts, { tick, bind: { winner: node(`pic2/${drawn}`) } });
+  return level(velto_kfw_level763, words, parts, { tick, bind: { winner: node(`pic2/${done[0].name}`) } });
 }
