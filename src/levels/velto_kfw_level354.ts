@@ -42,7 +42,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // The giant comes from behind the hill.
       this.boss.zIndex = 1;
-      this.relook(this.boss, upturned(GIANT.look, 320 * 1.3));
+      this.relook(this.boss, upturned(GIANT.look, 320 * 1.3, -30));
       this.hero.height += 2 * LOW;
       this.relook(this.hero, upturned('ogre', 190, LOW));
       const swapped = call(() => {

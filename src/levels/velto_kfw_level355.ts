@@ -1,4 +1,4 @@
-import { scaleTo } from '../engine/actions.ts';
+import { moveByY, scaleTo, spawn } from '../engine/actions.ts';
 import { onTap } from './forms/gestures.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
@@ -10,7 +10,8 @@ export class velto_kfw_level355 extends BossLevel {
     this.onApart(this.hero, () => {
       if (this.isBig) return;
       this.isBig = true;
-      this.hero.run(scaleTo(0.5, 2));
+      // His feet stay off the key.
+      this.hero.run(spawn(scaleTo(0.5, 2), moveByY(0.5, 28)));
     });
     onTap(this.boss, () => {
       if (this.only1) this.say(this.boss, '动手？这招过时了！');

@@ -46,9 +46,9 @@ export default level(
   },
   [
     floor(-335),
-    ...sheet('ticket', [0, 150], [540, 270], '#ffd9ec', {
-      left: [printed('演唱会', 64, -140, 50), printed('内场 1 排', 40, -140, -50)],
-      right: [{ look: 'microphone', size: [110, 110], at: [110, 20] }, printed('副券', 40, 215, -80)],
+    ...sheet('ticket', [0, 150], [460, 270], '#ffd9ec', {
+      left: [printed('演唱会', 60, -118, 50), printed('内场 1 排', 38, -118, -50)],
+      right: [{ look: 'microphone', size: [110, 110], at: [100, 20] }, printed('副券', 38, 172, -88)],
     }),
     person('man', [-170, -220], 'man', 270, {
       hands: [

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counter } from './forms/places.ts';
@@ -20,31 +21,32 @@ export class velto_kfw_level393 extends AutoLevel {
   }
 }
 
+const GLASS: Shape = {
+  draw: 'path',
+  view: [100, 170],
+  d: 'M6 6L94 6L84 156Q82 164 74 164L26 164Q18 164 16 156Z',
+};
+
 const glass = (i: number, x: number, water: number, color: string): NodeData =>
-  thing(
-    `glass${i}`,
-    [x, 0],
-    { draw: 'path', view: [100, 170], fill: '#eef8fd', d: 'M6 6L94 6L84 156Q82 164 74 164L26 164Q18 164 16 156Z' },
-    [200, 340],
-    {
-      click: tap('onBtn', 1),
-      children: [
-        thing(
-          'water',
-          [0, -156],
-          {
-            draw: 'path',
-            view: [100, 100],
-            stroke: null,
-            fill: color,
-            d: 'M0 0L100 0L94 92Q92 100 84 100L16 100Q8 100 6 92Z',
-          },
-          [140 + water / 10, water],
-          { anchor: [0.5, 0] },
-        ),
-      ],
-    },
-  );
+  thing(`glass${i}`, [x, 0], { ...GLASS, fill: '#eef8fd', stroke: null }, [200, 340], {
+    click: tap('onBtn', 1),
+    children: [
+      thing(
+        'water',
+        [0, -156],
+        {
+          draw: 'path',
+          view: [100, 100],
+          line: 4,
+          fill: color,
+          d: 'M0 0L100 0L94 92Q92 100 84 100L16 100Q8 100 6 92Z',
+        },
+        [140 + water / 10, water],
+        { anchor: [0.5, 0] },
+      ),
+      thing('wall', [0, 0], { ...GLASS, fill: null }, [200, 340]),
+    ],
+  });
 
 export default level(
   velto_kfw_level393,

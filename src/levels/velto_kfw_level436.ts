@@ -24,8 +24,8 @@ export default counterLevel(
         layers: [
           { look: 'man-in-tuxedo', size: [330, 330], at: [-190, -100] },
           { look: 'woman-with-veil', size: [330, 330], at: [190, -100] },
-          { look: 'handshake', size: [150, 150], at: [0, 150] },
-          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, 60] },
+          { look: 'handshake', size: [150, 150], at: [0, 172] },
+          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, 64] },
         ],
       },
       [720, 530],

@@ -94,7 +94,7 @@ export class velto_kfw_level460 extends AutoLevel {
     sheep.run(spawn(moveToX(0.5, screen.width / 2), sequence(delay(0.2), fadeOut(0.2))));
     this.after(0.5, () => {
       this.playRightAction();
-      this.say(this.barn, '咩！我到家啦！');
+      this.say(this.barn, '咩！到家啦！');
     });
   }
 }
@@ -109,7 +109,7 @@ export default level(
   },
   [
     meadow(-90),
-    thing('barn', [265, 4], 'house-with-garden', 250),
+    thing('barn', [230, 0], 'house-with-garden', 230),
     thing(
       'gate',
       [150, -90],

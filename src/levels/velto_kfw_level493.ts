@@ -95,7 +95,21 @@ export default level(
     thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
     thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),
     thing('ship', [0, -135], 'canoe', 300, {
-      children: [thing('wave', [0, -94], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [330, 96])],
+      children: [
+        thing('wave', [0, -94], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [330, 96]),
+        thing(
+          'waterline',
+          [0, -50],
+          {
+            draw: 'path',
+            view: [260, 14],
+            d: 'M4 7Q25 1 46 7T88 7T130 7T172 7T214 7T256 7',
+            fill: null,
+            line: 4,
+          },
+          [260, 14],
+        ),
+      ],
     }),
   ],
   { tick: [0, 225] },

@@ -51,6 +51,8 @@ export class velto_kfw_level498 extends DropLevel {
   protected override right(): void {
     const [drink] = this.bagArray;
     this.relook(drink, this.waterSpriteFrame);
+    // The other drink makes room.
+    this.thing('straw').run(moveTo(0.2, 265, -92));
     drink.run(
       sequence(
         moveTo(0.2, -65, -82),

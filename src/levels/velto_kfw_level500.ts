@@ -17,13 +17,13 @@ const line = (y: number, things: string[], words: string): NodeData[] => {
   const start = EQUALS - textWidth(words.split('=')[0], SIZE);
   return [
     ...things.flatMap((look, i) => {
-      const x = start - 88 - (things.length - 1 - i) * 118;
+      const x = start - 92 - (things.length - 1 - i) * 136;
       const last = i === things.length - 1;
       return [
         look === '0'
           ? text(`nought${y}`, [x, y], look, SIZE)
           : thing(`pic${y}${i}`, [x, y], look, 86, { click: tap('clickMusic') }),
-        ...(last && start === EQUALS ? [] : [text(`plus${y}${i}`, [x + (look === '0' ? 51 : 59), y], '+', 50)]),
+        ...(last && start === EQUALS ? [] : [text(`plus${y}${i}`, [x + (look === '0' ? 55 : 68), y], '+', 50)]),
       ];
     }),
     text(`line${y}`, [start, y], words, SIZE, { anchor: [0, 0.5] }),

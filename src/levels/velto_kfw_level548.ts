@@ -14,6 +14,7 @@ import { level, tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
   girl = node();
+  private readonly hand = [node('dealerName'), node('king')];
   pokerSprite = nodes('card');
   readonly pokerSpriteFrame = faces;
   isRuning = false;
@@ -28,7 +29,7 @@ export class velto_kfw_level548 extends AutoLevel {
       moved: (finger) => {
         if (!atSide(dealer, finger)) return false;
         this.solve();
-        dealer.active = false;
+        for (const one of [dealer, ...this.hand]) one.active = false;
         this.relook(this.girl, girl('delighted').look);
         return true;
       },

@@ -68,7 +68,7 @@ export default level(
     praise: '小猫：天黑了，开工！',
   },
   [
-    { ...wall(-290, '#1d1b4b'), name: 'blackBg', opacity: 0 },
+    { ...wall(-290, '#4f5bb5'), name: 'blackBg', opacity: 0 },
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('sun', [150, 270], 'sun', 180),
     thing('house', [-190, -156], 'house', 300, { click: tap('onBtn', 1) }),
