@@ -1,6 +1,6 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
-import { INK, type Layer, type Shape } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Shape, shapeOf } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './scene.ts';
@@ -74,14 +74,17 @@ const BUSTS: Record<string, Partial<Build>> = {
 
 export type Mood = 'asleep' | 'blinking' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
+const GAPING = 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z';
+
 /** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
-const MOODS: Record<Exclude<Mood, 'startled'>, readonly [eyes: string, mouth: string]> = {
+const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
   asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
   blinking: ['M85 178q28 14 56 0M179 178q28 14 56 0', ''],
   delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
   miserable: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
   sad: ['', 'M128 256q32-30 64 0'],
-  scared: ['', 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z'],
+  scared: ['', GAPING],
+  startled: ['', GAPING],
 };
 
 /** Eyes and mouth of a mood, to lie over a head of that size. */
@@ -96,7 +99,7 @@ function features(size: number, mood: Mood): Layer[] {
     look: { draw: 'path', view: [320, 320], d, fill: d.endsWith('z') ? stroke : null, stroke, line: unit * 1.1 },
     size: [size, size],
   });
-  const [eyes, mouth] = MOODS[mood === 'startled' ? 'scared' : mood];
+  const [eyes, mouth] = MOODS[mood];
   const staring = [11.3, 20.7].flatMap((x) => [oval(x, 17.2, 7, 7.6, '#fff'), oval(x, 17.2, 2.8, 2.8, INK)]);
   return [
     ...(mood === 'startled' ? staring : []),
@@ -165,42 +168,44 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   return { name, at, size, look: { draw: 'layers', layers } };
 }
 
-const BARE = [16, 17.6, 1] as const;
-const BUST = [16, 10.6, 0.51] as const;
+/** Where the eyes are in a view 32 wide, and how large the face is beside a bare head's. */
+type Face = readonly [x: number, y: number, size: number];
 
-/** Pictures whose faces can change: where the eyes are in a view 32 wide, and how large the face is beside a bare head's. */
-const FACES: Record<string, readonly [x: number, y: number, size: number]> = {
-  ...Object.fromEntries(
-    [
-      ...['boy', 'child', 'girl', 'man', 'man-bald', 'man-beard', 'man-blonde-hair', 'man-curly-hair'],
-      ...['man-red-hair', 'man-white-hair', 'old-man', 'old-woman', 'older-person', 'person', 'woman', 'woman-bald'],
-      ...['woman-blonde-hair', 'woman-curly-hair', 'woman-red-hair'],
-    ].map((name) => [name, BARE]),
+const HEAD: Face = [16, 17.6, 1];
+const BUST: Face = [16, 10.6, 0.51];
+const HARD_HAT: Face = [16, 13.9, 0.54];
+const POLICE: Face = [16, 12.6, 0.58];
+
+const alike = (face: Face, names: string): Record<string, Face> =>
+  Object.fromEntries(names.split(/\s+/).map((name) => [name, face]));
+
+/** Pictures whose faces can change. */
+const FACES: Record<string, Face> = {
+  ...alike(
+    HEAD,
+    `boy child girl man man-bald man-beard man-blonde-hair man-curly-hair man-red-hair man-white-hair old-man old-woman
+    older-person person woman woman-bald woman-blonde-hair woman-curly-hair woman-red-hair`,
   ),
-  ...Object.fromEntries(
-    [
-      ...['man-cook', 'man-health-worker', 'man-in-tuxedo', 'man-office-worker', 'man-pilot', 'student', 'cook'],
-      ...['woman-cook', 'woman-office-worker', 'woman-with-veil', 'man-student'],
-      ...['health-worker', 'man-technologist', 'judge', 'man-judge', 'pilot', 'teacher', 'man-teacher'],
-      ...['woman-teacher', 'woman-superhero'],
-    ].map((name) => [name, BUST]),
+  ...alike(
+    BUST,
+    `cook health-worker judge man-cook man-health-worker man-in-tuxedo man-judge man-office-worker man-pilot man-student
+    man-superhero man-supervillain man-teacher man-technologist pilot student teacher woman-cook woman-office-worker
+    woman-superhero woman-teacher woman-with-veil`,
   ),
   baby: [16, 18.7, 1],
-  'construction-worker': [16, 13.9, 0.54],
+  'construction-worker': HARD_HAT,
   'man-bowing': [16, 20.8, 0.73],
-  'man-construction-worker': [16, 13.9, 0.54],
+  'man-construction-worker': HARD_HAT,
   'man-detective': [15.1, 12.4, 0.54],
   'man-farmer': [15.1, 10.7, 0.54],
   'man-frowning': [16, 12.4, 0.73],
   'man-gesturing-ok': [16, 15, 0.56],
-  'man-police-officer': [16, 12.6, 0.58],
+  'man-police-officer': POLICE,
   'man-raising-hand': [19.4, 13.5, 0.73],
-  'man-superhero': BUST,
-  'man-supervillain': BUST,
   mechanic: [15, 10.8, 0.54],
   'person-lifting-weights': [16, 13.3, 0.27],
   'person-with-crown': [16, 14.6, 0.54],
-  'police-officer': [16, 12.6, 0.58],
+  'police-officer': POLICE,
   prince: [16, 14.6, 0.54],
   princess: [16, 14.5, 0.54],
   'santa-claus': [15.1, 15.6, 0.95],
@@ -216,16 +221,16 @@ function moody(picture: string, size: number, mood: Mood): Layer | null {
   if (!place) return null;
   const [x, y, part] = place;
   const unit = size / 32;
-  const at: Spot = [(x - 16) * unit, (16 - y - part * (16 - BARE[1])) * unit];
+  const at: Spot = [(x - 16) * unit, (16 - y - part * (16 - HEAD[1])) * unit];
   return { look: { draw: 'layers', layers: features(size * part, mood) }, size: [size * part, size * part], at };
 }
 
 /** The same look with everybody in it in that mood; the look itself if nobody's face is to be seen. */
 export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
-  const shape: Shape = typeof look === 'string' ? { draw: 'picture', name: look } : look;
+  const shape = shapeOf(look);
   if (shape.draw === 'picture') {
-    const features = shape.fill || shape.stretch ? null : moody(shape.name, Math.min(wide, high), mood);
-    return features ? { draw: 'layers', layers: [{ look, size: [wide, high] }, features] } : look;
+    const felt = shape.fill || shape.stretch ? null : moody(shape.name, Math.min(wide, high), mood);
+    return felt ? { draw: 'layers', layers: [{ look, size: [wide, high] }, felt] } : look;
   }
   if (shape.draw !== 'layers') return look;
   const [head, eye] = shape.layers;
