@@ -13,7 +13,7 @@
 import { distance, type Point, Rect } from './geometry.ts';
 import { Label } from './label.ts';
 import { CELLS, extents, USUAL } from './look/extents.ts';
-import type { Layer, Shape, Spots } from './look/shapes.ts';
+import { type Layer, type Spots, shapeOf } from './look/shapes.ts';
 import { textWidth } from './look/text.ts';
 import type { Look } from './look/textures.ts';
 import { Mask } from './mask.ts';
@@ -45,7 +45,7 @@ function pictureRect(name: string, w: number, h: number): Rect {
 
 /** What a look fills of a frame, from its middle. */
 function lookRect(look: Look, w: number, h: number): Rect {
-  const shape: Shape = typeof look === 'string' ? { draw: 'picture', name: look } : look;
+  const shape = shapeOf(look);
   switch (shape.draw) {
     case 'picture':
       return pictureRect(shape.name, w, h);
@@ -81,10 +81,10 @@ function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect
 function fills(look: Look, size: readonly [number, number], at: Point): boolean {
   const rect = lookRect(look, ...size);
   if (!rect.has(at)) return false;
-  if (typeof look !== 'string' && look.draw === 'layers')
-    return (!look.cut || around(...size).has(at)) && look.layers.some((layer) => layerFills(layer, at));
-  const name = typeof look === 'string' ? look : look.draw === 'picture' && look.name;
-  const empty = (name && measured.get(name)?.empty) || 0;
+  const shape = shapeOf(look);
+  if (shape.draw === 'layers')
+    return (!shape.cut || around(...size).has(at)) && shape.layers.some((layer) => layerFills(layer, at));
+  const empty = (shape.draw === 'picture' && measured.get(shape.name)?.empty) || 0;
   const cell = (part: number) => Math.floor(part * CELLS);
   const [column, row] = [cell((at.x - rect.left) / rect.width), cell((rect.top - at.y) / rect.height)];
   return !(empty & (1 << (row * CELLS + column)));

@@ -27,7 +27,7 @@ interface Drawn {
   pen?: boolean;
 }
 
-interface Inked extends Drawn {
+export interface Inked extends Drawn {
   fill?: Fill | null;
   stroke?: string | null;
   /** Width of the outline. */
