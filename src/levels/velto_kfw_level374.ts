@@ -131,7 +131,7 @@ export class velto_kfw_level374 extends AutoLevel {
     }
     const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
     // From the bottle's shoulder its beak reaches into the neck.
-    const more = sequence(jumpTo(0.3, 172, -142, 50, 1), rotateTo(0.2, -6));
+    const more = sequence(jumpTo(0.3, 158, -138, 50, 1), rotateTo(0.2, -6));
     drinkAndLeave(this, this.bird, () => this.playRightAction(), sip, more);
   }
 }

@@ -86,7 +86,7 @@ const car = (flat: boolean): Look => ({
   layers: [
     { look: 'oncoming-automobile', size: [240, 240], at: [0, flat ? -64 : -18] },
     ...(flat ? [-68, 68] : []).map(
-      (x): Layer => ({ look: { draw: 'box', fill: '#321b41', radius: 12 }, size: [80, 26], at: [x, -156] }),
+      (x): Layer => ({ look: { draw: 'box', fill: '#321b41', radius: 16 }, size: [66, 34], at: [x, -152] }),
     ),
   ],
 });
