@@ -96,7 +96,7 @@ export default level(
           },
           { look: 'banana', size: [64, 64], at: [-56, 96] },
           { look: 'glass-of-milk', size: [64, 64], at: [50, 96] },
-          { look: { draw: 'picture', name: 'snowflake', pen: false }, size: [50, 50], at: [0, -104] },
+          { look: 'snowflake', size: [50, 50], at: [0, -104] },
         ],
       },
       [270, 340],

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
@@ -24,6 +25,9 @@ export class velto_kfw_level336 extends WarmLevel {
 
 const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood });
 
+/** On snow it is seen by its line. */
+const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: true };
+
 export default level(
   velto_kfw_level336,
   {
@@ -36,10 +40,10 @@ export default level(
     meadow(-40, '#f7fbff'),
     thermometer([-170, 0], 115),
     BOY('miserable'),
-    thing('snow1', [70, 330], 'snowflake', 90),
-    thing('snow2', [270, 300], 'snowflake', 70),
-    thing('snow3', [60, -220], 'snowflake', 60),
-    thing('snow4', [270, -180], 'snowflake', 90),
+    thing('snow1', [70, 330], SNOWFLAKE, 90),
+    thing('snow2', [270, 300], SNOWFLAKE, 70),
+    thing('snow3', [60, -220], SNOWFLAKE, 60),
+    thing('snow4', [270, -180], SNOWFLAKE, 90),
   ],
   { tick: [20, -300] },
 );

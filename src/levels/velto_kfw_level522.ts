@@ -39,9 +39,6 @@ export class velto_kfw_level522 extends DropLevel {
   }
 }
 
-/** An ink line would clog it. */
-const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: false };
-
 const girl = (mood: 'miserable' | 'delighted', ...around: Layer[]): Shape => ({
   draw: 'layers',
   layers: [{ look: person('', [0, 0], 'girl', 420, { shirt: '#e8728f', mood }).look, size: [560, 560] }, ...around],
@@ -69,10 +66,10 @@ export default dropLevel(
           [0, 0],
           girl(
             'miserable',
-            { look: SNOWFLAKE, size: [96, 96], at: [-140, 130] },
-            { look: SNOWFLAKE, size: [76, 76], at: [145, 150] },
-            { look: SNOWFLAKE, size: [84, 84], at: [170, -10] },
-            { look: SNOWFLAKE, size: [68, 68], at: [-170, -40] },
+            { look: 'snowflake', size: [96, 96], at: [-140, 130] },
+            { look: 'snowflake', size: [76, 76], at: [145, 150] },
+            { look: 'snowflake', size: [84, 84], at: [170, -10] },
+            { look: 'snowflake', size: [68, 68], at: [-170, -40] },
           ),
           560,
         ),

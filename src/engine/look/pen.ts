@@ -8,8 +8,8 @@ const THIN = 1.5;
 
 /** Light, air, marks and holes; and our own pictures that have ink lines already. */
 const BARE = new Set(
-  `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes sparkles
-  sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video
+  `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes snowflake
+  sparkles sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video
   own/wig-long`.split(/\s+/),
 );
 const INKED = /^own\/(balloon-leaky|cave|mermaid|rope|sea)\b/;

@@ -20,15 +20,15 @@ const LIQUIDS = {
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
   poiMask: { body: '#9cc653', streaks: '#e6f5ae', edge: INK, gas: true },
 };
-const EMBLEMS: Partial<Record<pType, Look>> = {
+const EMBLEMS: Partial<Record<pType, string>> = {
   [pType.火]: 'fire',
-  [pType.冰]: { draw: 'picture', name: 'snowflake', pen: false },
+  [pType.冰]: 'snowflake',
   [pType.毒]: 'own/cave-gas',
 };
 
 const BESIDE_DRAGON = [-46, -26] as const;
 
-const badge = (emblem: Look, at: readonly [number, number]): NodeData => {
+const badge = (emblem: string, at: readonly [number, number]): NodeData => {
   const look: Look = {
     draw: 'layers',
     layers: [

@@ -5,7 +5,7 @@ const flake = (x: number, y: number, size: number): NodeData => ({
   name: 'flake',
   at: [x, y],
   size: [size, size],
-  look: { draw: 'picture', name: 'snowflake', pen: false },
+  look: 'snowflake',
   parts: [use(Flicker)],
 });
 
