@@ -32,10 +32,9 @@ export class velto_kfw_level558 extends DropLevel {
 
 const bricks = Array.from({ length: 6 }, (_, row) => {
   const y = 80 + row * 60;
-  const joints = Array.from({ length: 5 - (row % 2) }, (_, i) => `M${60 + i * 120 + (row % 2) * 60} ${y}l0 60`).join(
-    '',
-  );
-  return `M6 ${y}L594 ${y}${joints}`;
+  const shift = row % 2;
+  const joints = Array.from({ length: 5 - shift }, (_, i) => `M${60 + i * 120 + shift * 60} ${y}l0 60`);
+  return `M6 ${y}L594 ${y}${joints.join('')}`;
 }).join('');
 
 export default findLevel(

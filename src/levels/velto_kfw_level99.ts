@@ -30,9 +30,10 @@ export default counterLevel(
     group(
       'blueGrid',
       [0, 0],
-      [thing('frame', [0, 130], { draw: 'box', fill: '#3b76c4', radius: 10 }, [722, 272])].concat(
-        ['1', '2', '4', '7', '11', '16'].map((number, i) => lot(i, number)),
-      ),
+      [
+        thing('frame', [0, 130], { draw: 'box', fill: '#3b76c4', radius: 10 }, [722, 272]),
+        ...['1', '2', '4', '7', '11', '16'].map((number, i) => lot(i, number)),
+      ],
     ),
     thing('car1', [174, 120], 'oncoming-automobile', 130, draggable),
   ],

@@ -21,7 +21,6 @@ import { clip } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { pulse, spin } from '../../script/anime/xgf_hvq_AnimeLib.ts';
 import type { Level } from './level.ts';
 
@@ -96,10 +95,6 @@ const HOP = clip('velto_kfw_jump');
 
 const TWO_SIPS = repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0));
 
-const bend = (crow: Node): void => {
-  (crow.get(Sprite) as Sprite).look = 'own/crow-drinking';
-};
-
 /** A crow drinks, turning about its feet, and hops off to the left. With the tick it comes back for more. */
 export function drinkAndLeave(
   level: Level,
@@ -108,7 +103,7 @@ export function drinkAndLeave(
   sips = TWO_SIPS,
   more = sequence(
     jumpTo(0.3, crow.x, crow.y - crow.height / 2, 50, 1),
-    call(() => bend(crow)),
+    call(() => level.relook(crow, 'own/crow-drinking')),
   ),
 ): void {
   crow.anchorY = 0;

@@ -151,7 +151,7 @@ export abstract class Level extends Component {
   }
 
   /** Shows another picture on a thing. */
-  protected relook(thing: Node | null, look: Look): void {
+  relook(thing: Node | null, look: Look): void {
     (thing?.get(Sprite) as Sprite).look = look;
   }
 

@@ -6,7 +6,6 @@ import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
 import { meadow } from '../forms/places.ts';
@@ -64,7 +63,7 @@ export abstract class BossLevel extends PointLevel {
       sequence(
         moveTo(0.5, end.x, end.y),
         call(() => {
-          (bullet.get(Sprite) as Sprite).look = 'collision';
+          this.relook(bullet, 'collision');
           bullet.run(
             sequence(
               scaleTo(0.1, 2 * bulletScale),

@@ -145,6 +145,18 @@ export function raceLevel(
       [740, 20],
     ),
   );
+  const goal =
+    ducks > 1
+      ? {
+          line: LINE,
+          flag: [
+            // It begins where the snail's nose is on the line.
+            { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
+            thing('flags', [LINE, lane(ducks) - 145], 'chequered-flag', 130),
+          ],
+          tick: -94,
+        }
+      : { line: END, flag: [thing('destination', [END, lane(ducks)], 'chequered-flag', 150)], tick: 70 };
   return level(
     type,
     words,
@@ -152,7 +164,7 @@ export function raceLevel(
       ...tracks,
       thing(
         'line',
-        [ducks > 1 ? LINE : END, TOP - HIGH / 2],
+        [goal.line, TOP - HIGH / 2],
         {
           draw: 'line',
           points: [
@@ -163,17 +175,11 @@ export function raceLevel(
         },
         [30, HIGH + 200],
       ),
-      ...(ducks > 1
-        ? [
-            // It begins where the snail's nose is on the line.
-            { name: 'destination', at: [END, lane(ducks)], size: [250, 150] } satisfies NodeData,
-            thing('flags', [LINE, lane(ducks) - 145], 'chequered-flag', 130),
-          ]
-        : [thing('destination', [END, lane(ducks)], 'chequered-flag', 150)]),
+      ...goal.flag,
       ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
       runner('snail', ducks, 'snail', START + AHEAD),
       until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
     ],
-    { tick: [25, ducks > 1 ? -94 : 70] },
+    { tick: [25, goal.tick] },
   );
 }
