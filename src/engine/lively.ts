@@ -6,7 +6,7 @@ import { Container, Matrix, Sprite } from 'pixi.js';
 import { clock } from './clock.ts';
 import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
-import { INK } from './look/shapes.ts';
+import { INK, type Layer } from './look/shapes.ts';
 import { painted } from './look/textures.ts';
 import type { Node } from './node.ts';
 import type { Skin } from './skin.ts';
@@ -55,6 +55,8 @@ interface Ring {
 }
 let rings: Ring[] = [];
 
+let covers: { drawn: Sprite; until: number }[] = [];
+
 const since = (begun: number): number => (clock.elapsed - begun) / 1000;
 
 export const lively = {
@@ -99,8 +101,23 @@ export const lively = {
     rings.push({ drawn, size, begun: clock.elapsed });
   },
 
+  /** Lies over a thing's own picture for a moment, and under what hangs on it. */
+  cover({ skin, frame }: Node, { look, size, at: [x, y] = [0, 0] }: Layer, seconds: number): void {
+    const sheet = drawing.on && painted(look, ...size);
+    if (!sheet) return;
+    const drawn = new Sprite(sheet.texture);
+    drawn.anchor.set(0.5);
+    drawn.setSize(size[0] + 2 * sheet.edge, size[1] + 2 * sheet.edge);
+    drawn.position.set(frame.middle.x + x, -frame.middle.y - y);
+    skin.addChild(drawn);
+    drawn.zIndex = Number.MIN_SAFE_INTEGER;
+    covers.push({ drawn, until: clock.elapsed + seconds * 1000 });
+  },
+
   /** To be called before a picture is drawn. */
   pose(): void {
+    for (const { drawn, until } of covers) if (!drawn.destroyed && clock.elapsed >= until) drawn.destroy();
+    covers = covers.filter(({ drawn }) => !drawn.destroyed);
     for (const { drawn } of rings.filter(({ begun }) => since(begun) >= RING_SECONDS)) drawn.destroy();
     rings = rings.filter(({ drawn }) => !drawn.destroyed);
     for (const { drawn, size, begun } of rings) {

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { lively } from '../../src/engine/lively.ts';
+import type { Look } from '../../src/engine/look/textures.ts';
 import { loop } from '../../src/engine/loop.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { prefab, use } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { Echo } from '../../src/levels/forms/echo.ts';
+import { face, lids } from '../../src/levels/forms/people.ts';
 import { thing } from '../../src/levels/forms/scene.ts';
 import { place } from './prove.ts';
 
@@ -95,4 +97,22 @@ test('a card gives under a finger, and is whole again when that has gone', async
   await game.slide(card, { x: 375, y: 1200 });
   await game.lift({ x: 375, y: 1200 });
   expect(await width()).toBe(50);
+});
+
+test.each<[string, Look, number]>([
+  ['open ones', { draw: 'layers', layers: [{ look: 'man', size: [80, 80], at: [30, 0] }] }, 1],
+  ['closed ones', face('man', 80, 'asleep'), 0],
+  [
+    'some behind glasses',
+    {
+      draw: 'layers',
+      layers: [
+        { look: 'man', size: [80, 80] },
+        { look: 'sunglasses', size: [50, 50], at: [0, 4] },
+      ],
+    },
+    0,
+  ],
+])('of all eyes only open ones blink: %s', (_, look, count) => {
+  expect(lids(look, [100, 100])).toHaveLength(count);
 });

@@ -13,7 +13,7 @@ import type { Node } from '../../engine/node.ts';
 import { drawnAt } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
-import { arrive, idle, press, pullAt } from './feelings.ts';
+import { arrive, idle, press, pullAt, startle } from './feelings.ts';
 import { isAsked } from './question.ts';
 
 interface Touched {
@@ -126,6 +126,7 @@ export class Echo extends Component implements Onlooker {
     if (finger.answered || !(lifted || far > PULL)) return;
     finger.answered = true;
     if (!lifted && !isAsked(finger.thing)) finger.pull = pullAt(this.node, finger.thing);
+    startle(finger.thing);
     finger.thing.run(wobble());
   }
 

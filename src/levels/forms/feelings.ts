@@ -4,7 +4,8 @@ import type { Component } from '../../engine/component.ts';
 import { clamp, distance, type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { lively, type Pose, Pull } from '../../engine/lively.ts';
-import { isAtHand, type Look, picturesOf } from '../../engine/look/textures.ts';
+import type { Layer } from '../../engine/look/shapes.ts';
+import { isAtHand, picturesOf } from '../../engine/look/textures.ts';
 import { loop } from '../../engine/loop.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
@@ -12,7 +13,7 @@ import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.
 import { Sprite } from '../../engine/sprite.ts';
 import { touches } from '../../engine/touch.ts';
 import type { Level } from './level.ts';
-import { inMood, type Mood } from './people.ts';
+import { inMood, lids, type Mood } from './people.ts';
 import { inQuestion } from './question.ts';
 
 // --- who
@@ -147,32 +148,31 @@ function wholeOf(level: Node, thing: Node): { nodes: Node[]; place: Rect } {
 
 // --- moods
 
-/** The look that a picture has in its mood. */
-const moods = new WeakMap<Sprite, Look>();
-
-const lookIn = ({ look, node }: Sprite, mood: Mood): Look | null => {
-  const felt = look && inMood(look, [node.width, node.height], mood);
-  return felt === look ? null : felt;
-};
-
-function show(sprite: Sprite, mood: Mood, seconds?: number): void {
-  const { node } = sprite;
-  const felt = lookIn(sprite, mood);
-  if (!felt || !isAtHand(felt)) return;
-  sprite.draw(felt);
-  moods.set(sprite, felt);
-  const over = () => {
-    // Another mood may have come meanwhile.
-    if (moods.get(sprite) !== felt) return;
-    moods.delete(sprite);
-    sprite.draw();
-  };
-  if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
-}
+/** Those whose faces have changed. */
+const moved = new WeakSet<Sprite>();
 
 /** Everybody in a picture looks so: for a while, or as long as the picture stays. */
 function feel(thing: Node, mood: Mood, seconds?: number): void {
-  for (const sprite of thing.gather(Sprite)) show(sprite, mood, seconds);
+  for (const sprite of thing.gather(Sprite)) {
+    const { look, node } = sprite;
+    const felt = look && inMood(look, [node.width, node.height], mood);
+    if (!felt || felt === look || !isAtHand(felt)) continue;
+    sprite.draw(felt);
+    moved.add(sprite);
+    const over = () => {
+      sprite.draw();
+      moved.delete(sprite);
+    };
+    if (seconds) lively.stir(node, { about: node.getWorldPosition(), seconds, pose: () => ({}), over });
+  }
+}
+
+const eyesOf = ({ look, node }: Sprite): Layer[] => (look ? lids(look, [node.width, node.height]) : []);
+
+/** Whoever is awake looks up when a finger pokes at them for nothing. */
+export function startle(thing: Node): void {
+  const awake = thing.gather(Sprite).some((one) => eyesOf(one).length && !moved.has(one));
+  if (lively.moves && awake) feel(thing, 'startled', JELLY);
 }
 
 // --- movements
@@ -388,9 +388,12 @@ export function idle(page: Component): void {
   if (ALIKE.test(asked)) return;
   const rests = () => lively.moves && !touches.busy && !!(level.get('Level') as Level | null)?.open;
 
-  for (const sprite of level.gather(Sprite).filter((one) => lookIn(one, 'blinking'))) {
+  for (const sprite of level.gather(Sprite).filter((one) => eyesOf(one).length)) {
+    const { node } = sprite;
     const blink = () => {
-      if (rests() && !moods.has(sprite) && !isCarriedAlong(sprite.node)) show(sprite, 'blinking', BLINK);
+      if (rests() && node.shown && !moved.has(sprite) && !isCarriedAlong(node)) {
+        for (const lid of eyesOf(sprite)) lively.cover(node, lid, BLINK);
+      }
       page.after(Math.random() < 0.15 ? 2 * BLINK : between(3, 6), blink);
     };
     page.after(between(1, 5), blink);

@@ -72,14 +72,13 @@ const BUSTS: Record<string, Partial<Build>> = {
   'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
 };
 
-export type Mood = 'asleep' | 'blinking' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
+export type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
 const GAPING = 'M139 244a21 23 0 1 0 42 0a21 23 0 1 0-42 0z';
 
 /** Eyes and mouth in a view 320 wide; the picture's own stay where there are none. */
 const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
   asleep: ['M85 175q28 24 56 0M179 175q28 24 56 0', ''],
-  blinking: ['M85 178q28 14 56 0M179 178q28 14 56 0', ''],
   delighted: ['M85 185q28-30 56 0M179 185q28-30 56 0', 'M125 227h70q-5 40-35 40t-35-40z'],
   miserable: ['M90 158l45 20l-45 20M230 158l-45 20l45 20', 'M115 245q15-20 30 0t30 0t30 0'],
   sad: ['', 'M128 256q32-30 64 0'],
@@ -222,8 +221,16 @@ function moody(picture: string, size: number, mood: Mood): Layer | null {
   const [x, y, part] = place;
   const unit = size / 32;
   const at: Spot = [(x - 16) * unit, (16 - y - part * (16 - HEAD[1])) * unit];
-  return { look: { draw: 'layers', layers: features(size * part, mood) }, size: [size * part, size * part], at };
+  return {
+    look: { draw: 'layers', pen: false, layers: features(size * part, mood) },
+    size: [size * part, size * part],
+    at,
+  };
 }
+
+/** Somebody who has a mood already. */
+const isMoody = ([, eye]: readonly Layer[]): boolean =>
+  typeof eye?.look === 'object' && eye.look.draw === 'circle' && eye.look.fill === SKIN;
 
 /** The same look with everybody in it in that mood; the look itself if nobody's face is to be seen. */
 export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
@@ -233,13 +240,34 @@ export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
     return felt ? { draw: 'layers', layers: [{ look, size: [wide, high] }, felt] } : look;
   }
   if (shape.draw !== 'layers') return look;
-  const [head, eye] = shape.layers;
-  // Somebody who has a mood already.
-  const worn = typeof eye?.look === 'object' && eye.look.draw === 'circle' && eye.look.fill === SKIN;
-  if (worn) return mood === 'blinking' ? look : inMood(head.look, head.size, mood);
+  const [head] = shape.layers;
+  if (isMoody(shape.layers)) return inMood(head.look, head.size, mood);
   const layers = shape.layers.map((layer) => {
     const felt = layer.blend ? layer.look : inMood(layer.look, layer.size, mood);
     return felt === layer.look ? layer : { ...layer, look: felt };
   });
   return layers.some((layer, i) => layer !== shape.layers[i]) ? { ...shape, layers } : look;
+}
+
+const covers = ({ look, at = [0, 0], size }: Layer, [x, y]: Spot): boolean =>
+  !(typeof look === 'object' && look.draw === 'text') &&
+  Math.abs(x - at[0]) < size[0] / 2 &&
+  Math.abs(y - at[1]) < size[1] / 2;
+
+/** Closed eyes for everybody in a look whose open ones are to be seen, each to lie over it. */
+export function lids(look: Look, [wide, high]: Spot): Layer[] {
+  const shape = shapeOf(look);
+  if (shape.draw === 'picture') {
+    const asleep = shape.fill || shape.stretch ? null : moody(shape.name, Math.min(wide, high), 'asleep');
+    return asleep ? [asleep] : [];
+  }
+  if (shape.draw !== 'layers' || isMoody(shape.layers)) return [];
+  return shape.layers.flatMap(({ look, size, at: [x, y] = [0, 0], rotation, flip, blend }, i) => {
+    if (rotation || blend) return [];
+    const own = lids(look, size).map((lid): Layer => {
+      const [dx, dy] = lid.at ?? [0, 0];
+      return { ...lid, at: [x + (flip ? -dx : dx), y + dy] };
+    });
+    return own.filter(({ at = [0, 0] }) => !shape.layers.slice(i + 1).some((one) => covers(one, at)));
+  });
 }
