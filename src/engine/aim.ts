@@ -68,7 +68,7 @@ const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.s
 /** Whether a finger there is in a thing's frame, and near its picture if one finger is enough. */
 const isIn = (node: Node, at: Point): boolean => node.covers(at) && (!!node.get(Hands) || isNear(node, at));
 
-export interface Hit {
+interface Hit {
   /** The front-most node that takes the touch. */
   target: Node | null;
   /** Nodes before it that hear the touch without taking it. */

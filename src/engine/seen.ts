@@ -13,7 +13,7 @@
 import { distance, type Point, Rect } from './geometry.ts';
 import { Label } from './label.ts';
 import { CELLS, extents, USUAL } from './look/extents.ts';
-import { type Layer, type Spots, shapeOf } from './look/shapes.ts';
+import { type Layer, onFrame, type Spots, shapeOf } from './look/shapes.ts';
 import { textWidth } from './look/text.ts';
 import type { Look } from './look/textures.ts';
 import { Mask } from './mask.ts';
@@ -68,14 +68,7 @@ function lookRect(look: Look, w: number, h: number): Rect {
   }
 }
 
-function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect {
-  const turn = (rotation * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  return turnedRect(lookRect(look, ...size), ({ x, y }) => {
-    const side = flip ? -x : x;
-    return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
-  });
-}
+const layerRect = (layer: Layer): Rect => turnedRect(lookRect(layer.look, ...layer.size), onFrame(layer));
 
 /** Whether a look shows anything at a place, from the middle of its frame. */
 function fills(look: Look, size: readonly [number, number], at: Point): boolean {

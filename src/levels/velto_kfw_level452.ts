@@ -13,7 +13,7 @@ import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A chick that says so much; as long as it is silent it looks the other way. */
-export const cheep = (times: number, words = times ? `${'叽'.repeat(times)}！` : ''): Look => ({
+const cheep = (times: number, words = times ? `${'叽'.repeat(times)}！` : ''): Look => ({
   draw: 'layers',
   layers: [
     { look: 'baby-chick', size: [150, 150], at: [0, -25], flip: !times },

@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { meadow, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -18,6 +18,8 @@ export class velto_kfw_level749 extends StepLevel {
     showBy(this, 'SHAKE', 0.2, () => this.did('shake'));
   }
 }
+
+const CHAIN: Shape = { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true };
 
 export default level(
   velto_kfw_level749,
@@ -41,7 +43,7 @@ export default level(
         ],
       ),
     ),
-    thing('chain', [-270, -330], { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true }, [130, 110]),
+    thing('chain', [-270, -330], CHAIN, [130, 110]),
     thing('money', [-90, -330], 'money-bag', 120),
     thing('bikini', [90, -330], 'bikini', 120),
     thing('wardrobe', [270, -330], 'dress', 120, withVideo),
@@ -53,7 +55,7 @@ export default level(
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true }, size: [130, 110] },
+            { look: CHAIN, size: [130, 110] },
             ...[
               [-40, -30],
               [0, -52],

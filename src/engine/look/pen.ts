@@ -1,6 +1,17 @@
 // One ink line round every picture, so that all looks drawn by one hand.
 
-import { type Context, INK, type Inked, type Layer, lay, paint, type Shape, type Spots, shapeOf } from './shapes.ts';
+import {
+  type Context,
+  INK,
+  type Inked,
+  type Layer,
+  lay,
+  onFrame,
+  paint,
+  type Shape,
+  type Spots,
+  shapeOf,
+} from './shapes.ts';
 
 /** How far the line reaches beyond a large picture. */
 const BROAD = 4;
@@ -68,15 +79,14 @@ export function overhang(shape: Shape, w: number, h: number): number {
 const beyond = (spots: Spots, w: number, h: number, more = 0): number =>
   Math.max(0, ...spots.map(([x, y]) => Math.max(Math.abs(x) + more - w / 2, Math.abs(y) + more - h / 2)));
 
-function corners({ look, at = [0, 0], size: [w, h], rotation = 0 }: Layer): Spots {
-  const turn = (rotation * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  const shape = shapeOf(look);
+function corners(layer: Layer): Spots {
+  const shape = shapeOf(layer.look);
+  const [w, h] = layer.size;
   const more = shape.draw === 'layers' || shape.draw === 'line' ? overhang(shape, w, h) : 0;
   return [-1, 1].flatMap((a) =>
     [-1, 1].map((b) => {
-      const [x, y] = [a * (w / 2 + more), b * (h / 2 + more)];
-      return [at[0] + x * cos + y * sin, at[1] - x * sin + y * cos] as const;
+      const { x, y } = onFrame(layer)({ x: a * (w / 2 + more), y: b * (h / 2 + more) });
+      return [x, y] as const;
     }),
   );
 }

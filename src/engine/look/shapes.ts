@@ -1,4 +1,5 @@
 import rough from 'roughjs';
+import type { Point } from '../geometry.ts';
 import { picture } from './pictures.ts';
 import { font } from './text.ts';
 
@@ -265,6 +266,16 @@ function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number,
 
 export const shapeOf = (look: string | Shape): Shape =>
   typeof look === 'string' ? { draw: 'picture', name: look } : look;
+
+/** From a place of a layer to that in its frame, each counted from the middle. */
+export function onFrame({ at = [0, 0], rotation = 0, flip }: Layer): (place: Point) => Point {
+  const turn = (rotation * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  return ({ x, y }) => {
+    const side = flip ? -x : x;
+    return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
+  };
+}
 
 /** Draws a layer where it lies in a frame of that size. */
 export function lay(ctx: Context, layer: Layer, w: number, h: number, draw: typeof paint): void {
