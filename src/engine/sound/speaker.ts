@@ -1,3 +1,4 @@
+import type { Clip } from '../bindings.ts';
 import { app } from '../events.ts';
 import { audio, type Sound, type Speaker } from './audio.ts';
 import { instruments, pieceOf, tuneUp } from './orchestra.ts';
@@ -39,11 +40,24 @@ for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event
 app.on('hide', () => context?.suspend());
 app.on('show', () => context && wake());
 
-function isTwin({ clip: { name }, loop }: Sound, now: number): boolean {
-  if (loop) return false;
-  const twin = now < (started.get(name) ?? -TWIN) + TWIN;
-  if (!twin) started.set(name, now);
-  return twin;
+/** Whether a sound may start now; if so, its twins have to wait. */
+function mayStart({ clip: { name }, loop }: Sound, now: number): boolean {
+  if (loop) return true;
+  if (now < (started.get(name) ?? -TWIN) + TWIN) return false;
+  started.set(name, now);
+  return true;
+}
+
+const warn = ({ name }: Clip, error: unknown): void => console.warn(`sound ${name}`, error);
+
+/** Works a sound out ahead, unless nobody wants it any more. */
+async function prepare(sound: Pick<Sound, 'clip' | 'loop'>, isWanted = () => true): Promise<void> {
+  try {
+    await instruments();
+    if (isWanted()) await pieceOf(sound);
+  } catch (error) {
+    warn(sound.clip, error);
+  }
 }
 
 async function play(sound: Sound, context: AudioContext, one: Playing): Promise<void> {
@@ -76,19 +90,17 @@ async function play(sound: Sound, context: AudioContext, one: Playing): Promise<
 export const speaker: Speaker = {
   tuneUp,
   prepare(clip, loop) {
-    instruments()
-      .then(() => pieceOf({ clip, loop }))
-      .catch((error) => console.warn(`sound ${clip.name}`, error));
+    prepare({ clip, loop });
   },
   play(sound) {
     const { id, clip, loop } = sound;
     const failed = (error: unknown) => {
       playing.delete(id);
       if (!loop) audio.ended(id);
-      console.warn(`sound ${clip.name}`, error);
+      warn(clip, error);
     };
     if (context?.state === 'running') {
-      if (isTwin(sound, context.currentTime)) {
+      if (!mayStart(sound, context.currentTime)) {
         audio.ended(id);
         return;
       }
@@ -97,13 +109,7 @@ export const speaker: Speaker = {
       play(sound, context, one).catch(failed);
     } else if (!loop) audio.ended(id);
     // Music gets ready for the first touch.
-    else {
-      const prepare = async () => {
-        await instruments();
-        if (audio.sounding.includes(sound)) await pieceOf(sound);
-      };
-      prepare().catch(failed);
-    }
+    else prepare(sound, () => audio.sounding.includes(sound));
   },
   stop(id) {
     const one = playing.get(id);
