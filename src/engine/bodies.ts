@@ -40,9 +40,9 @@ export abstract class Solid extends Component {
     const { offset } = this;
     return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
   }
-  shape(outline: Point[], moves: boolean): Shape | Shape[] {
+  shapes(outline: Point[], moves: boolean): Shape[] {
     const points = outline.map(meters);
-    return moves ? new Polygon(points) : new Chain(points, true);
+    return [moves ? new Polygon(points) : new Chain(points, true)];
   }
 }
 
@@ -60,9 +60,9 @@ export class BoxSolid extends Solid {
   protected corners(): Point[] {
     return Rect.sized(this.width || this.node.width, this.height || this.node.height).corners;
   }
-  override shape(outline: Point[]): Shape {
+  override shapes(outline: Point[]): Shape[] {
     const [a, , c] = outline.map(meters);
-    return new Box(Math.abs(c.x - a.x) / 2, Math.abs(c.y - a.y) / 2, new Vec2((a.x + c.x) / 2, (a.y + c.y) / 2));
+    return [new Box(Math.abs(c.x - a.x) / 2, Math.abs(c.y - a.y) / 2, new Vec2((a.x + c.x) / 2, (a.y + c.y) / 2))];
   }
 }
 
@@ -76,9 +76,9 @@ export class CircleSolid extends Solid {
       { x: this.size || this.node.width / 2, y: 0 },
     ];
   }
-  override shape(outline: Point[]): Shape {
+  override shapes(outline: Point[]): Shape[] {
     const [middle, edge] = outline.map(meters);
-    return new Circle(middle, Math.abs(edge.x - middle.x));
+    return [new Circle(middle, Math.abs(edge.x - middle.x))];
   }
 }
 
@@ -164,7 +164,7 @@ export class RigidBody extends Component {
     for (let old = body.getFixtureList(); old; old = body.getFixtureList()) body.destroyFixture(old);
     for (const [i, solid] of solids.entries()) {
       const { density, friction, restitution } = solid;
-      for (const shape of [solid.shape(outlines[i], this.type === 'dynamic')].flat()) {
+      for (const shape of solid.shapes(outlines[i], this.type === 'dynamic')) {
         body.createFixture({ shape, density, friction, restitution, userData: solid });
       }
     }

@@ -10,7 +10,7 @@ export class CustomPolygonCollider extends Solid {
   protected corners(): Point[] {
     return this.points;
   }
-  override shape(outline: Point[]): Shape[] {
+  override shapes(outline: Point[]): Shape[] {
     return outline.slice(1).map((to, i) => bar(outline[i], to, this.lineWidth));
   }
 }
