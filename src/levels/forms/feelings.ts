@@ -13,7 +13,7 @@ import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.
 import { Sprite } from '../../engine/sprite.ts';
 import { touches } from '../../engine/touch.ts';
 import type { Level } from './level.ts';
-import { inMood, lids, type Mood } from './people.ts';
+import { inMood, isBust, lids, type Mood } from './people.ts';
 import { inQuestion } from './question.ts';
 
 // --- who
@@ -180,6 +180,12 @@ export function startle(thing: Node): void {
 /** The edges of a tall thing move no further than those of a small one. */
 const tamed = (height: number): number => Math.min(1, 250 / height);
 
+/** Its foot is the cut of somebody without legs: that stays where it is. */
+const isRooted = (nodes: readonly Node[], { bottom }: Rect): boolean =>
+  nodes
+    .flatMap((one) => one.gather(Sprite))
+    .some(({ look, node }) => look && isBust(look, [node.width, node.height]) && seen(node).bottom < bottom + 10);
+
 const JELLY = 0.4;
 
 /** Whatever is wrong there shakes like jelly; whoever lives jumps with fright, and looks startled. */
@@ -190,7 +196,7 @@ export function flinch(level: Node, at: Point, on?: Node): void {
   const { nodes, place } = wholeOf(level, thing);
   const { middle, bottom, height } = place;
   const most = Math.min(0.3, 30 / height);
-  const jump = nodes.some(lives) ? 26 : 0;
+  const jump = nodes.some(lives) && !isRooted(nodes, place) ? 26 : 0;
   const pose = (time: number): Pose => {
     const part = time / JELLY;
     const squash = Math.sin(part * 5 * Math.PI) * 0.15 * (1 - part) * tamed(height);
@@ -230,6 +236,7 @@ export function rejoice(level: Node, thing: Node, tick: Node): void {
   const { nodes, place } = wholeOf(level, thing);
   const { middle, top, bottom, height } = place;
   const swings = hangs(level, nodes, place);
+  const isFree = !isRooted(nodes, place);
   const about = { x: middle.x, y: swings ? top : bottom };
   const lasts = swings ? 2 * HOP : HOP;
   /** Where it was a moment ago, and how fully it hops. */
@@ -246,7 +253,7 @@ export function rejoice(level: Node, thing: Node, tick: Node): void {
     if (loop.stands(level) && time % lasts < 0.05) return null;
     if (swings) return { turn: Math.sin((time / lasts) * 2 * Math.PI) * 8 * joy };
     const { y = 0, wide = 1, high = 1 } = hop((time / lasts) % 1, height);
-    return { y: y * joy, wide: 1 + (wide - 1) * joy, high: 1 + (high - 1) * joy };
+    return { y: isFree ? y * joy : 0, wide: 1 + (wide - 1) * joy, high: 1 + (high - 1) * joy };
   };
   const marked = drawnAt(thing, tick.getWorldPosition()) ? [tick] : [];
   for (const one of new Set([...nodes, ...marked])) {
@@ -359,21 +366,23 @@ function restless(level: Node): Group[] {
   return groups.filter(({ pieces }) => pieces.some(({ node }) => sizes.has(sizeOf(node))));
 }
 
-/** A breath, a small hop, or a look to the side. */
+/** A breath, a look to the side, or a small hop. */
 const SIGNS: ((part: number, height: number) => Pose)[] = [
   (part, height) => {
     const breath = Math.sin(part * Math.PI) ** 2 * 0.05 * tamed(height);
     return { high: 1 + breath, wide: 1 - breath / 2 };
   },
-  (part) => ({ y: 4 * 12 * part * (1 - part) }),
   (part, height) => ({ turn: Math.sin(part * 2 * Math.PI) * 3 * tamed(height) }),
+  (part) => ({ y: 4 * 12 * part * (1 - part) }),
 ];
 
-function stirOne(level: Node, { pieces, whole: { middle, top, bottom, height } }: Group): void {
+function stirOne(level: Node, { pieces, whole }: Group): void {
+  const { middle, top, bottom, height } = whole;
   const nodes = pieces.map(({ node }) => node);
   const swings = hangs(level, nodes, new Rect(middle.x, bottom, middle.x, top));
   const sleeps = nodes.some((node) => picturesIn(node).some((name) => SLEEPING.test(name)));
-  const sign = SIGNS[swings ? 2 : sleeps ? 0 : Math.floor(Math.random() * SIGNS.length)];
+  const known = isRooted(nodes, whole) ? 2 : SIGNS.length;
+  const sign = SIGNS[swings ? 1 : sleeps ? 0 : Math.floor(Math.random() * known)];
   const about = { x: middle.x, y: swings ? top : bottom };
   const pose = (time: number) => sign(time / STIRS, height);
   for (const node of nodes) lively.stir(node, { about, seconds: STIRS, pose });

@@ -115,6 +115,8 @@ export const face = (head: string, size: number, mood: Mood): Shape => ({
 
 type Figure = NodeData & { look: Shape };
 
+const withFeet = new WeakSet<Shape>();
+
 /** Somebody from head to shoes. */
 export function person(name: string, at: Spot, head: string, high: number, clothes: Partial<Build> = {}): Figure {
   const bust = BUSTS[head];
@@ -164,7 +166,9 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     ...body,
     { look: mood ? face(head, tall * unit, mood) : head, size: scaled([tall, tall]), at: [0, middle * unit] },
   ];
-  return { name, at, size, look: { draw: 'layers', layers } };
+  const look: Shape = { draw: 'layers', layers };
+  withFeet.add(look);
+  return { name, at, size, look };
 }
 
 /** Where the eyes are in a view 32 wide, and how large the face is beside a bare head's. */
@@ -248,6 +252,10 @@ export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
   });
   return layers.some((layer, i) => layer !== shape.layers[i]) ? { ...shape, layers } : look;
 }
+
+/** Somebody drawn without legs, who can't leave the ground. */
+export const isBust = (look: Look, size: Spot): boolean =>
+  !withFeet.has(shapeOf(look)) && inMood(look, size, 'startled') !== look;
 
 const covers = ({ look, at = [0, 0], size }: Layer, [x, y]: Spot): boolean =>
   !(typeof look === 'object' && look.draw === 'text') &&
