@@ -184,7 +184,7 @@ const tamed = (height: number): number => Math.min(1, 250 / height);
 const isRooted = (nodes: readonly Node[], { bottom }: Rect): boolean =>
   nodes
     .flatMap((one) => one.gather(Sprite))
-    .some(({ look, node }) => look && isBust(look, [node.width, node.height]) && seen(node).bottom < bottom + 10);
+    .some(({ look, node }) => look && isBust(look) && seen(node).bottom < bottom + 10);
 
 const JELLY = 0.4;
 

@@ -1,7 +1,7 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
 import { INK, type Layer, type Shape, shapeOf } from '../../engine/look/shapes.ts';
-import type { Look } from '../../engine/look/textures.ts';
+import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './scene.ts';
 
@@ -254,8 +254,8 @@ export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
 }
 
 /** Somebody drawn without legs, who can't leave the ground. */
-export const isBust = (look: Look, size: Spot): boolean =>
-  !withFeet.has(shapeOf(look)) && inMood(look, size, 'startled') !== look;
+export const isBust = (look: Look): boolean =>
+  !withFeet.has(shapeOf(look)) && picturesOf(look).some((name) => Object.hasOwn(FACES, name));
 
 const covers = ({ look, at = [0, 0], size }: Layer, [x, y]: Spot): boolean =>
   !(typeof look === 'object' && look.draw === 'text') &&
