@@ -23,7 +23,7 @@ export interface Pose {
   turn?: number;
 }
 
-export interface Stir {
+interface Stir {
   /** The point about which it moves, in the world. */
   about: Point;
   seconds?: number;
@@ -48,16 +48,20 @@ const RING_SECONDS = 0.3;
 const RING_SIZE = 120;
 const RING = { draw: 'ring', color: INK, line: 7 } as const;
 
-interface Ring {
+/** A picture that is there for a moment. */
+interface Mark {
   drawn: Sprite;
-  size: number;
   begun: number;
+  seconds: number;
+  /** How it looks at each part of its time, from 0 to 1. */
+  age?: (part: number) => void;
 }
-let rings: Ring[] = [];
-
-let covers: { drawn: Sprite; until: number }[] = [];
+let marks: Mark[] = [];
 
 const since = (begun: number): number => (clock.elapsed - begun) / 1000;
+
+/** The edges of a tall thing move no further than those of a small one. */
+export const tamed = (height: number): number => Math.min(1, 250 / height);
 
 export const lively = {
   /** Set by the page. */
@@ -85,7 +89,7 @@ export const lively = {
   squeeze(node: Node): void {
     const { middle, bottom } = node.frame;
     const pose = (time: number): Pose => {
-      const squash = Math.sin(time * 30) * 0.1 * (1 - time / 0.4) * Math.min(1, 250 / node.height);
+      const squash = Math.sin(time * 30) * 0.1 * (1 - time / 0.4) * tamed(node.height);
       return { wide: 1 + squash, high: 1 - squash };
     };
     lively.stir(node, { about: node.toWorld({ x: middle.x, y: bottom }), seconds: 0.4, pose });
@@ -98,7 +102,11 @@ export const lively = {
     drawn.anchor.set(0.5);
     drawn.position.set(x, -y);
     lively.marks.addChild(drawn);
-    rings.push({ drawn, size, begun: clock.elapsed });
+    const age = (part: number) => {
+      drawn.setSize(size * (0.25 + 0.75 * (1 - (1 - part) ** 2)));
+      drawn.alpha = 0.75 * (1 - part * part);
+    };
+    marks.push({ drawn, begun: clock.elapsed, seconds: RING_SECONDS, age });
   },
 
   /** Lies over a thing's own picture for a moment, and under what hangs on it. */
@@ -111,19 +119,16 @@ export const lively = {
     drawn.position.set(frame.middle.x + x, -frame.middle.y - y);
     skin.addChild(drawn);
     drawn.zIndex = Number.MIN_SAFE_INTEGER;
-    covers.push({ drawn, until: clock.elapsed + seconds * 1000 });
+    marks.push({ drawn, begun: clock.elapsed, seconds });
   },
 
   /** To be called before a picture is drawn. */
   pose(): void {
-    for (const { drawn, until } of covers) if (!drawn.destroyed && clock.elapsed >= until) drawn.destroy();
-    covers = covers.filter(({ drawn }) => !drawn.destroyed);
-    for (const { drawn } of rings.filter(({ begun }) => since(begun) >= RING_SECONDS)) drawn.destroy();
-    rings = rings.filter(({ drawn }) => !drawn.destroyed);
-    for (const { drawn, size, begun } of rings) {
-      const part = since(begun) / RING_SECONDS;
-      drawn.setSize(size * (0.25 + 0.75 * (1 - (1 - part) ** 2)));
-      drawn.alpha = 0.75 * (1 - part * part);
+    // A thing takes what lies on it along when it is destroyed.
+    marks = marks.filter(({ drawn }) => !drawn.destroyed);
+    for (const { drawn, begun, seconds, age } of marks) {
+      if (since(begun) < seconds) age?.(since(begun) / seconds);
+      else drawn.destroy();
     }
     if (!stirring.length) return;
     // All are asked first: each goes by where the things really are.

@@ -13,7 +13,8 @@ import type { Node } from '../../engine/node.ts';
 import { drawnAt } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
-import { arrive, idle, press, pullAt, startle } from './feelings.ts';
+import { arrive, press, pullAt, startle } from './feelings.ts';
+import { idle } from './idle.ts';
 import { isAsked } from './question.ts';
 
 interface Touched {

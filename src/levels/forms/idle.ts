@@ -1,0 +1,91 @@
+// A page at rest: people blink, and now and then one of the living stirs.
+
+import type { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import { lively, type Pose, tamed } from '../../engine/lively.ts';
+import type { Node } from '../../engine/node.ts';
+import { covered, seen } from '../../engine/seen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { touches } from '../../engine/touch.ts';
+import { isActing, isCarriedAlong, lidsOf, pivotOf, stir } from './feelings.ts';
+import type { Level } from './level.ts';
+import { type Group, groupsIn, hangs, isRooted, lives, picturesIn } from './pieces.ts';
+import { inQuestion } from './question.ts';
+
+const BLINK = 0.12;
+const STIRS = 0.6;
+
+/** Questions about who is real, or different: there nobody blinks. */
+const ALIKE = /真|镜|一样|不同|与众|特别/;
+/** Questions about sizes, or what is hard to see: there nothing stirs. */
+const JUDGED = /最[大小高矮近]|从[大小]|更|平衡|找/;
+/** Whoever sleeps only breathes. */
+const SLEEPING = /asleep|in-bed/;
+
+const between = (least: number, most: number): number => least + Math.random() * (most - least);
+const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.length)];
+
+const sizeOf = ({ width, height }: Node): string => `${width} ${height}`;
+
+/** Those of which one may stir: whatever lives, hangs or floats, and all that looks just as large, such as cards. */
+function restless(level: Node): Group[] {
+  const groups = groupsIn(level);
+  const sizes = new Set<string>();
+  for (const group of groups) {
+    const living = group.nodes.filter((node) => lives(node) && covered(group.place, seen(node)) > 0.5);
+    for (const node of hangs(level, group) ? group.nodes : living) sizes.add(sizeOf(node));
+  }
+  return groups.filter(({ nodes }) => nodes.some((node) => sizes.has(sizeOf(node))));
+}
+
+type Sign = (part: number, height: number) => Pose;
+
+const breathe: Sign = (part, height) => {
+  const breath = Math.sin(part * Math.PI) ** 2 * 0.05 * tamed(height);
+  return { high: 1 + breath, wide: 1 - breath / 2 };
+};
+const sway: Sign = (part, height) => ({ turn: Math.sin(part * 2 * Math.PI) * 3 * tamed(height) });
+const hop: Sign = (part) => ({ y: 4 * 12 * part * (1 - part) });
+
+function giveSign(level: Node, group: Group): void {
+  const { nodes, place } = group;
+  const swings = hangs(level, group);
+  const sleeps = nodes.some((node) => picturesIn(node).some((name) => SLEEPING.test(name)));
+  const signs = isRooted(group) ? [breathe, sway] : [breathe, sway, hop];
+  const sign = swings ? sway : sleeps ? breathe : anyOf(signs);
+  stir(group, pivotOf(place, swings), (time) => sign(time / STIRS, place.height), STIRS);
+}
+
+/** From now on the page lives, as long as nobody touches it. */
+export function idle(page: Component): void {
+  if (!lively.moves) return;
+  const level = page.node;
+  const labels = level.gather(Label).filter(({ node }) => inQuestion(node));
+  const asked = labels.map(({ string }) => string).join('');
+  if (ALIKE.test(asked)) return;
+  const rests = () => lively.moves && !touches.busy && !!(level.get('Level') as Level | null)?.open;
+
+  for (const sprite of level.gather(Sprite).filter((one) => lidsOf(one).length)) {
+    const { node } = sprite;
+    const blink = () => {
+      if (rests() && node.shown && !isCarriedAlong(node)) {
+        for (const lid of lidsOf(sprite)) lively.cover(node, lid, BLINK);
+      }
+      page.after(Math.random() < 0.15 ? 2 * BLINK : between(3, 6), blink);
+    };
+    page.after(between(1, 5), blink);
+  }
+
+  if (JUDGED.test(asked)) return;
+  /** Where things were the last time: a page that moves by itself needs no more of it. */
+  let before = '';
+  const stirOne = () => {
+    page.after(between(2, 4), stirOne);
+    if (!rests() || isActing(level)) return;
+    const all = restless(level);
+    const now = all.map(({ place: { left, top } }) => `${left} ${top}`).join();
+    if (now === before && all.length) giveSign(level, anyOf(all));
+    before = now;
+  };
+  page.after(1, stirOne);
+}

@@ -1,0 +1,192 @@
+// What the eye takes a level for: things, the places where they stand, and what moves as one.
+
+import { clamp, distance, type Point, Rect } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { picturesOf } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { screen } from '../../engine/screen.ts';
+import { covered, drawnAt, isDrawn, PAGE, seen, shows } from '../../engine/seen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { isBust } from './people.ts';
+import { inQuestion } from './question.ts';
+
+const PLACES = /^(meadow|water|night|cliff|floor|wall|counter|table|clothesline|line|shelf)$/;
+/** Ground, table and the like, on which things stand; other large pictures may hide things. */
+const isGround = (node: Node): boolean => PLACES.test(node.name) || PLACES.test(node.parent?.name ?? '');
+
+const KEYS = /[a-z]Btn$|^redCircle$/;
+/** Badges and the like are smaller. */
+const LEAST = 80;
+
+/** People and animals among the pictures; a cloud drifts, too. */
+const LIVING = new RegExp(
+  `(^|[-/])(${[
+    'ant|astronaut|baby|bat|bear|bird|blowfish|boxer|boy|butterfly|camel|cat|chameleon|champion|chick|chicken',
+    'child|chipmunk|cook|cow|crab|cricket|crocodile|crow|detective|dog|dolphin|dove|dragon|duck|eagle|elephant',
+    'ewe|fish|fly|fox|frog|giraffe|girl|goose|gorilla|guard|hamster|hedgehog|hen|honeybee|horse|judge|kangaroo',
+    'lady|leopard|lion|lioness|magistrate|man|mechanic|mermaid|mole|monkey|mosquito|mouse|ninja|octopus',
+    'orangutan|owl|ox|panda|parrot|people|person|pig|pilot|police|poodle|prince|princess|rabbit|ram|rat',
+    'rooster|santa|seal|shark|sheep|singer|sloth|snail|snake|spider|student|swan|teacher|tiger|turtle|warlord',
+    'whale|wolf|woman|worker|worm|zebra|cloud',
+  ].join('|')})($|-)`,
+);
+const LIFELESS = /bottle|game|trap|-car$|web|nose|shell|rubber|teddy|thought/;
+
+/** The names of all pictures that are seen of a thing. */
+export const picturesIn = (node: Node): string[] =>
+  node.gather(Sprite).flatMap(({ look, node: { shown } }) => (look && shown ? picturesOf(look) : []));
+
+export const lives = (node: Node): boolean =>
+  picturesIn(node).some((name) => LIVING.test(name) && !LIFELESS.test(name));
+
+/** Something to look at: no place or holder of many things, and no words of the question. */
+export const isThing = (node: Node): boolean =>
+  isDrawn(node) && seen(node).width < PAGE && !isGround(node) && !inQuestion(node);
+
+interface Piece {
+  node: Node;
+  place: Rect;
+  /** How many places lie behind it, such as a wall and a table. */
+  depth: number;
+  isPlace: boolean;
+}
+
+/** All that is drawn by itself, the front-most last: places, things, and what hangs on holders. */
+function piecesIn(level: Node): Piece[] {
+  const pieces: Piece[] = [];
+  let depth = 0;
+  const look = (node: Node) => {
+    if (!node.shown || !node.opacity) return;
+    const own = node.get(Sprite)?.look || node.get(Label)?.string;
+    const isPlace = !isThing(node);
+    if (own && !inQuestion(node)) {
+      if (isPlace) depth++;
+      pieces.push({ node, place: seen(node), depth, isPlace });
+    }
+    if (isPlace || !own) for (const kid of node.drawn) look(kid);
+  };
+  look(level);
+  return pieces;
+}
+
+const thingsIn = (level: Node): Piece[] => piecesIn(level).filter(({ isPlace }) => !isPlace);
+
+// --- which thing is meant
+
+export function thingAt(level: Node, at: Point): Node | null {
+  const thing = drawnAt(level, at);
+  return thing && isThing(thing) ? thing : null;
+}
+
+/** A thing, or the picture that fills its place if it shows nothing itself. */
+export function pictureFor(level: Node, thing: Node): Node | null {
+  if (thing === level || inQuestion(thing)) return null;
+  if (isThing(thing)) return thing;
+  const frame = seen(thing);
+  const match = ({ place }: Piece) => covered(place, frame) + covered(frame, place);
+  const [best] = thingsIn(level).sort((one, other) => match(other) - match(one));
+  return best && match(best) > 0.8 ? best.node : null;
+}
+
+/** So far from its middle a mark still stands beside something. */
+const FAR = 180;
+
+/** What a mark stands on, or else beside; nobody if that is a key. */
+export function nearest(level: Node, at: Point): Node | null {
+  const gap = ({ place: { left, right, bottom, top } }: Piece) =>
+    distance(at, { x: clamp(at.x, left, right), y: clamp(at.y, bottom, top) });
+  const [first] = thingsIn(level)
+    .filter(({ node, place }) => !node.get(Label) && Math.max(place.width, place.height) > LEAST)
+    .reverse()
+    .sort((one, other) => gap(one) - gap(other));
+  return first && gap(first) <= FAR && !KEYS.test(first.node.name) ? first.node : null;
+}
+
+// --- what moves as one
+
+export interface Group {
+  nodes: Node[];
+  place: Rect;
+}
+
+const groupOf = (pieces: Piece[]): Group => ({
+  nodes: pieces.map(({ node }) => node),
+  place: pieces.map(({ place }) => place).reduce((whole, one) => whole.and(one)),
+});
+
+/** Where two things lie on each other, or meet. */
+function meeting(a: Rect, b: Rect): Rect | null {
+  const [left, bottom] = [Math.max(a.left, b.left) - 2, Math.max(a.bottom, b.bottom) - 2];
+  const [right, top] = [Math.min(a.right, b.right) + 2, Math.min(a.top, b.top) + 2];
+  return left < right && bottom < top ? new Rect(left, bottom, right, top) : null;
+}
+
+/** Whether places in front of that depth hide a spot. */
+const isHidden = (pieces: readonly Piece[], spot: Rect, depth: number): boolean =>
+  pieces.some((one) => one.isPlace && one.depth > depth && covered(spot, one.place) > 0.95);
+
+/** Whether two things are seen to lie on each other, or to meet. */
+function meet(pieces: readonly Piece[], a: Piece, b: Piece): boolean {
+  const spot = meeting(a.place, b.place);
+  return !!spot && !isHidden(pieces, spot, Math.min(a.depth, b.depth));
+}
+
+const overlap = (a: Rect, b: Rect): boolean => Math.max(covered(a, b), covered(b, a)) > 0.1;
+
+/** Whether one of two nodes hangs on the other, or is it. */
+const isOneWith = (a: Node, b: Node): boolean => a.isPartOf(b) || b.isPartOf(a);
+
+/** A picture can be made of several things: those that lie on each other move as one. */
+export function wholeOf(level: Node, thing: Node): Group {
+  const pieces = piecesIn(level);
+  const self = pieces.find(({ node }) => isOneWith(node, thing)) ?? { place: seen(thing), depth: 0, isPlace: false };
+  const all: Piece[] = [{ ...self, node: thing }];
+  for (const one of all) {
+    const others = pieces.filter((other) => !other.isPlace && !isOneWith(other.node, thing) && !all.includes(other));
+    all.push(...others.filter((other) => overlap(one.place, other.place) && meet(pieces, one, other)));
+  }
+  const whole = groupOf(all);
+  return whole.place.width < PAGE ? whole : groupOf(all.slice(0, 1));
+}
+
+/** A thing with all that lies on it. */
+export function loadedWith(level: Node, thing: Node): Group {
+  const place = seen(thing);
+  const load = thingsIn(level).filter((one) => !isOneWith(one.node, thing) && covered(one.place, place) > 0.6);
+  return { nodes: [thing, ...load.map(({ node }) => node)], place };
+}
+
+/**
+ * What can move without giving anything away: what meets does so as one, so that nothing hidden is to be seen, and what
+ * lies on a large picture or over the edge doesn't at all.
+ */
+export function groupsIn(level: Node): Group[] {
+  const pieces = piecesIn(level);
+  const places = pieces.filter(({ isPlace }) => isPlace);
+  const things = pieces.filter(({ isPlace, place, depth }) => !isPlace && !isHidden(pieces, place, depth));
+  const page = new Rect(0, 0, screen.width, screen.height);
+  const stays = ({ place }: Piece): boolean =>
+    covered(place, page) < 1 || places.some((one) => !isGround(one.node) && meeting(one.place, place));
+  let groups: Piece[][] = [];
+  for (const thing of things) {
+    const joined = groups.filter((group) => group.some((one) => meet(pieces, one, thing)));
+    groups = [...groups.filter((group) => !joined.includes(group)), [...joined.flat(), thing]];
+  }
+  return groups.filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays)).map(groupOf);
+}
+
+/** Something holds it from above, and nothing from below. */
+export function hangs(level: Node, { nodes, place: { middle, top, bottom } }: Group): boolean {
+  const others = level.gather(Sprite).filter(({ node }) => !nodes.some((one) => node.isPartOf(one)));
+  const pictures = others.filter(({ node, look }) => look && node.shown);
+  const [above, below] = [top + 8, bottom - 8].map((y) =>
+    pictures.some(({ node }) => node.opacity && shows(node, { x: middle.x, y })),
+  );
+  return above && !below;
+}
+
+/** Its foot is the cut of somebody without legs: that stays where it is. */
+export const isRooted = ({ nodes, place }: Group): boolean =>
+  nodes
+    .flatMap((one) => one.gather(Sprite))
+    .some(({ look, node }) => look && isBust(look) && seen(node).bottom < place.bottom + 10);
