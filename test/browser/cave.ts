@@ -17,7 +17,7 @@ test('liquids show where they have been painted, and only there', async () => {
     // Places in the jar of fire, in the jar of ice, in the pipe below a pin.
     const spots = [
       [156, 345],
-      [455, 345],
+      [560, 345],
       [222, 711],
     ];
     return spots.map(([x, y]) => {
