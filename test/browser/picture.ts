@@ -29,6 +29,13 @@ test('a browser that cannot draw says so', async () => {
   await page.getByText('画不出画面').waitFor();
 });
 
+test('an older phone, which has canvases on its page only, draws all pictures', async () => {
+  const page = await openAt('about:blank');
+  await page.addInitScript('delete globalThis.OffscreenCanvas');
+  await page.goto(inject('address'));
+  await find(page, 'beginBtn');
+});
+
 test('without the graphics card the page says what to do', async () => {
   const page = await openGame();
   await find(page, 'beginBtn');

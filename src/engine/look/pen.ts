@@ -1,6 +1,7 @@
 // One ink line round every picture, so that all looks drawn by one hand.
 
 import {
+  blank,
   type Context,
   INK,
   type Inked,
@@ -11,6 +12,7 @@ import {
   type Shape,
   type Spots,
   shapeOf,
+  stain,
 } from './shapes.ts';
 
 /** How far the line reaches beyond a large picture. */
@@ -110,12 +112,11 @@ const isSketched = (layer: Layer): boolean => layer.blend === 'destination-out' 
 
 const AROUND = Array.from({ length: 12 }, (_, i) => (i * Math.PI) / 6).map((turn) => [Math.cos(turn), Math.sin(turn)]);
 
-type Scratch = OffscreenCanvasRenderingContext2D;
-const scratch: Scratch[] = [];
+const scratch: Context[] = [];
 
 /** An empty sheet, good until the next call for it. */
-function clean(which: 0 | 1, width: number, height: number): Scratch {
-  scratch[which] ??= new OffscreenCanvas(1, 1).getContext('2d') as Scratch;
+function clean(which: 0 | 1, width: number, height: number): Context {
+  scratch[which] ??= blank(1, 1);
   Object.assign(scratch[which].canvas, { width, height });
   return scratch[which];
 }
@@ -132,9 +133,7 @@ function outline(ctx: Context, line: number, drawParts: (ctx: Context) => void):
   shade.transform(place.a, place.b, place.c, place.d, place.e, place.f);
   drawParts(shade);
   shade.resetTransform();
-  shade.globalCompositeOperation = 'source-in';
-  shade.fillStyle = INK;
-  shade.fillRect(0, 0, width, height);
+  stain(shade, INK);
   const rim = clean(1, width, height);
   const far = line * scale * part;
   for (const [x, y] of AROUND) rim.drawImage(shade.canvas, x * far, y * far);

@@ -74,7 +74,7 @@ export type Shape =
   /** A figure of several parts; `cut` off at the edges of its node, or whole. */
   | (Drawn & { draw: 'layers'; layers: readonly Layer[]; cut?: boolean });
 
-export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+export type Context = CanvasRenderingContext2D;
 type Pen = Inked & { draw: string };
 
 const pencil = rough.generator();
@@ -244,6 +244,19 @@ function write(ctx: Context, shape: Shape & { draw: 'text' }, w: number, h: numb
   });
 }
 
+/** An empty sheet beside the page. Older phones know no other kind. */
+export function blank(width: number, height: number): Context {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  return canvas.getContext('2d') as Context;
+}
+
+/** Leaves only the silhouette of what is drawn on a sheet, in one colour. */
+export function stain(ctx: Context, color: string): void {
+  ctx.globalCompositeOperation = 'source-in';
+  ctx.fillStyle = color;
+  ctx.fillRect(0, 0, ctx.canvas.width, ctx.canvas.height);
+}
+
 function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number, h: number): void {
   const image = picture(shape.name);
   if (!image) return;
@@ -255,13 +268,10 @@ function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number,
   }
   const { a, b } = ctx.getTransform();
   const k = Math.hypot(a, b);
-  const stencil = new OffscreenCanvas(Math.ceil(wide * k) || 1, Math.ceil(high * k) || 1);
-  const cut = stencil.getContext('2d') as OffscreenCanvasRenderingContext2D;
-  cut.drawImage(image, 0, 0, stencil.width, stencil.height);
-  cut.globalCompositeOperation = 'source-in';
-  cut.fillStyle = shape.fill;
-  cut.fillRect(0, 0, stencil.width, stencil.height);
-  ctx.drawImage(stencil, (w - wide) / 2, (h - high) / 2, wide, high);
+  const cut = blank(Math.ceil(wide * k) || 1, Math.ceil(high * k) || 1);
+  cut.drawImage(image, 0, 0, cut.canvas.width, cut.canvas.height);
+  stain(cut, shape.fill);
+  ctx.drawImage(cut.canvas, (w - wide) / 2, (h - high) / 2, wide, high);
 }
 
 export const shapeOf = (look: string | Shape): Shape =>
