@@ -84,8 +84,6 @@ export function releaseVideo(): void {
 export const asleep = Object.assign(state, {
   answerName: '',
   answerLevel: null as number | null,
-  /** Whether coming back after a while brings an ad. */
-  isAfterLoginDay: false,
   luckDialCount: 3,
   luckDialInviteTotalCount: 0,
   luckDialClickCount: 0,
