@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -58,7 +58,7 @@ export default level(
     praise: '头顶一块石头，想低调都难。',
   },
   [
-    meadow(150),
+    bare(meadow(150)),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
     thing('stone', [0, -320], 'rock', 150),
     hidden(

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
@@ -65,7 +65,7 @@ export default level(
     praise: '人赃并获，饭碗保住了！',
   },
   [
-    floor(-44),
+    bare(floor(-44)),
     thing('jar', [225, -130], 'own/bowl-empty', 180),
     {
       name: 'mouse',

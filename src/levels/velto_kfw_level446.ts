@@ -58,5 +58,5 @@ export default level(
       { size: [500, 400] },
     ),
   ],
-  { tick: { by: 'item1', at: [150, -4] } },
+  { tick: [190, -330, 140] },
 );

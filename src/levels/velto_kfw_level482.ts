@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
@@ -80,7 +80,7 @@ export default level(
     praise: '火锅底料准备好了，就等你了。',
   },
   [
-    meadow(345),
+    bare(meadow(345)),
     ...(
       [
         [-200, 190],

@@ -67,5 +67,5 @@ export default dropLevel(
     ...[-290, -10].map((x, i) => thing(`leg${i}`, [x, -165], { draw: 'box', fill: '#b07a45', radius: 4 }, [26, 100])),
     thing('books', [-28, -36], 'books', 80),
   ],
-  { tick: [30, -180, 130] },
+  { tick: [92, -190, 110] },
 );

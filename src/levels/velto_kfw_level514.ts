@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level514 extends DropLevel {
@@ -76,7 +76,7 @@ export default level(
     praise: '短板理论，你当场拆给我看。',
   },
   [
-    floor(-60),
+    bare(floor(-60)),
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),

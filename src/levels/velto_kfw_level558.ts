@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
 
@@ -46,7 +46,7 @@ export default findLevel(
     praise: '墙：我守了三百年，输给两个字。',
   },
   [
-    meadow(-128),
+    bare(meadow(-128)),
     thing(
       'wall',
       [0, 80],
@@ -72,6 +72,7 @@ export default findLevel(
     ),
     thing('rock', [-190, -240], 'rock', 210),
     person('walker', [180, -210], 'man', 320, {
+      mood: 'sad',
       hands: [
         [-34, 6],
         [34, 6],

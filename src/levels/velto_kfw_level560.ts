@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
@@ -36,7 +36,7 @@ export default level(
     praise: '前面那位绕了三圈的，快回来！',
   },
   [
-    floor(-218, '#b9b3a9'),
+    bare(floor(-218, '#b9b3a9')),
     thing('car', [60, -250], 'automobile', 260, { click: tap('onBtn', 1) }),
     pole(-200),
     pole(210),

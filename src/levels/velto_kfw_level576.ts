@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor } from './forms/places.ts';
@@ -9,8 +10,8 @@ export class velto_kfw_level576 extends AutoLevel {
   answer = 0;
   triangle = node();
 
-  protected override wrong(): void {
-    super.wrong();
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
     if (this.entry?.text === '3') this.say(this.triangle, '那是角，不是脚！');
   }
 }

@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -21,7 +21,7 @@ export default counterLevel(
     praise: '母鸡：孵个蛋，还要被查户口？',
   },
   [
-    meadow(20),
+    bare(meadow(20)),
     ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
     thing('question', [0, 100], 'own/hen-sitting', 330),
     thing('nest', [0, -52], 'own/nest', [740, 315]),

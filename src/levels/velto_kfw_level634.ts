@@ -136,6 +136,7 @@ export default dropLevel(
     line('rod', [125, 150], [78, -75], [-75, 72], '#8a5a44', 11),
     person('fisher', [265, 95], 'man', 270, {
       shirt: '#e0894a',
+      mood: 'sad',
       hands: [
         [-22, -5],
         [21, -20],

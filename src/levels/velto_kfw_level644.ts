@@ -114,5 +114,5 @@ export default level(
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
     key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
   ],
-  { tick: [-100, 20] },
+  { tick: [120, 10] },
 );

@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, shelf } from './forms/places.ts';
+import { bare, floor, shelf } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What the man looks for is in his own hand. */
@@ -81,7 +81,7 @@ export default level(
     praise: '说好找 10 块，怎么掉出来 30？',
   },
   [
-    floor(-150),
+    bare(floor(-150)),
     shelf(-255, 176, 210),
     decoy('couch', [-215, -85], 'couch-and-lamp', 320),
     decoy('plant', [285, -95], 'potted-plant', 220),

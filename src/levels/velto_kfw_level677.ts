@@ -74,6 +74,7 @@ const pins = [0, 1, 2, 3].map((i) =>
 
 const man = (hands: number) =>
   person('man', [-185, -195], 'man', 340, {
+    mood: 'sad',
     hands: [
       [-21, hands],
       [21, hands],

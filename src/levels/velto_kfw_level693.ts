@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { bare, counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Each cup's way, in places to the right. */
@@ -116,7 +116,7 @@ export default dropLevel(
   [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [
     thing('costume', [0, -120], { draw: 'box', fill: '#9bdcff', stroke: null, pen: true, radius: 130 }, [360, 400]),
-    counter(-268),
+    bare(counter(-268)),
     thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 50),
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
     thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),

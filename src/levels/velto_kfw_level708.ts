@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -29,5 +29,9 @@ export default counterLevel(
     answer: '把它身上的羊毛拖开，底下只剩 3 根。加到 3，按“确定”。',
     praise: '羊：说好不提头发的事。',
   },
-  [meadow(-55), thing('sheep', [0, 64], 'own/sheep-bare', 350), thing('question', [0, 64], 'own/sheep-wool', 350)],
+  [
+    bare(meadow(-55)),
+    thing('sheep', [0, 64], 'own/sheep-bare', 350),
+    thing('question', [0, 64], 'own/sheep-wool', 350),
+  ],
 );

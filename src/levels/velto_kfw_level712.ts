@@ -4,7 +4,7 @@ import { random } from '../engine/clock.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
 
@@ -41,7 +41,7 @@ export default counterLevel(
     praise: '第八个苹果砸中了一位科学家。',
   },
   [
-    meadow(-45),
+    bare(meadow(-45)),
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [325, -95], 'green-apple', 70),
     ...fallen.map((x, i) => thing(`apple${i + 1}`, [x, -40], 'red-apple', 76, { opacity: 0 })),

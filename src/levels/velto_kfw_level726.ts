@@ -1,4 +1,5 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -8,6 +9,7 @@ import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
+  guest = node('girl');
   protected readonly waterSpriteFrame = [drink('#8b6b5a'), drink('#57c27d')] as const;
 
   /** It is handed to her. */

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -65,7 +65,7 @@ export default level(
     praise: '踏破铁鞋无觅处，原来在广告背后。',
   },
   [
-    meadow(-150, '#f3d08a'),
+    bare(meadow(-150, '#f3d08a')),
     ...[0, 300].map((x) => thing(`post${x}`, [x, -10], { draw: 'box', fill: '#d9a066', radius: 4 }, [26, 320])),
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
@@ -82,8 +82,8 @@ export default level(
     ),
     thing('bowl', [-220, -350], 'bucket', 130),
     thing('brush1', [0, -350], 'broom', 140),
-    hidden(thing('brush2', [60, -60], 'broom', 150)),
     thing('boat', [230, -350], 'speedboat', 130, withVideo),
+    hidden(thing('brush2', [60, -60], 'broom', 150)),
   ],
   { tick: [40, -250] },
 );

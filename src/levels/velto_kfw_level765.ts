@@ -27,6 +27,7 @@ export default drawLevel(
       thing('dark', [135, 85], { draw: 'box', fill: '#2e3046', stroke: null, radius: 10 }, [146, 106]),
       person('man', [-270, -170], 'old-man', 340, {
         shirt: '#7a9e7e',
+        mood: 'sad',
         hands: [
           [-24, -14],
           [22, -14],

@@ -15,6 +15,7 @@ export default drawLevel(
     gone: [
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',
+        mood: 'scared',
         trousers: '#2a9d8f',
         hands: [
           [-34, 8],

@@ -32,7 +32,7 @@ export default drawLevel(
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
-    tick: [240, 85, 100],
+    tick: [300, 300, 120],
     spark: [-125, 50],
     done: [tooth(0)],
   },

@@ -31,6 +31,7 @@ export default drawLevel(
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
       person('master', [0, -270], 'old-man', 290, {
         shirt: '#7a5fb0',
+        mood: 'miserable',
         hands: [
           [-34, 50],
           [34, 50],

@@ -1,3 +1,4 @@
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -7,6 +8,7 @@ import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
+  guest = node('customer');
   protected readonly waterSpriteFrame = [juice('#8b6b5a'), juice('#57c27d')] as const;
 }
 

@@ -11,7 +11,7 @@ export interface Answer {
   target?: Node;
 }
 
-/** Whatever answers, a button, a drop or a count, goes to `onBtn`. */
+/** Whatever answers, a drop, a count or a gesture, is accepted or refused; buttons of the scene go to `onBtn`. */
 export abstract class AutoLevel extends Level {
   /** Solved and accepted: nothing is heard any more. */
   isEnd = false;
@@ -34,22 +34,33 @@ export abstract class AutoLevel extends Level {
 
   override solve(): void {
     this.entry?.fill();
-    this.isFinsh = true;
-    this.onBtn({}, this.rightId);
+    this.accept();
   }
 
-  onBtn(event: Answer, id: string | number): void {
+  /** That is the answer, by the thing that gave it, if one did. */
+  accept(by?: Node): void {
     if (this.isEnd) return;
-    if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) {
-      this.isEnd = true;
-      this.right(event.target);
-    } else this.wrong(event.target);
+    this.isFinsh = true;
+    this.isEnd = true;
+    this.right(by);
+  }
+
+  /** That is no answer. */
+  refuse(by?: Node): void {
+    if (!this.isEnd) this.wrong(by);
+  }
+
+  /** A button of the scene: its click data tell whether it is the right one. */
+  onBtn({ target }: Answer, id: string | number): void {
+    if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) this.accept(target);
+    else this.refuse(target);
   }
 
   onOkBtn(event: Answer = {}): void {
     this.clickMusic();
-    this.isFinsh = this.answered();
-    this.onBtn({ target: this.entry?.node ?? event.target }, this.isFinsh ? this.rightId : 1);
+    const by = this.entry?.node ?? event.target;
+    if (this.answered()) this.accept(by);
+    else this.refuse(by);
   }
 
   protected right(_target?: Node): void {

@@ -161,7 +161,7 @@ export const WHEEL: Shape = {
 export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -2 };
 
 const road: NodeData[] = [
-  ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394' }, 620),
+  ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394', strewn: 'pebbles' }, 620),
   ground('lane', -319, { draw: 'box', radius: 4, fill: '#8d84a0' }, 62),
   thing(
     'dashes',

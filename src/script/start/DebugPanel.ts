@@ -78,7 +78,6 @@ export class DebugPanel extends Component {
   }
 
   override onLoad(): void {
-    if (import.meta.env.DEV) import('../dormant/velto_kfw_Globals.ts');
     for (const kind of ['log', 'warn', 'error'] as const) {
       const write = console[kind];
       console[kind] = (...what) => {
