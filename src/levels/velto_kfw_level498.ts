@@ -44,9 +44,9 @@ export class velto_kfw_level498 extends DropLevel {
   }
 
   protected override released(release: Release): void {
-    const { i, tap, hits } = release;
-    this.isFinsh = i === 0 && this.clothesDistance >= SHAKEN && (tap || hits.length > 0);
-    super.released(release);
+    const { item, tap, hits } = release;
+    if (item.name === 'juice' && this.clothesDistance >= SHAKEN && (tap || hits.length)) this.accept(item);
+    else super.released(release);
   }
 
   protected override right(): void {

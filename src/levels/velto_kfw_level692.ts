@@ -55,6 +55,10 @@ export class velto_kfw_level692 extends DropLevel {
     return this.isEnd || this.isRuning;
   }
 
+  protected override solves(): boolean {
+    return this.isFinsh;
+  }
+
   protected override released(release: Release): void {
     if (release.item.name === 'bowl' && release.hits.length) super.released(release);
     else {

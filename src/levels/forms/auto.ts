@@ -59,7 +59,8 @@ export abstract class AutoLevel extends Level {
   onOkBtn(event: Answer = {}): void {
     this.clickMusic();
     const by = this.entry?.node ?? event.target;
-    if (this.answered()) this.accept(by);
+    this.isFinsh = this.answered();
+    if (this.isFinsh) this.accept(by);
     else this.refuse(by);
   }
 

@@ -34,7 +34,7 @@ export abstract class FindLevel extends AutoLevel {
   }
 
   override solve(): void {
-    this.onBtn({ target: this.redCircle }, this.rightId);
+    this.accept(this.redCircle);
   }
 
   protected override right(): void {

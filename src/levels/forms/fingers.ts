@@ -139,5 +139,8 @@ export function onSideBySide(level: AutoLevel, thing: Node): void {
   onPinch(thing, ({ x, y }) => {
     if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
   });
-  onLift(thing, () => level.onBtn({ target: thing }, 2));
+  onLift(thing, () => {
+    if (level.isFinsh) level.accept(thing);
+    else level.refuse(thing);
+  });
 }

@@ -148,12 +148,11 @@ export abstract class WearLevel extends AutoLevel {
   }
 
   protected tapped(): void {
-    this.onBtn({ target: this.ground }, 2);
+    this.refuse(this.ground);
   }
 
   override solve(): void {
     this.pointNode.opacity = 0;
-    this.isFinsh = true;
-    this.onBtn({ target: this.subject }, 2);
+    this.accept(this.subject);
   }
 }

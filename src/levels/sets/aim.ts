@@ -12,11 +12,9 @@ import { showBy } from '../forms/posture.ts';
 
 export abstract class AimLevel extends AutoLevel {
   pen = node();
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    showBy(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.onBtn({ target: this.pen }, 9));
+    showBy(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.accept(this.pen));
     this.setUpTouch(this.pen);
   }
 
@@ -32,7 +30,7 @@ export abstract class AimLevel extends AutoLevel {
   }
 
   protected lifted(pen: Node, home: Point, tap: boolean): void {
-    if (tap) this.onBtn({ target: pen }, 2);
+    if (tap) this.refuse(pen);
     else pen.run(moveTo(0.2, home.x, home.y));
   }
 }

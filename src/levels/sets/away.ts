@@ -2,13 +2,12 @@
 
 import { call, moveToX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
-import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { fixed } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { atSide, within } from '../forms/area.ts';
-import { type Answer, AutoLevel } from '../forms/auto.ts';
+import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
 
 /** All things of one kind are tapped away, the one in the question too; a tap on another brings them back. */
@@ -24,7 +23,7 @@ export abstract class AwayLevel extends AutoLevel {
     this.balls.forEach((ball, i) => {
       this.setUpTouch(ball, this.loose && i > 0, () => this.take(ball));
     });
-    for (const other of this.others) this.setUpTouch(other, true, () => this.onBtn({ target: other }, 1));
+    for (const other of this.others) this.setUpTouch(other, true, () => this.refuse(other));
   }
 
   setUpTouch(item: Node, loose: boolean, tapped: () => void): void {
@@ -84,18 +83,13 @@ export abstract class PushOutLevel extends AutoLevel {
     return within(-400, 400, i !== this.last)(item, by);
   }
   protected dropped(item: Node, _i: number, tap: boolean): void {
-    if (tap) this.onBtn({ target: item }, 1);
+    if (tap) this.refuse(item);
     else this.clickMusic();
   }
 
   private leave(item: Node): void {
     item.active = false;
-    this.isFinsh = true;
-    this.onBtn({}, this.last);
-  }
-
-  override onBtn(event: Answer, id: string | number): void {
-    super.onBtn(event, sameData(id, this.last) ? this.rightId : -1);
+    this.accept();
   }
 
   override solve(): void {

@@ -24,11 +24,14 @@ export abstract class ConeLevel extends DropLevel {
       this.slideHome(i);
       return;
     }
-    if (this.movable(i) && places.includes('hand')) this.isFinsh = true;
-    this.onBtn({ target: this.owner(item) }, 0);
-    const { x, y } = this.initPos[this.index('hand')].pos;
-    if (this.isFinsh) item.run(moveTo(0.1, x, y));
-    else this.sendHome(i, path);
+    if (this.movable(i) && places.includes('hand')) {
+      this.accept(this.owner(item));
+      const { x, y } = this.initPos[this.index('hand')].pos;
+      item.run(moveTo(0.1, x, y));
+    } else {
+      this.refuse(this.owner(item));
+      this.sendHome(i, path);
+    }
   }
 
   override playRightAction(): void {

@@ -35,7 +35,7 @@ export abstract class DoorLevel extends DropLevel {
       this.openDoor();
       return;
     }
-    if (tap || hits.length) this.onBtn({ target: item }, 2);
+    if (tap || hits.length) this.refuse(item);
     this.sendHome(i, hits.length ? path : 0);
     this.clickMusic();
   }

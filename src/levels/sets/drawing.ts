@@ -20,11 +20,9 @@ export class velto_kfw_level763 extends AutoLevel {
   tip = maybe('tip');
   star = part(Stars, 'star');
   shanAudio = clip('velto_kfw_star');
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    this.pen.judged = (verdict) => this.onBtn({}, verdict);
+    this.pen.judged = (right) => (right ? this.accept() : this.refuse());
     this.pic2.opacity = 0;
     this.shine(false);
   }

@@ -33,9 +33,9 @@ export abstract class MovesLevel extends TrialLevel {
     const far = (place: number) => distance(item, this.initPos[place].pos);
     const place = hits.find((hit) => !taken.includes(hit) && far(hit) < REACH);
     if (place !== undefined) this.lay(i, place);
-    this.isFinsh = this.complete();
-    if (++this.finshNum < this.moves && !this.isFinsh) return;
-    this.onBtn({ target: item }, 0);
+    const over = ++this.finshNum >= this.moves;
+    if (this.complete()) this.accept(item);
+    else if (over) this.refuse(item);
   }
 
   private lay(i: number, place: number): void {

@@ -66,8 +66,8 @@ export abstract class FrogLevel extends AutoLevel {
         jumpBy(0.2 * strength, 0, 0, (this.tree.height * strength) / 4),
         call(() => {
           this.isRuning = false;
-          this.isFinsh = this.clears(strength);
-          this.onBtn({ target: this.frog }, this.isFinsh ? this.rightId : 1);
+          if (this.clears(strength)) this.accept(this.frog);
+          else this.refuse(this.frog);
         }),
       ),
     );
@@ -81,8 +81,7 @@ export abstract class FrogLevel extends AutoLevel {
     this.playRightAction();
   }
   override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.frog }, this.rightId);
+    this.accept(this.frog);
   }
 }
 

@@ -8,9 +8,9 @@ export abstract class GapLevel extends DropLevel {
   protected override released({ item, i, tap, hits }: Release): void {
     const [target] = hits;
     if (target !== undefined) {
-      if (this.solves(i, target)) this.isFinsh = true;
       this.settle(item);
-      this.onBtn({ target: item }, i);
+      if (this.solves(i, target)) this.accept(item);
+      else this.refuse(item);
     } else if (!tap) {
       this.clickMusic();
       this.slideHome(i);

@@ -89,13 +89,13 @@ export abstract class NailLevel extends AutoLevel {
     this.isRuning = false;
     const missed = !this.isCrash;
     this.isCrash = false;
-    if (missed) this.init();
-    else if (this.clickNum > 0) return;
-    else {
+    if (missed) {
+      this.init();
+      this.refuse();
+    } else if (this.clickNum <= 0) {
       this.isStart = false;
-      this.isFinsh = true;
+      this.accept();
     }
-    this.onBtn({}, 2);
   }
 
   protected override wrong(): void {

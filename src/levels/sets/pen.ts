@@ -77,7 +77,7 @@ const SCRIBBLE = { page: 0.5, length: 7 };
 export class MyPen extends Component {
   /** The first stroke is the drawing. */
   once = false;
-  judged: (verdict: number) => void = () => {};
+  judged: (right: boolean) => void = () => {};
   private strokes: Point[][] = [];
   private finger: number | null = null;
   private closed = false;
@@ -99,9 +99,9 @@ export class MyPen extends Component {
     onLift(node, ({ id }) => {
       if (id !== this.finger) return;
       this.finger = null;
-      if (this.shows(this.strokes) || this.fetched()) this.end(9);
-      else if (this.once) this.end(0);
-      else this.after(PATIENCE, () => this.end(0));
+      if (this.shows(this.strokes) || this.fetched()) this.end(true);
+      else if (this.once) this.end(false);
+      else this.after(PATIENCE, () => this.end(false));
     });
   }
 
@@ -138,7 +138,7 @@ export class MyPen extends Component {
     this.paint();
   }
 
-  private end(verdict: number): void {
+  private end(right: boolean): void {
     this.closed = true;
     this.node.run(
       sequence(
@@ -147,11 +147,11 @@ export class MyPen extends Component {
           this.strokes = [];
           this.paint();
           this.node.opacity = 255;
-          this.closed = verdict === 9;
+          this.closed = right;
         }),
       ),
     );
-    this.judged(verdict);
+    this.judged(right);
   }
 
   private paint(): void {

@@ -121,9 +121,8 @@ export abstract class PenaltyLevel extends AutoLevel {
 
   override solve(): void {
     const [{ x, y }] = SHOTS;
-    this.isFinsh = true;
     this.ball.run(moveTo(0.2, x, y));
-    this.onBtn({}, this.rightId);
+    this.accept();
   }
 
   override init(): void {

@@ -70,9 +70,7 @@ export abstract class PipesLevel extends AutoLevel {
       pipe.rotation = (pipe.rotation + 90) % full;
       this.playBtnSound();
       this.flow();
-      if (!this.checkConduit()) return;
-      this.isFinsh = true;
-      this.onBtn({}, this.rightId);
+      if (this.checkConduit()) this.accept();
     });
   }
 
@@ -97,8 +95,7 @@ export abstract class PipesLevel extends AutoLevel {
   override solve(): void {
     for (const [i, pipe] of this.pipes.entries()) pipe.rotation = this.rightArray[i];
     this.flow();
-    this.isFinsh = true;
-    this.after(0.5, () => this.onBtn({}, this.rightId));
+    this.after(0.5, () => this.accept());
   }
 }
 

@@ -86,8 +86,8 @@ export abstract class RaceLevel extends AutoLevel {
     for (const duck of this.ducks) duck.stopAllActions();
     this.isStart = false;
     this.isMoving = false;
-    this.isFinsh = won;
-    this.onBtn({}, 2);
+    if (won) this.accept();
+    else this.refuse();
   }
 
   override solve(): void {

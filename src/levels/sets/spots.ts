@@ -21,9 +21,7 @@ export abstract class SpotsLevel extends AutoLevel {
     this.finshArr[i] = 1;
     this.finshNum++;
     event.target.opacity = 255;
-    if (this.finshNum < this.all) return;
-    this.isFinsh = true;
-    this.onBtn({ target: this.pic }, this.rightId);
+    if (this.finshNum === this.all) this.accept(this.pic);
   }
 }
 

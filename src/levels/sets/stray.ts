@@ -19,7 +19,7 @@ export abstract class StrayLevel extends AutoLevel {
     carry(this, item, {
       step: within(-400, 400, true),
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: item }, 1);
+        if (tap) this.refuse(item);
         else this.clickMusic();
       },
     });
@@ -29,7 +29,7 @@ export abstract class StrayLevel extends AutoLevel {
     this.bagArray[2].run(
       sequence(
         moveByX(0.5, 200),
-        call(() => this.onBtn({ target: this.node }, 2)),
+        call(() => this.accept(this.node)),
       ),
     );
   }

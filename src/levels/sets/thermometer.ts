@@ -68,8 +68,8 @@ export abstract class WarmLevel extends AutoLevel {
     onMoves(glass, warm, () => !this.isEnd);
     onLift(glass, () => {
       this.isStart = false;
-      this.isFinsh = this.timer1 > this.seconds;
-      this.onBtn({ target: glass }, 2);
+      if (this.timer1 > this.seconds) this.accept(glass);
+      else this.refuse(glass);
     });
   }
 
@@ -81,7 +81,6 @@ export abstract class WarmLevel extends AutoLevel {
 
   override solve(): void {
     this.column.height = this.most;
-    this.isFinsh = true;
-    this.onBtn({ target: this.glass }, 2);
+    this.accept(this.glass);
   }
 }

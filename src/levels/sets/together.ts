@@ -83,12 +83,11 @@ export abstract class PairLevel extends AutoLevel {
       if (this.isEnd) return;
       this.holdArray[k] = 1;
       this.clickMusic();
-      this.isFinsh = this.holdArray.every(Boolean);
-      if (this.isFinsh) this.onBtn({ target: hand }, 2);
+      if (this.holdArray.every(Boolean)) this.accept(hand);
     });
     onLift(hand, () => {
       this.holdArray[k] = 0;
-      this.onBtn({ target: hand }, 2);
+      this.refuse(hand);
     });
   }
 }
