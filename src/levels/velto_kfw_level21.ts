@@ -4,7 +4,7 @@ import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { bare, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
@@ -42,7 +42,7 @@ export default counterLevel(
     praise: '许个愿吧，希望下一关别再藏了。',
   },
   [
-    bare(counter(-125, '#f0d9b5')),
+    counter(-125, '#f0d9b5'),
     thing(
       'cake',
       [0, -62],

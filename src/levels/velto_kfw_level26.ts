@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { hidden, level, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
 export class velto_kfw_level26 extends ButtonLevel {
@@ -96,5 +96,6 @@ export default level(
     hidden(thing('lightOn', [0, -30], room(true), SIZE)),
     end('btn1', -100),
     end('btn2', 100),
+    since(...[-100, 100].map((x) => thing('finger', [x, -335], 'backhand-index-pointing-up', 170))),
   ],
 );

@@ -33,8 +33,8 @@ export default optionLevel(
   [
     meadow(-150),
     thing('btn1', [-178, -3], 'giraffe', 430, { click: tap('onBtn', 1) }),
-    thing('btn2', [98, -104], 'kangaroo', 225, { click: tap('onBtn', 2) }),
-    thing('btn3', [283, -125], 'dog', 165, { click: tap('onBtn', 3) }),
+    thing('btn2', [112, -115], 'kangaroo', 200, { click: tap('onBtn', 2) }),
+    thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
   ],
