@@ -54,8 +54,12 @@ export abstract class CarLevel extends ButtonLevel {
     if (this.only1 && this.only2 && this.crashed()) this.stoneAction();
   }
 
+  /** How far a car gets in a twentieth of a second. */
+  protected get pace(): number {
+    return 5;
+  }
   protected roll(): void {
-    if (this.only1 && this.only2 && this.isStart) this.carNode.x += 5 * this.direction;
+    if (this.only1 && this.only2 && this.isStart) this.carNode.x += this.pace * this.direction;
   }
 
   /** The car stands right at the sign. */
