@@ -32,7 +32,8 @@ export class velto_kfw_level512 extends AutoLevel {
       if (!this.isMoving) return;
       this.isMoving = false;
       if (y >= -10) {
-        this.onBtn({ target: girl }, 2);
+        if (this.isFinsh) this.accept(girl);
+        else this.refuse(girl);
         return;
       }
       this.unmask();
@@ -52,7 +53,7 @@ export class velto_kfw_level512 extends AutoLevel {
 
   override solve(): void {
     this.unmask();
-    this.onBtn({ target: this.girlSprite.node }, 2);
+    this.accept(this.girlSprite.node);
   }
 }
 

@@ -14,7 +14,6 @@ export class velto_kfw_level513 extends DropLevel {
       { look: 'cat-with-tears-of-joy', size: [190, 190], at: [0, 85] },
     ],
   };
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   protected override released(release: Release): void {
@@ -24,9 +23,8 @@ export class velto_kfw_level513 extends DropLevel {
       return;
     }
     const lid = this.bagArray[i].child(0)?.get(Sprite) as Sprite;
-    this.isFinsh = true;
     lid.look = this.clothesSpriteFrame;
-    this.onBtn({}, 2);
+    this.accept();
     this.clickMusic();
   }
 }

@@ -8,7 +8,6 @@ import { INK, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL };
   pic2Node = node('pic2');
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly pause = 1.5;
   protected override readonly grow = 0;
@@ -18,11 +17,10 @@ export class velto_kfw_level514 extends DropLevel {
     const loose = item.name === 'board';
     if (tap) {
       this.clickMusic();
-      this.onBtn({ target: loose ? this.pic2Node : item }, i);
+      this.refuse(loose ? this.pic2Node : item);
     } else if (loose && isOff(item, this.pic2Node)) {
       item.active = false;
-      this.isFinsh = true;
-      this.onBtn({ target: this.thing('barrel2') }, 2);
+      this.accept(this.thing('barrel2'));
     } else this.slideHome(i);
   }
 

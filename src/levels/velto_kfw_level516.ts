@@ -18,7 +18,7 @@ export class velto_kfw_level516 extends MeetingLevel {
 
   protected override missed(item: Node, home: Point, tap: boolean): void {
     super.missed(item, home, tap);
-    if (tap) this.onBtn({ target: this.item2 }, 2);
+    if (tap) this.refuse(this.item2);
   }
 }
 

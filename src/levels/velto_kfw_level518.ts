@@ -28,7 +28,7 @@ export class velto_kfw_level518 extends MixLevel {
       lifted: () => {
         this.clickMusic();
         const door = nearest(this.boy, this.doors);
-        if (door) this.onBtn({ target: door }, door === this.doors[0] ? 2 : 1);
+        if (door) this.enter(door === this.doors[0], door);
         if (!this.isEnd) this.boy.run(moveTo(0.2, x, y));
       },
     });
@@ -40,8 +40,13 @@ export class velto_kfw_level518 extends MixLevel {
     else this.jumpHome(i);
     // A tapping finger rolls a little.
     if (path > 10) return;
-    const first = i === (this.isChange ? 1 : 0);
-    this.onBtn({}, first ? 2 : 1);
+    this.enter(i === (this.isChange ? 1 : 0));
+  }
+
+  /** The left room is in order, and his once the signs are swapped. */
+  private enter(left: boolean, by?: Node): void {
+    if (left && this.isFinsh) this.accept(by);
+    else this.refuse(by);
   }
 
   protected override wrong(target?: Node): void {

@@ -15,7 +15,6 @@ export class velto_kfw_level522 extends DropLevel {
   light = node();
   face = part(Sprite, 'face');
   readonly clothesSpriteFrame = girl('delighted', { look: 'red-heart', size: [70, 70], at: [125, 120] });
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   override onLoad(): void {
@@ -35,7 +34,7 @@ export class velto_kfw_level522 extends DropLevel {
     this.isFinsh = true;
     this.face.look = this.clothesSpriteFrame;
     this.clickMusic();
-    this.after(0.2, () => this.onBtn({}, 2));
+    this.after(0.2, () => this.accept());
   }
 }
 

@@ -25,7 +25,7 @@ export class velto_kfw_level523 extends AutoLevel {
     this.bagArray[i].opacity = 255 * this.holdArr[i];
     const up = this.holdArr.join('');
     if (up === '00011') this.solve();
-    if (up === '00000') this.onBtn({}, 2);
+    if (up === '00000') this.refuse();
   }
 
   override init(): void {

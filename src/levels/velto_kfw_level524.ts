@@ -18,8 +18,8 @@ export class velto_kfw_level524 extends MixLevel {
     this.isMoving = false;
     this.solve();
   }
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (tap) this.refuse(item);
   }
 }
 

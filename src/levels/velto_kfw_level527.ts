@@ -36,7 +36,7 @@ export class velto_kfw_level527 extends AutoLevel {
         const bare = cup.y > y + 90;
         if (bare && !i) super.solve();
         else {
-          this.onBtn({ target: cup }, 1);
+          this.refuse(cup);
           cup.run(moveTo(0.3, x, y));
         }
       },

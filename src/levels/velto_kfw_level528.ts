@@ -63,7 +63,7 @@ export class velto_kfw_level528 extends AutoLevel {
     this.tower.run(
       sequence(
         rotateBy(0.3, 25),
-        call(() => this.onBtn({}, 2)),
+        call(() => this.refuse()),
       ),
     );
   }

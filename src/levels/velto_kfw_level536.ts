@@ -28,7 +28,7 @@ export class velto_kfw_level536 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        if (tap) this.onBtn({ target: hidden }, 1);
+        if (tap) this.refuse(hidden);
         cover.run(moveTo(0.2, home.x, home.y));
       },
     });
@@ -39,7 +39,7 @@ export class velto_kfw_level536 extends AutoLevel {
     carry(this, food, {
       step: within(),
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: food }, 1);
+        if (tap) this.refuse(food);
         else food.run(moveTo(0.2, x, y));
       },
     });
@@ -47,9 +47,8 @@ export class velto_kfw_level536 extends AutoLevel {
 
   override solve(): void {
     const [hidden, cover] = this.bagArray;
-    this.isFinsh = true;
     cover.active = false;
-    this.onBtn({ target: hidden }, 2);
+    this.accept(hidden);
   }
 }
 

@@ -29,7 +29,7 @@ export class velto_kfw_level538 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        if (tap) this.onBtn({ target: item }, 1);
+        if (tap) this.refuse(item);
         else item.run(moveTo(0.2, home.x, home.y));
       },
     });

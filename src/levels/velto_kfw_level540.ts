@@ -9,17 +9,16 @@ export class velto_kfw_level540 extends DropLevel {
     onto: [],
   };
   finshNum = 6;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   protected override released({ item, i, tap }: Release): void {
     if (i > 5 && !this.remains(item, this.mountainPos[i - 6])) {
       item.active = false;
       this.finshNum--;
-      this.isFinsh = !this.finshNum;
     } else this.slideHome(i);
     this.clickMusic();
-    if (tap || this.isFinsh) this.onBtn({ target: item }, 2);
+    if (!this.finshNum) this.accept(item);
+    else if (tap) this.refuse(item);
   }
 }
 

@@ -11,7 +11,6 @@ export class velto_kfw_level542 extends DropLevel {
   finshNum = 3;
   timer1 = 0;
   isStart = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
 
@@ -28,7 +27,7 @@ export class velto_kfw_level542 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (item.name === 'rock1' && tap) this.onBtn({ target: item }, 0);
+    if (item.name === 'rock1' && tap) this.refuse(item);
     else this.slideHome(i);
     if (item.name !== 'rock2') return;
     this.timer1 = 0;
@@ -41,7 +40,7 @@ export class velto_kfw_level542 extends DropLevel {
     if (this.timer1 <= 0.5) return;
     this.isStart = false;
     this.finshNum = 3;
-    this.onBtn({ target: this.thing('rock2') }, 2);
+    this.refuse(this.thing('rock2'));
   }
 }
 

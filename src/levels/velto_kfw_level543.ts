@@ -51,7 +51,10 @@ export class velto_kfw_level543 extends AutoLevel {
       sequence(
         delay(this.isFinsh ? 0.5 : 0),
         moveByY(0.4, 100),
-        call(() => this.onBtn({ target: this.car }, 2)),
+        call(() => {
+          if (this.isFinsh) this.accept(this.car);
+          else this.refuse(this.car);
+        }),
       ),
     );
   }

@@ -22,7 +22,7 @@ export class velto_kfw_level544 extends FindLevel {
   }
 
   /** The jumper hops to and fro; no run-up is long enough. */
-  goBtn(event: Answer): void {
+  goBtn({ target }: Answer): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
     this.playBtnSound();
@@ -35,7 +35,7 @@ export class velto_kfw_level544 extends FindLevel {
         hop,
         call(() => {
           this.isRuning = false;
-          this.onBtn(event, 1);
+          this.refuse(target);
         }),
       ),
     );

@@ -20,7 +20,7 @@ export class velto_kfw_level546 extends CoverLevel {
   }
 
   protected override lifted(tap: boolean): void {
-    if (tap) this.onBtn({ target: this.sunNode }, 2);
+    if (tap) this.refuse(this.sunNode);
     else this.sunNode.run(moveTo(0.2, this.initPos.x, this.initPos.y));
   }
 
@@ -37,7 +37,7 @@ export class velto_kfw_level546 extends CoverLevel {
       sequence(
         spawn(moveByY(0.5, 1000), scaleTo(0.5, 1.3)),
         fadeOut(0.1),
-        call(() => this.onBtn({}, 2)),
+        call(() => this.refuse()),
       ),
     );
   }

@@ -47,7 +47,7 @@ export class velto_kfw_level548 extends AutoLevel {
     this.isRuning = true;
     this.show(target, this.pokerSprite.indexOf(target) + 1);
     this.clickMusic();
-    this.after(0.5, () => this.onBtn({ target }, 2));
+    this.after(0.5, () => this.refuse(target));
   }
 
   private show(card: Node, face: number): void {

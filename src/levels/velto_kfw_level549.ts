@@ -76,7 +76,10 @@ export class velto_kfw_level549 extends AutoLevel {
     this.car.run(
       sequence(
         this.isFinsh ? moveByX(1, 500) : moveByX(0.5, 200),
-        call(() => this.onBtn({ target: this.car }, 2)),
+        call(() => {
+          if (this.isFinsh) this.accept(this.car);
+          else this.refuse(this.car);
+        }),
       ),
     );
   }

@@ -14,7 +14,6 @@ export class velto_kfw_level550 extends AutoLevel {
   wanter = node();
   flower = node();
   can = node('item4');
-  protected override readonly rightId = 9;
 
   override onLoad(): void {
     const live = () => !this.isEnd;

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -29,7 +29,7 @@ export class velto_kfw_level551 extends AutoLevel {
       if (this.isRuning) return;
       this.isMoving = false;
       if (!thrown) return;
-      if (this.isFinsh) this.onBtn({}, 2);
+      if (this.isFinsh) this.accept();
       else this.clickBtn();
     };
     for (const thing of [this.hoop, this.basketball]) {
@@ -41,10 +41,6 @@ export class velto_kfw_level551 extends AutoLevel {
       this.isFinsh = this.hoop.scale >= 1;
     };
     onStretch(this.hoop, this.hoop, [SMALL, 1.2], live, fits);
-  }
-
-  override onBtn(event: Answer, id: string | number): void {
-    if (!this.isMoving) super.onBtn(event, id);
   }
 
   /** The ball bounces off the rim and away. */
@@ -59,7 +55,7 @@ export class velto_kfw_level551 extends AutoLevel {
         jumpBy(0.5, 300, 200, 300),
         jumpBy(0.3, -400, 900, 500),
         fadeOut(0.1),
-        call(() => this.onBtn({ target: this.hoop }, 2)),
+        call(() => this.refuse(this.hoop)),
       ),
     );
   }

@@ -25,7 +25,6 @@ export class velto_kfw_level552 extends DropLevel {
   isHold = false;
   /** The egg is broken, until all is put back. */
   isInit = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   private bobs: Play[] = [];
@@ -74,9 +73,8 @@ export class velto_kfw_level552 extends DropLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (i && this.isHold && !(hits.length && isOn(item, this.table))) {
-      this.isFinsh = true;
       this.isStart = false;
-      this.onBtn({ target: item }, 2);
+      this.accept(item);
       return;
     }
     this.clickMusic();

@@ -28,7 +28,6 @@ export class velto_kfw_level553 extends DropLevel {
   isAn = false;
   /** A cross is playing. */
   isRuning = false;
-  protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
   /** Where each drag began. */
   private from: Point[] = [];
@@ -79,7 +78,7 @@ export class velto_kfw_level553 extends DropLevel {
     });
   }
   private spill(i: number): void {
-    this.onBtn({ target: this.bagArray[i] }, 2);
+    this.refuse(this.bagArray[i]);
     this.goBack(i);
   }
   private fill(step: number): void {

@@ -16,7 +16,7 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly ceiling = 350;
 
   override solve(): void {
-    this.onBtn({ target: this.redCircle }, 2);
+    this.accept(this.redCircle);
   }
   protected override right(target: Node = this.redCircle): void {
     this.clickMusic();

@@ -10,7 +10,6 @@ export class velto_kfw_level559 extends DropLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
   /** How much stroking the dog still needs. */
   clothesDistance = 255;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   override setUpTouch(item: Node, i: number): void {
@@ -29,9 +28,8 @@ export class velto_kfw_level559 extends DropLevel {
   private stroke(item: Node, by: number): void {
     this.clothesDistance -= by;
     if (this.clothesDistance > 0) return;
-    this.isFinsh = true;
     this.isMoving = false;
-    this.onBtn({ target: item }, 2);
+    this.accept(item);
   }
 
   protected override right(): void {

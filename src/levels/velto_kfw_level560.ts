@@ -9,16 +9,14 @@ import { group, level, tap, thing } from './forms/scene.ts';
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
-  protected override readonly rightId = 2;
   protected override readonly raise = false;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i) return;
     const bare = () => {
-      this.isFinsh = true;
       this.isMoving = false;
-      this.onBtn({ target: item }, 2);
+      this.accept(item);
     };
     onScrub(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
   }

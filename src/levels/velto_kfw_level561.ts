@@ -8,7 +8,6 @@ import { hidden, level, tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level561 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
   redcircle = node('redCircle');
-  protected override readonly rightId = 2;
   protected override readonly raise = false;
 
   override setUpTouch(item: Node, i: number): void {
@@ -22,16 +21,15 @@ export class velto_kfw_level561 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (tap) this.refuse(item);
     else this.clickMusic();
   }
 
   override solve(): void {
-    this.isFinsh = true;
     this.isMoving = false;
     this.thing('mark').opacity = 255;
-    this.onBtn({ target: this.thing('mark') }, 2);
+    this.accept(this.thing('mark'));
   }
   protected override right(mark: Node = this.thing('mark')): void {
     this.redcircle.position = mark.position;

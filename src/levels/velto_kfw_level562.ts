@@ -19,7 +19,6 @@ export class velto_kfw_level562 extends DropLevel {
   blanket = node();
   /** The light blinks. */
   isRuning = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
 

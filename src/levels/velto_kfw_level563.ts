@@ -13,14 +13,12 @@ export class velto_kfw_level563 extends DropLevel {
   protected readonly rule = { drag: ['rice'], onto: ['cooker'] };
   said = part(Label, 'said');
   young = node();
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   protected override released({ item, i, tap, hits }: Release): void {
-    if (hits.length) this.isFinsh = true;
-    if (tap || hits.length) {
-      this.onBtn({ target: item }, 2);
-    } else {
+    if (hits.length) this.accept(item);
+    else if (tap) this.refuse(item);
+    else {
       this.clickMusic();
       this.slideHome(i);
     }

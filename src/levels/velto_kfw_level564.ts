@@ -10,7 +10,6 @@ export class velto_kfw_level564 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ALL };
   redCircleArray = [1, 2, 3, 4].map((i) => node(`redCircle${i}`));
   finshArr = [0, 0];
-  protected override readonly rightId = 2;
   protected override readonly raise = false;
 
   protected override step(_i: number, { y }: Point): Point {

@@ -19,7 +19,6 @@ export class velto_kfw_level565 extends DropLevel {
   manSpriteFrame: Look[] = ['woman-lifting-weights', 'woman-running'];
   /** A cross is playing. */
   isRuning = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   /** The last three things are the girl, the plank's middle and the plank. */

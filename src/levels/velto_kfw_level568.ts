@@ -17,7 +17,6 @@ export class velto_kfw_level568 extends AutoLevel {
   hongbaoPos: Point = { x: 0, y: 0 };
   /** A lost try is being shown. */
   isInit = false;
-  protected override readonly rightId = 9;
   private posture!: PostureHold;
   private gripped = () => false;
 
@@ -51,8 +50,8 @@ export class velto_kfw_level568 extends AutoLevel {
   }
   private tilt(): void {
     if (this.isInit) return;
-    this.isFinsh = this.isMoving;
-    this.onBtn({}, this.rightId);
+    if (this.isMoving) this.accept();
+    else this.refuse();
   }
 
   protected override right(): void {

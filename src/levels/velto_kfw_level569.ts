@@ -44,7 +44,7 @@ export class velto_kfw_level569 extends AutoLevel {
   protected override tick(): void {
     const falls = this.posture.isStart;
     this.turned &&= falls;
-    if (this.turned && this.isFinsh) this.onBtn({}, this.rightId);
+    if (this.turned && this.isFinsh) this.accept();
     if (this.isEnd || falls === this.isRuning) return;
     this.isRuning = falls;
     this.diceNode.run(moveTo(0.3, -3, falls ? NECK : FLOOR));

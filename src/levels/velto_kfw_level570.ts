@@ -11,19 +11,18 @@ export class velto_kfw_level570 extends AutoLevel {
   /** The badges, first to last. */
   numNode = nodes('num');
   countNum = 0;
-  protected override readonly rightId = 8;
 
-  override onBtn(event: Answer, id: string | number): void {
+  override onBtn({ target }: Answer, id: string | number): void {
     if (this.isEnd) return;
     if (sameData(id, 3)) this.title2.active = false;
-    if (sameData(id, this.countNum + 1)) {
-      this.createNum(this.countNum);
-      this.countNum++;
-      this.clickMusic();
-      if (this.countNum < this.numNode.length) return;
-      this.isFinsh = true;
+    if (!sameData(id, this.countNum + 1)) {
+      this.refuse(target);
+      return;
     }
-    super.onBtn(event, id);
+    this.createNum(this.countNum);
+    this.countNum++;
+    this.clickMusic();
+    if (this.countNum === this.numNode.length) this.accept(target);
   }
 
   createNum(k: number): void {

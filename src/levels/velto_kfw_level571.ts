@@ -35,7 +35,6 @@ export class velto_kfw_level571 extends DropLevel {
   isRuning = false;
   /** The prisoner was caught. */
   isInit = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   override setUpTouch(item: Node, i: number): void {
@@ -108,7 +107,7 @@ export class velto_kfw_level571 extends DropLevel {
     if (!this.isClick || police.x <= SEEN) return;
     this.isStart = false;
     this.isInit = true;
-    this.onBtn({ target: this.man }, 2);
+    this.refuse(this.man);
   }
 
   protected override right(): void {

@@ -33,8 +33,8 @@ export class velto_kfw_level572 extends AutoLevel {
       this.clickMusic();
       button.run(scaleTo(0.1, 1));
       this.isStart = false;
-      this.isFinsh = this.shown === '1.00';
-      this.onBtn({ target: this.display }, 2);
+      if (this.shown === '1.00') this.accept(this.display);
+      else this.refuse(this.display);
     });
   }
 

@@ -140,7 +140,8 @@ export class velto_kfw_level574 extends AutoLevel {
   private fall(): void {
     this.picture(this.woman).look = this.womanSpriteFrame[2];
     this.sound(this.fallAudio);
-    this.onBtn({ target: this.woman }, 2);
+    if (this.isFinsh) this.accept(this.woman);
+    else this.refuse(this.woman);
   }
   private fly(thing: Node): void {
     thing.run(spawn(moveBy(0.45, -200, 300), scaleTo(0.2, 0), rotateBy(0.3, 720)));

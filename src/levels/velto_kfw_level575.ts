@@ -25,7 +25,6 @@ export class velto_kfw_level575 extends MixLevel {
   finshArr = [1, 0, 0, 1, 1, 0];
   /** The line is solved and goes. */
   isRuning = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
 

@@ -13,7 +13,6 @@ export class velto_kfw_level584 extends AutoLevel {
   countNum = 3;
   /** The staff is shrinking. */
   isRuning = false;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   private get staff(): Node {
@@ -34,7 +33,7 @@ export class velto_kfw_level584 extends AutoLevel {
         scaleTo(0.2, this.staff.scale / 2),
         call(() => {
           this.isRuning = false;
-          if (this.countNum <= 0) this.onBtn({}, 2);
+          if (this.countNum <= 0) this.accept();
         }),
       ),
     );

@@ -28,9 +28,9 @@ export class velto_kfw_level587 extends MixLevel {
     return this.isEnd || this.isFinsh;
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, tap, hits }: Release): void {
     if (hits.length) this.set();
-    else if (tap) this.onBtn({ target: item }, i);
+    else if (tap) this.refuse(item);
   }
 
   /** The sun goes red, then out. */
@@ -45,7 +45,7 @@ export class velto_kfw_level587 extends MixLevel {
     });
     this.after(0.3 * this.sunSpriteFrame.length, () => {
       sun.run(fadeOut(0.3));
-      this.onBtn({ target: sun }, 0);
+      this.accept(sun);
     });
   }
 }

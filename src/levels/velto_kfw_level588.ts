@@ -22,7 +22,7 @@ export class velto_kfw_level588 extends DropLevel {
   protected override readonly ceiling = 350;
 
   protected override get blocked(): boolean {
-    return this.isEnd || this.isFinsh || this.isInit;
+    return this.isEnd || this.isInit;
   }
 
   override start(): void {
@@ -65,8 +65,7 @@ export class velto_kfw_level588 extends DropLevel {
     const { x, y } = this.thing('sight');
     this.thing('prince').run(moveTo(0.1, x, y + 25));
     this.isStart = false;
-    this.isFinsh = true;
-    this.onBtn({}, 0);
+    this.accept();
   }
 
   override init(): void {

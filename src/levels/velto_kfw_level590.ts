@@ -17,7 +17,6 @@ export class velto_kfw_level590 extends DropLevel {
   moon = node();
   /** The snail crawls to the left. */
   isRuning = false;
-  protected override readonly rightId = 2;
 
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
@@ -57,8 +56,8 @@ export class velto_kfw_level590 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (tap) this.refuse(item);
     else this.clickMusic();
   }
 }

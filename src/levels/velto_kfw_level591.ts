@@ -12,16 +12,13 @@ export class velto_kfw_level591 extends AutoLevel {
   trophySpriteFrame: Look[] = [cracked(1), cracked(3), 'own/trophy-broken'];
   /** Falls with every hit; at 1 the trophy is broken. */
   finshNum = 4;
-  protected override readonly needsFlag = false;
 
   hitBtn(): void {
-    if (this.isEnd || this.isFinsh) return;
+    if (this.isEnd) return;
     this.finshNum--;
     this.clickMusic();
     this.trophySprite.look = this.trophySpriteFrame[3 - this.finshNum];
-    if (this.finshNum > 1) return;
-    this.isFinsh = true;
-    this.onBtn({ target: this.trophySprite.node }, this.rightId);
+    if (this.finshNum === 1) this.accept(this.trophySprite.node);
   }
 
   clickBtn(): void {

@@ -21,11 +21,10 @@ export const champion = (look: string, title: string, shine = 0): Shape => ({
 /** Three champions, strongest in one. */
 export class velto_kfw_level593 extends MixLevel {
   bagSpriteFrame: Look[] = [240, 284].map((shine) => champion('man-superhero', '天下无敌', shine));
-  protected override readonly rightId = 2;
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, tap, hits }: Release): void {
     if (hits.length === 2) this.solve();
-    if (tap) this.onBtn({ target: item }, i);
+    if (tap) this.refuse(item);
     else this.clickMusic();
   }
 

@@ -6,7 +6,6 @@ import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends AutoLevel {
   bagArray = nodes('pig');
-  protected override readonly rightId = 9;
 
   override onLoad(): void {
     onWag(this.bagArray[0], () => this.solve());

@@ -9,7 +9,6 @@ import { thing } from './forms/scene.ts';
 /** The wish says it: away with the old. */
 export class velto_kfw_level596 extends DropLevel {
   protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL };
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   override setUpTouch(item: Node, i: number): void {
@@ -25,7 +24,7 @@ export class velto_kfw_level596 extends DropLevel {
   }
 
   protected override released({ item, i, path }: Release): void {
-    this.onBtn({ target: item }, i);
+    this.refuse(item);
     this.sendHome(i, path);
   }
 

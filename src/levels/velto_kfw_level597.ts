@@ -8,7 +8,6 @@ import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts'
 /** Once his face is rubbed off, the warlord has none to go home with. */
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
-  protected override readonly rightId = 2;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

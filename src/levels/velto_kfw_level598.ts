@@ -12,7 +12,6 @@ export class velto_kfw_level598 extends DropLevel {
   bulbSpriteFrame = 'light-bulb';
   glow = node();
   timer1 = 0;
-  protected override readonly rightId = 2;
   protected override readonly raise = false;
   private warmed = () => false;
 
@@ -28,17 +27,16 @@ export class velto_kfw_level598 extends DropLevel {
   }
 
   protected override released({ item }: Release): void {
-    this.onBtn({ target: item }, 2);
+    this.refuse(item);
   }
 
   override solve(): void {
     const [, bulb] = this.bagArray;
     const { glow } = this;
-    this.isFinsh = true;
     this.relook(bulb, this.bulbSpriteFrame);
     glow.active = true;
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
-    this.onBtn({ target: bulb }, 2);
+    this.accept(bulb);
   }
 }
 

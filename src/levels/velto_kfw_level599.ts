@@ -73,7 +73,8 @@ export class velto_kfw_level599 extends AutoLevel {
         call(() => {
           rabbit.stopAllActions();
           this.trophySprite.look = this.trophySpriteFrame[0];
-          this.onBtn({ target: rabbit }, 2);
+          if (this.isFinsh) this.accept(rabbit);
+          else this.refuse(rabbit);
         }),
       ),
     );
