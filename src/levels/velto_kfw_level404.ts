@@ -31,7 +31,7 @@ export class velto_kfw_level404 extends AutoLevel {
         return false;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: squirrel }, 2);
+        if (tap) this.refuse(squirrel);
       },
     });
     const { x, y } = this.sun;

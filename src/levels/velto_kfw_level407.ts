@@ -45,8 +45,8 @@ export class velto_kfw_level407 extends AutoLevel {
       return;
     }
     if (this.sinceGreen < PRESS) this.show(this.targetIndex);
-    this.isFinsh = this.curIndex === this.targetIndex;
-    this.onBtn({}, 2);
+    if (this.curIndex === this.targetIndex) this.accept();
+    else this.refuse();
   }
 
   protected override tick(dt: number): void {

@@ -59,9 +59,10 @@ export class velto_kfw_level408 extends AutoLevel {
 
   private stomp(): void {
     const { sunNode: foot, mountainNode: mouse } = this;
-    this.isFinsh = this.under && Math.abs(mouse.y - foot.y) < foot.height / 2;
-    if (this.isFinsh) this.flatten();
-    this.onBtn({}, 2);
+    if (this.under && Math.abs(mouse.y - foot.y) < foot.height / 2) {
+      this.flatten();
+      this.accept();
+    } else this.refuse();
   }
 
   private flatten(): void {

@@ -42,15 +42,14 @@ export class velto_kfw_level409 extends CardsLevel {
     if (alike) {
       this.after(0.4, () => {
         for (const card of pair) this.rightAction(card);
-        this.isFinsh = this.checkFinsh();
-        if (this.isFinsh) this.onBtn({}, this.rightId);
+        if (this.checkFinsh()) this.accept();
       });
       return;
     }
     // Nothing more is turned before all start over.
     this.ready = [];
     this.after(0.5, () => {
-      for (const target of pair) this.onBtn({ target }, 1);
+      for (const card of pair) this.refuse(card);
     });
     this.after(1, () => this.init());
   }

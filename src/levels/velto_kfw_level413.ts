@@ -45,8 +45,7 @@ export class velto_kfw_level413 extends AutoLevel {
     if (this.isEnd) return;
     const piece = this.bagArray[++this.startNum];
     if (!piece) {
-      this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[0] }, 2);
+      this.accept(this.bagArray[0]);
       return;
     }
     this.actionArray = Array.from({ length: 12 }, () => (random() * 2 - 1) * this.free);

@@ -19,7 +19,6 @@ export class velto_kfw_level416 extends AutoLevel {
   water1 = node();
   water2 = node();
   stone = node();
-  protected override readonly rightId = 9;
 
   override onLoad(): void {
     lure(this, this.stone, within());

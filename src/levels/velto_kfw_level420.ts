@@ -5,13 +5,12 @@ import { answers, level, thing } from './forms/scene.ts';
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
   timer1 = 0;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 += dt;
-    if (this.timer1 >= 8) this.onBtn({}, 2);
+    if (this.timer1 >= 8) this.accept();
   }
 
   protected override wrong(target?: Node): void {

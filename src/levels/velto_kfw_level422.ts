@@ -12,7 +12,6 @@ export class velto_kfw_level422 extends AutoLevel {
   /** How long the eye has been covered. */
   timer1 = 0;
   private covered = () => false;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -22,7 +21,7 @@ export class velto_kfw_level422 extends AutoLevel {
     swellWith(eye, [face], () => !this.isEnd);
     onLift(eye, () => {
       if (this.isEnd) return;
-      this.onBtn({ target: face }, 1);
+      this.refuse(face);
       this.say(face, '一松手，又看见了！');
     });
   }
@@ -30,7 +29,7 @@ export class velto_kfw_level422 extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd || !this.covered()) return;
     this.timer1 += dt;
-    if (this.timer1 >= 2) this.onBtn({}, 2);
+    if (this.timer1 >= 2) this.accept();
   }
 
   protected override right(): void {

@@ -7,7 +7,6 @@ import { thing } from './forms/scene.ts';
 /** What isn't there yet comes out under the sponge, a little with every move over its middle. */
 export class velto_kfw_level423 extends DropLevel {
   protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
-  protected override readonly rightId = 2;
   protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;

@@ -14,7 +14,7 @@ export class velto_kfw_level424 extends AutoLevel {
     carry(this, cover, {
       step: within(-400, 400),
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: cover }, 1);
+        if (tap) this.refuse(cover);
         else this.clickMusic();
       },
     });
@@ -24,7 +24,7 @@ export class velto_kfw_level424 extends AutoLevel {
     this.bagArray[0].run(
       sequence(
         moveByY(0.5, 200),
-        call(() => this.onBtn({}, 2)),
+        call(() => this.accept()),
       ),
     );
   }

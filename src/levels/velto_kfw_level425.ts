@@ -13,12 +13,11 @@ export class velto_kfw_level425 extends AutoLevel {
   clickNum = 0;
   /** Seconds since the last of them. */
   timer1 = 0;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
     this.setUpTouch(this.tree);
-    onLift(this.apple, () => this.onBtn({ target: this.apple }, 2));
+    onLift(this.apple, () => this.accept(this.apple));
   }
 
   setUpTouch(tree: Node): void {
@@ -52,7 +51,7 @@ export class velto_kfw_level425 extends AutoLevel {
 
   override solve(): void {
     this.apple.active = true;
-    this.onBtn({ target: this.apple }, 2);
+    this.accept(this.apple);
   }
 }
 

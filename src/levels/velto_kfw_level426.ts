@@ -15,7 +15,6 @@ export class velto_kfw_level426 extends MixLevel {
   dab = node();
   /** Which paint the brush has on it. */
   private dipped = 0;
-  protected override readonly rightId = 9;
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
@@ -25,13 +24,12 @@ export class velto_kfw_level426 extends MixLevel {
     if (target === undefined) this.slideHome(i);
     else if (i === BRUSH) this.dip(target);
     else if (i && target) {
-      this.isFinsh = true;
       this.tickBy = item;
       this.bagArray[target].active = false;
       this.relook(item, this.greenSprireFrame);
-      this.onBtn({ target: item }, 9);
+      this.accept(item);
     } else {
-      this.onBtn({ target: item }, i);
+      this.refuse(item);
       this.after(0.5, () => this.slideHome(i));
     }
   }
@@ -39,10 +37,9 @@ export class velto_kfw_level426 extends MixLevel {
   private dip(paint: number): void {
     if (paint && this.dipped && paint !== this.dipped) {
       const mixed = this.bagArray[paint];
-      this.isFinsh = true;
       this.tickBy = mixed;
       this.relook(mixed, this.greenSprireFrame);
-      this.onBtn({ target: mixed }, 9);
+      this.accept(mixed);
       return;
     }
     this.dipped = paint;

@@ -30,7 +30,7 @@ export class velto_kfw_level427 extends CoverLevel {
     carry(this, this.startBtnNode, {
       step: within(),
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: this.startBtnNode }, 1);
+        if (tap) this.refuse(this.startBtnNode);
       },
     });
     const [rocket] = this.mountainNode;

@@ -5,14 +5,15 @@ import { text, thing } from './forms/scene.ts';
 
 /** Why choose, if the choices can be added up? */
 export class velto_kfw_level428 extends MixLevel {
-  protected override readonly rightId = 9;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
 
   protected override released({ item, i, tap, hits: [target] }: Release): void {
     this.clickMusic();
-    if (tap) this.onBtn({ target: item }, this.isFinsh ? 9 : 1);
-    else if (target !== undefined) this.merge(i, target);
+    if (!tap) {
+      if (target !== undefined) this.merge(i, target);
+    } else if (this.isFinsh) this.accept(item);
+    else this.refuse(item);
   }
 
   private merge(i: number, target: number): void {

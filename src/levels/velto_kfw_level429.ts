@@ -49,9 +49,7 @@ export class velto_kfw_level429 extends AutoLevel {
   }
 
   private look(held: Node, other: Node): void {
-    if (this.isStart || !isOn(held, other)) return;
-    this.isFinsh = true;
-    this.onBtn({ target: held }, 2);
+    if (!this.isStart && isOn(held, other)) this.accept(held);
   }
 
   protected override right(): void {

@@ -77,7 +77,7 @@ export class velto_kfw_level432 extends AutoLevel {
         moveByY(0.3, 50),
         call(() => {
           this.isRuning = false;
-          if (this.isFinsh) this.onBtn({ target: pump }, 2);
+          if (this.isFinsh) this.accept(pump);
         }),
       ),
     );

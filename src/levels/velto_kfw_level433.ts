@@ -23,7 +23,7 @@ export class velto_kfw_level433 extends BulbsLevel {
       this.isRuning = false;
     });
     for (const i of FLIPS[Number(data)]) this.light(i, !this.lightArr[i]);
-    if (this.lightArr.every(Boolean)) this.after(0.1, () => this.onBtn({}, 2));
+    if (this.lightArr.every(Boolean)) this.after(0.1, () => this.accept());
   }
 }
 

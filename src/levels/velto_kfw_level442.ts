@@ -12,7 +12,6 @@ export class velto_kfw_level442 extends DropLevel {
   protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   heap = node();
   private binned = new Set<number>();
-  protected override readonly needsFlag = false;
   protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
@@ -37,8 +36,9 @@ export class velto_kfw_level442 extends DropLevel {
     );
   }
 
-  override onBtn(event: Answer): void {
-    super.onBtn(event, this.finshNum ? 1 : this.rightId);
+  override onBtn({ target }: Answer): void {
+    if (this.finshNum) this.refuse(target);
+    else this.accept(target);
   }
 
   protected override right(): void {
@@ -47,7 +47,7 @@ export class velto_kfw_level442 extends DropLevel {
   }
   override solve(): void {
     this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.index('bin')));
-    this.onBtn({});
+    this.accept();
   }
 
   override init(): void {

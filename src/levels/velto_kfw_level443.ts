@@ -8,9 +8,7 @@ export class velto_kfw_level443 extends DropLevel {
     drag: ['blowfish', 'yarn', 'cheese', 'fish', 'wastebasket'],
     onto: ['wastebasket', 'cat'],
   };
-  protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
-  protected override readonly needsFlag = false;
   protected override readonly allHear = false;
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: 0, y: 0 };
@@ -19,8 +17,9 @@ export class velto_kfw_level443 extends DropLevel {
   protected override released({ item, places }: Release): void {
     this.clickMusic();
     if (item.name === 'blowfish' && places.includes('wastebasket')) item.active = false;
-    if (places.includes('cat') && (item.name === 'blowfish' || item.name === 'fish'))
-      this.onBtn({ target: item }, item.name === 'fish' ? 9 : 1);
+    if (!places.includes('cat')) return;
+    if (item.name === 'fish') this.accept(item);
+    if (item.name === 'blowfish') this.refuse(item);
   }
 
   /** The fish goes into the cat's mouth. */

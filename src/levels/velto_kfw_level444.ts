@@ -7,8 +7,6 @@ import { INK, text, thing } from './forms/scene.ts';
 /** The liar's nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {
   protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'] };
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   protected override readonly allHear = false;
   protected override readonly raise = false;
   protected override readonly grow = 0;
@@ -25,17 +23,17 @@ export class velto_kfw_level444 extends DropLevel {
     if (i || nose.x >= longest) return;
     nose.x = longest;
     this.isMoving = false;
-    this.onBtn({}, 9);
+    this.accept();
   }
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    if (i && hits.length) this.onBtn({ target: item }, 1);
+    if (i && hits.length) this.refuse(item);
   }
 
   override solve(): void {
     this.thing('nose').x -= 65;
-    this.onBtn({}, 9);
+    this.accept();
   }
 
   override init(): void {

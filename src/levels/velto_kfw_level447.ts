@@ -82,8 +82,8 @@ export class velto_kfw_level447 extends AutoLevel {
   }
 
   private arrive(): void {
-    this.isFinsh = this.walkNum === 1;
-    this.onBtn({}, 2);
+    if (this.walkNum === 1) this.accept();
+    else this.refuse();
   }
 
   setUpTouch(tile: Node): void {

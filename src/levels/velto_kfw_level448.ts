@@ -33,8 +33,8 @@ export class velto_kfw_level448 extends AutoLevel {
     mark.active = true;
     if (++this.countNum < CORNERS.length) return;
     this.isRuning = true;
-    this.isFinsh = this.allNum === 16;
-    this.onBtn({}, 2);
+    if (this.allNum === 16) this.accept();
+    else this.refuse();
   }
 
   override init(): void {

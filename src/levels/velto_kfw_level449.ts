@@ -38,7 +38,6 @@ export class velto_kfw_level449 extends AutoLevel {
   holdArray = [0, 0, 0];
   /** A cross is playing. */
   isRuning = false;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     manyFingers(this.node);
@@ -89,14 +88,14 @@ export class velto_kfw_level449 extends AutoLevel {
       this.holdArray[number - 1] = 0;
       this.signal(number);
       this.clickNum++;
-      if (this.countArr[this.clickNum] !== this.countNum) this.onBtn({}, 1);
+      if (this.countArr[this.clickNum] !== this.countNum) this.refuse();
     });
   }
 
   private both(): void {
     if (this.clickNum < 2) return;
     this.signal(++this.clickNum);
-    this.onBtn({}, 2);
+    this.accept();
   }
 
   protected override wrong(): void {

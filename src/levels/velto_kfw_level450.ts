@@ -18,8 +18,6 @@ export class velto_kfw_level450 extends VainLevel {
   /** How far the clothes were swung, in px. */
   clothesDistance = 0;
   private seen = 0;
-  protected override readonly rightId = 2;
-  protected override readonly needsFlag = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -39,7 +37,7 @@ export class velto_kfw_level450 extends VainLevel {
     this.isFinsh = true;
     this.clickMusic();
     this.slideHome(i);
-    this.after(0.2, () => this.onBtn({}, 2));
+    this.after(0.2, () => this.accept());
   }
 
   private dry(clothes: Node, drops = DROPS.length): void {

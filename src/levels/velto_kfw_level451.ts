@@ -94,7 +94,7 @@ export class velto_kfw_level451 extends AutoLevel {
       hand.run(
         sequence(
           rotateTo(0.2, -30),
-          call(() => this.onBtn({ target: balance }, 2)),
+          call(() => this.accept(balance)),
         ),
       );
     else hand.run(repeatForever(rotateBy(0.5, 360)));

@@ -125,13 +125,12 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 
   private finish(saved: boolean): void {
-    this.isFinsh = saved;
     this.isStart = false;
     if (saved) {
       for (const one of [this.snail, this.duck1]) one.stopAllActions();
       this.snail.run(moveByY(0.3, 90));
     }
-    if (saved) this.onBtn({}, 2);
+    if (saved) this.accept();
     else this.lose(this.node);
   }
 

@@ -6,8 +6,6 @@ import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** The keeper saves every shot. Nobody said that it takes a foot. */
 export class velto_kfw_level454 extends PenaltyLevel {
-  protected override readonly rightId = 9;
-
   override onLoad(): void {
     super.onLoad();
     const { ball } = this;
@@ -27,8 +25,8 @@ export class velto_kfw_level454 extends PenaltyLevel {
   private look(ball: Node): void {
     const keeper = this.bagArray.length - 1;
     if (!this.isIn(ball, 1)) return;
-    if (this.isIn(ball, keeper)) this.onBtn({ target: ball }, 2);
-    else this.onBtn({}, 9);
+    if (this.isIn(ball, keeper)) this.refuse(ball);
+    else this.accept();
   }
 
   /** The ball touches the place where a thing stood at first. */
@@ -39,7 +37,7 @@ export class velto_kfw_level454 extends PenaltyLevel {
   }
 
   protected judge(): void {
-    this.onBtn({ target: this.ball }, 2);
+    this.refuse(this.ball);
   }
 }
 

@@ -6,7 +6,6 @@ import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 /** A keeper who sees nothing saves nothing, unless he is shot at. */
 export class velto_kfw_level455 extends PenaltyLevel {
   eyes = node();
-  protected override readonly needsFlag = true;
   private covered = () => false;
 
   protected override get blind(): boolean {
@@ -21,8 +20,8 @@ export class velto_kfw_level455 extends PenaltyLevel {
   }
 
   protected judge(side: number): void {
-    this.isFinsh = this.blind && side !== 1;
-    this.onBtn({ target: this.ball }, 2);
+    if (this.blind && side !== 1) this.accept(this.ball);
+    else this.refuse(this.ball);
   }
 }
 

@@ -15,7 +15,7 @@ export class velto_kfw_level456 extends SwitchLevel {
 
   protected override press(i: number): void {
     super.press(i);
-    if (this.lets()) this.onBtn({}, 9);
+    if (this.lets()) this.accept();
   }
   protected override lets(): boolean {
     return this.held[0]() && this.held[1]() && this.lightArr[2] === 1;

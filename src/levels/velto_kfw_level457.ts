@@ -18,7 +18,6 @@ const toTheSides = inside(() => {
 /** One of the lamps always stays dark. Without it, all are lit. */
 export class velto_kfw_level457 extends SwitchLevel {
   lightArr = [1, 1, 0];
-  protected override readonly needsFlag = true;
   protected readonly partners = [2, null, 0];
 
   override onLoad(): void {

@@ -22,7 +22,6 @@ export class velto_kfw_level458 extends AutoLevel {
   /** The car falls, or waits to be put back. */
   isRuning = false;
   carPos: Point = { x: 0, y: 0 };
-  protected override readonly rightId = 9;
   private held = () => false;
 
   override onLoad(): void {
@@ -47,8 +46,7 @@ export class velto_kfw_level458 extends AutoLevel {
     if (Math.abs(car.x - pit.x) <= pit.width / 2 && !this.held()) this.fall();
     else if (car.x >= this.guidepost.x) {
       this.isStart = false;
-      this.isFinsh = true;
-      this.onBtn({ target: car }, 9);
+      this.accept(car);
     }
   }
 
@@ -59,7 +57,7 @@ export class velto_kfw_level458 extends AutoLevel {
     car.run(
       sequence(
         spawn(moveByY(1, -250), rotateBy(1, 900)),
-        call(() => this.onBtn({ target: car }, 9)),
+        call(() => this.refuse(car)),
       ),
     );
   }

@@ -57,15 +57,12 @@ export class velto_kfw_level459 extends VainLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        if (tap || isOn(key, this.mountainSprite.node)) this.onBtn({}, 9);
+        if (tap || isOn(key, this.mountainSprite.node)) this.accept();
         else key.run(sequence(moveTo(0.2, home.x, home.y), fadeOut(0.1)));
       },
     });
   }
 
-  override solve(): void {
-    this.onBtn({}, 9);
-  }
   protected override right(): void {
     this.eggOpenAniamtion();
   }

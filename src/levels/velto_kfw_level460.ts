@@ -27,7 +27,6 @@ export class velto_kfw_level460 extends AutoLevel {
   isIn = false;
   isRuning = false;
   isOne = false;
-  protected override readonly rightId = 9;
   private walking = false;
   private frame = 0;
 

@@ -12,8 +12,6 @@ export class velto_kfw_level463 extends CardsLevel {
   readonly nowArrar = [1, 2, 3, 4, 4, 1, 2, 3, 5];
   /** Cards that were not tapped yet. */
   remainNum = 0;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override init(): void {
@@ -52,7 +50,7 @@ export class velto_kfw_level463 extends CardsLevel {
 
   private startOver(...wrong: number[]): void {
     this.ready = [];
-    for (const i of wrong) this.onBtn({ target: this.cards[i] }, 1);
+    for (const i of wrong) this.refuse(this.cards[i]);
     this.after(0.5, () => this.init());
   }
 

@@ -3,9 +3,6 @@ import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** Upside down, the frog is above the tree. */
 export class velto_kfw_level464 extends FrogLevel {
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
-
   protected override right(): void {
     const { frog, tree } = this;
     frog.run(

@@ -44,7 +44,6 @@ export class velto_kfw_level467 extends AutoLevel {
   isRuning = false;
   initPos: Point = { x: 0, y: 0 };
   treePos: Point = { x: 0, y: 0 };
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -92,7 +91,7 @@ export class velto_kfw_level467 extends AutoLevel {
     const back = 0.2 * Math.round(this.nowNum / 3);
     const from = this.directionArr[this.nowNum - 1];
     this.isRuning = true;
-    this.onBtn({ target: bird }, 1);
+    this.refuse(bird);
     bird.run(
       sequence(jumpBy(0.3, (side - from) * 250, 0, 300), spawn(moveTo(back, initPos.x, initPos.y), scaleTo(0.1, 1))),
     );
@@ -141,7 +140,7 @@ export class velto_kfw_level467 extends AutoLevel {
     bird.run(spawn(moveTo(0.2, x, y - sink), this.turn(step)));
     this.scroll(0.2, sink, () => {
       this.isRuning = false;
-      if (step === NEST) this.onBtn({ target: bird }, 2);
+      if (step === NEST) this.accept(bird);
     });
   }
 
@@ -150,7 +149,7 @@ export class velto_kfw_level467 extends AutoLevel {
   }
 
   override solve(): void {
-    this.onBtn({ target: this.bird }, 2);
+    this.accept(this.bird);
   }
 }
 

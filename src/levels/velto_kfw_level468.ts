@@ -34,7 +34,6 @@ export class velto_kfw_level468 extends AutoLevel {
   nowNum = 0;
   /** A wrong step is being shown. */
   isRuning = false;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -70,12 +69,12 @@ export class velto_kfw_level468 extends AutoLevel {
     this.clickMusic();
     if (sameData(data, 0)) {
       this.isRuning = true;
-      this.onBtn(event, 1);
+      this.refuse(event.target);
       return;
     }
     row.destroy();
     for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
-    if (++this.nowNum === this.rightArr.length) this.onBtn({}, 2);
+    if (++this.nowNum === this.rightArr.length) this.accept();
   }
 
   protected override wrong(block: Node): void {

@@ -33,7 +33,6 @@ export class velto_kfw_level476 extends AutoLevel {
   bigWater = node('bigWater');
   boomAudio = clip('velto_kfw_boom');
   clickNum = 0;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -69,7 +68,7 @@ export class velto_kfw_level476 extends AutoLevel {
 
   override solve(): void {
     this.backetSprite.look = this.backetSpriteFrame;
-    this.onBtn({}, 2);
+    this.accept();
   }
   protected override right(): void {
     this.clickMusic();

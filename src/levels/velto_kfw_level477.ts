@@ -13,8 +13,6 @@ export class velto_kfw_level477 extends VainLevel {
   dogSprite = part(Sprite, 'dog');
   dogSpriteFrame: Look = 'man-red-hair';
   clickNum = 0;
-  protected override readonly rightId = 2;
-  protected override readonly needsFlag = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -31,8 +29,7 @@ export class velto_kfw_level477 extends VainLevel {
 
   override solve(): void {
     this.dogSprite.look = this.dogSpriteFrame;
-    this.isFinsh = true;
-    this.onBtn({ target: this.dogSprite.node }, 2);
+    this.accept(this.dogSprite.node);
   }
 }
 

@@ -36,7 +36,8 @@ export class velto_kfw_level478 extends AutoLevel {
         return false;
       },
       lifted: (tap) => {
-        if (tap || this.isFinsh) this.onBtn({ target: head }, 2);
+        if (this.isFinsh) this.accept(head);
+        else if (tap) this.refuse(head);
       },
     });
   }
@@ -54,7 +55,7 @@ export class velto_kfw_level478 extends AutoLevel {
 
   override solve(): void {
     this.bend(this.neckMinH);
-    this.onBtn({ target: this.head }, 2);
+    this.accept(this.head);
   }
 }
 

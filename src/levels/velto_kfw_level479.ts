@@ -8,7 +8,6 @@ import { tap, thing } from './forms/scene.ts';
 /** Nothing has to be brought to the crow. It can be brought itself. */
 export class velto_kfw_level479 extends DropLevel {
   protected readonly rule = { drag: ['rock', 'crow', 'straw'], onto: ['pond'], answer: { crow: 'pond' } };
-  protected override readonly rightId = 1;
   protected override readonly allHear = false;
   protected override readonly ceiling = 350;
 

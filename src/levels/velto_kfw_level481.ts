@@ -27,9 +27,8 @@ export class velto_kfw_level481 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        this.isFinsh = mermaid.y > goal.y - 145;
-        if (tap) this.onBtn({ target: water }, 2);
-        if (this.isFinsh) this.onBtn({ target: goal }, 2);
+        if (tap) this.refuse(water);
+        if (mermaid.y > goal.y - 145) this.accept(goal);
         else {
           mermaid.position = homes[1];
           water.run(moveTo(0.2, homes[2].x, homes[2].y));

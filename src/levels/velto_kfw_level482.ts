@@ -2,7 +2,6 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import type { Answer } from './forms/auto.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { bare, meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
@@ -13,7 +12,6 @@ export class velto_kfw_level482 extends MixLevel {
   override bagArray = nodes('fire');
   /** Each fire keeps what it has grown. */
   private readonly sizes: number[] = [];
-  protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
@@ -34,7 +32,8 @@ export class velto_kfw_level482 extends MixLevel {
   protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();
     if (hits.length) this.merge(i, hits[0]);
-    if (tap || this.remaining === 1) this.onBtn({ target: item }, 2);
+    if (this.remaining === 1) this.accept(item);
+    else if (tap) this.refuse(item);
     this.resize(i, -0.05);
     this.slideHome(i);
   }
@@ -51,14 +50,9 @@ export class velto_kfw_level482 extends MixLevel {
     this.resize(left, this.sizes[gone] - 0.9);
   }
 
-  override onBtn(event: Answer, id: string | number): void {
-    this.isFinsh = this.remaining === 1;
-    super.onBtn(event, id);
-  }
-
   override solve(): void {
     for (const fire of this.bagArray.slice(1)) fire.active = false;
-    this.onBtn({ target: this.thing('fire1') }, 2);
+    this.accept(this.thing('fire1'));
   }
 }
 

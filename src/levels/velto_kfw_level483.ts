@@ -27,10 +27,8 @@ export class velto_kfw_level483 extends DropLevel {
   };
   clickNum = 0;
   private fed = false;
-  protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
   protected override readonly allHear = false;
-  protected override readonly needsFlag = false;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.fed;
@@ -43,7 +41,7 @@ export class velto_kfw_level483 extends DropLevel {
     carry(this, ring, {
       step: onScreen,
       lifted: (tap) => {
-        if (tap || isOn(ring, this.thing('bride'))) this.onBtn({ target: ring }, 9);
+        if (tap || isOn(ring, this.thing('bride'))) this.accept(ring);
         else ring.run(moveTo(0.2, x, y));
       },
     });
@@ -55,7 +53,7 @@ export class velto_kfw_level483 extends DropLevel {
       this.clickMusic();
       if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
     } else if (tap || target === this.index('bride')) {
-      this.onBtn({ target: item }, i);
+      this.refuse(item);
       this.sendHome(i, path);
     } else {
       this.clickMusic();
@@ -82,7 +80,7 @@ export class velto_kfw_level483 extends DropLevel {
   override solve(): void {
     this.dogSprite.look = this.dogSpriteFrame;
     this.shitNode.active = true;
-    this.onBtn({ target: this.ring }, 9);
+    this.accept(this.ring);
   }
 }
 

@@ -19,7 +19,6 @@ export class velto_kfw_level484 extends MixLevel {
   holeArray = nodes('hole');
   /** The hole that the mole sits in. */
   private hole = 1;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   override onLoad(): void {

@@ -22,17 +22,18 @@ export class velto_kfw_level485 extends MixLevel {
   picSprite = part(Sprite, 'paper');
   picSpriteFrame: Look = card('boxing-glove');
   isClick = false;
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const met = hit !== undefined;
-    if (met && item.name !== 'scissors' && hit !== 1) this.combine(i);
-    else this.isFinsh = met && this.isClick;
+    const wraps = met && item.name !== 'scissors' && hit !== 1;
+    const wins = met && this.isClick && !wraps;
+    if (wraps) this.combine(i);
     const early = met && !this.isClick;
     if (early && item.name !== 'paper' && hit !== 0) this.say(this.thing('scissors'), '赢我的是石头，不算布的！');
-    if (tap || this.isFinsh || early) this.onBtn({ target: item }, 2);
+    if (wins) this.accept(item);
+    else if (tap || early) this.refuse(item);
     this.sendHome(i, early ? path : 0);
     this.clickMusic();
   }

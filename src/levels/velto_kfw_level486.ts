@@ -10,7 +10,6 @@ export class velto_kfw_level486 extends DropLevel {
   };
   finshNum = 3;
   private readonly frames = [3, 4, 3];
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly allHear = false;
   protected override readonly grow = 0;
@@ -24,7 +23,7 @@ export class velto_kfw_level486 extends DropLevel {
     const fits = frame === this.frames[i];
     if (fits) this.settle(i);
     else {
-      if (tap || frame !== undefined) this.onBtn({ target: item }, 2);
+      if (tap || frame !== undefined) this.refuse(item);
       this.sendHome(i, frame === undefined ? 0 : path);
     }
     this.clickMusic();

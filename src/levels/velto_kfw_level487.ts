@@ -11,7 +11,6 @@ export class velto_kfw_level487 extends MixLevel {
   shop = node();
   arrow = node();
   private readonly spots = [0, 1, 2, 3, 4];
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;

@@ -15,7 +15,6 @@ export class velto_kfw_level488 extends DropLevel {
   /** What the label shows on its way to what is done. */
   private shown = 70;
   private readonly placed = new Set<number>();
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly allHear = false;
   protected override readonly grow = 0;

@@ -4,7 +4,7 @@ import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
 import { CREAM, group, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -14,7 +14,6 @@ export class velto_kfw_level491 extends AutoLevel {
   numNode = node('num');
   numBox = node('numBox');
   countNum = 0;
-  protected override readonly rightId = 8;
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
@@ -22,18 +21,16 @@ export class velto_kfw_level491 extends AutoLevel {
     if (number) this.item8.position = number;
   }
 
-  override onBtn(event: { target?: Node }, data: string | number): void {
+  override onBtn({ target }: Answer, data: string | number): void {
     if (this.isEnd) return;
     if (!sameData(data, this.countNum + 1)) {
-      super.onBtn(event, this.isFinsh ? data : 0);
+      this.refuse(target);
       return;
     }
-    this.createNum(event.target);
+    this.createNum(target);
     this.countNum++;
     this.clickMusic();
-    if (this.countNum < 8) return;
-    this.isFinsh = true;
-    super.onBtn(event, 8);
+    if (this.countNum === 8) this.accept(target);
   }
 
   createNum(tapped: Node = this.item8): void {

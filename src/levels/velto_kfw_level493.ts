@@ -44,7 +44,8 @@ export class velto_kfw_level493 extends AutoLevel {
     });
     onLift(ship, () => {
       this.clickMusic();
-      if (path < 1 || this.isFinsh) this.onBtn({ target: ship }, 2);
+      if (this.isFinsh) this.accept(ship);
+      else if (path < 1) this.refuse(ship);
       if (!this.isEnd) this.say(this.man, '船太小，坐不下两个人！');
       path = 0;
     });
@@ -60,7 +61,7 @@ export class velto_kfw_level493 extends AutoLevel {
       sequence(
         moveBy(0.3, sameData(data, 0) ? -200 : 200, -50),
         spawn(moveByY(0.3, -200), rotateBy(0.3, 540)),
-        call(() => this.onBtn({ target: person }, 2)),
+        call(() => this.refuse(person)),
         delay(0.5),
         call(() => {
           person.rotation = 0;

@@ -53,13 +53,14 @@ export class velto_kfw_level496 extends AutoLevel {
     const [finger, ...targets] = this.bagArray;
     this.plankPos = finger.position;
     const nostril = targets.find((target) => isOn(finger, target));
-    if (nostril) {
-      this.isFinsh = true;
-      this.isStart = false;
-      finger.stopAllActions();
-      finger.position = { x: nostril.x, y: -50 };
+    if (!nostril) {
+      this.refuse();
+      return;
     }
-    this.onBtn({}, 2);
+    this.isStart = false;
+    finger.stopAllActions();
+    finger.position = { x: nostril.x, y: -50 };
+    this.accept();
   }
 
   protected override wrong(): void {

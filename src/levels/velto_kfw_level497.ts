@@ -64,8 +64,8 @@ export class velto_kfw_level497 extends AutoLevel {
     this.isCheck = true;
     this.snailNode.stopAllActions();
     this.isStart = false;
-    this.isFinsh = tag === 3;
-    this.onBtn({ target: this.snailNode }, 2);
+    if (tag === 3) this.accept(this.snailNode);
+    else this.refuse(this.snailNode);
   }
 
   protected override wrong(target?: Node): void {

@@ -23,8 +23,6 @@ export class velto_kfw_level499 extends AutoLevel {
   isRuning = false;
   private hold!: PostureHold;
   private time = 0;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     this.hold = watchPosture(this, 'HANDSTAND');
@@ -83,7 +81,7 @@ export class velto_kfw_level499 extends AutoLevel {
     if (this.isEnd) return;
     this.clickNum++;
     this.treeSprite.look = this.treeSpriteFrame[this.clickNum];
-    if (this.clickNum > 1) this.onBtn({ target: this.treeSprite.node }, 9);
+    if (this.clickNum > 1) this.accept(this.treeSprite.node);
   }
 
   protected override right(): void {

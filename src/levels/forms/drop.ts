@@ -296,8 +296,6 @@ export abstract class TrialLevel extends DropLevel {
 
 /** Things to tap and to drag, all in vain: the answer is something else. */
 export abstract class VainLevel extends DropLevel {
-  protected override readonly rightId: number = 9;
-  protected override readonly needsFlag: boolean = false;
   protected override readonly allHear = false;
   protected override readonly ceiling = 350;
 }

@@ -28,7 +28,6 @@ export abstract class BulbsLevel extends AutoLevel {
   btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
   abstract lightArr: number[];
   btnInitPos: Point[] = [];
-  protected override readonly needsFlag: boolean = false;
 
   override onLoad(): void {
     this.btnInitPos = this.btnArray.map(({ position }) => position);
@@ -52,7 +51,6 @@ export abstract class BulbsLevel extends AutoLevel {
 
 /** A pressed button stays down with its lamp on, until another one lets it up. */
 export abstract class SwitchLevel extends BulbsLevel {
-  protected override readonly rightId = 9;
   /** Which other button each one lets up. */
   protected abstract readonly partners: readonly (number | null)[];
 

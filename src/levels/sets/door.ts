@@ -21,7 +21,6 @@ export abstract class DoorLevel extends DropLevel {
   bed = maybe('bed');
   doorSprite = part(Sprite, 'door');
   doorSpriteFrame: Look = 'own/door-open';
-  protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
 

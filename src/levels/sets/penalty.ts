@@ -77,7 +77,6 @@ export abstract class PenaltyLevel extends AutoLevel {
   ];
   /** A shot is on its way. */
   isStart = false;
-  protected override readonly needsFlag: boolean = false;
   protected homes: Point[] = [];
 
   protected get ball(): Node {
