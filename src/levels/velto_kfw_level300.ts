@@ -31,16 +31,15 @@ export class velto_kfw_level300 extends AutoLevel {
       lifted: () => {
         if (this.isEnd) return;
         bill.position = home;
-        this.onBtn({ target: duck }, 1);
+        this.refuse(duck);
       },
     });
   }
 
   private pullOff(bill: Node, duck: Node): void {
     bill.active = false;
-    this.isFinsh = true;
     this.tickBy = duck;
-    this.onBtn({ target: duck }, this.rightId);
+    this.accept(duck);
   }
 
   override solve(): void {

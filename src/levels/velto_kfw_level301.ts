@@ -1,5 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import { sameData } from '../engine/button.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -10,13 +9,12 @@ import { GREEN, key, level, tap, word, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     carry(this, this.okBtnNode, {
       step: onScreen,
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: this.okBtnNode }, 1);
+        if (tap) this.refuse(this.okBtnNode);
       },
     });
   }
@@ -24,7 +22,7 @@ export class velto_kfw_level301 extends AutoLevel {
   override onEnable(): void {
     super.onEnable();
     host.skip = () => {
-      this.onBtn({}, 2);
+      this.onBtn({});
       if (!this.isEnd) host.toast(`第 ${this.countNum} 下`);
     };
   }
@@ -32,14 +30,11 @@ export class velto_kfw_level301 extends AutoLevel {
     host.skip = null;
   }
 
-  override onBtn(event: Answer, id: string | number): void {
+  override onBtn({ target }: Answer): void {
     if (this.isEnd) return;
-    if (sameData(id, 2)) {
-      this.countNum++;
-      this.clickMusic();
-      if (this.countNum < 5) return;
-    }
-    super.onBtn(event, id);
+    this.countNum++;
+    this.clickMusic();
+    if (this.countNum === 5) this.accept(target);
   }
 }
 

@@ -42,7 +42,7 @@ export class velto_kfw_level302 extends AutoLevel {
     });
     onLift(area, () => {
       this.isMoving = false;
-      if (path < 10) this.onBtn({ target: area }, 2);
+      if (path < 10) this.refuse(area);
       path = 0;
     });
   }

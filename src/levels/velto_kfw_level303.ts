@@ -29,20 +29,18 @@ export class velto_kfw_level303 extends AutoLevel {
   }
 
   setUpTouch(place: Node, i: number): void {
-    const lift = () => {
-      this.holdArray[i] = 0;
-      this.onBtn({ target: place }, 2);
-    };
     place.on('touch-start', () => {
       if (this.isEnd) return;
       this.holdArray[i] = 1;
       if (this.holdArray.every((held) => held)) {
-        this.isFinsh = true;
         this.relook(place, CAUGHT);
-        lift();
+        this.accept(place);
       } else this.hide(i);
     });
-    onLift(place, lift);
+    onLift(place, () => {
+      this.holdArray[i] = 0;
+      this.refuse(place);
+    });
   }
 }
 

@@ -25,7 +25,7 @@ export class velto_kfw_level304 extends AutoLevel {
     onLift(balloon, () => {
       if (this.isEnd) return;
       if (balloon.scale >= 1.5) this.solve();
-      else this.onBtn({ target: balloon }, 1);
+      else this.refuse(balloon);
     });
   }
 

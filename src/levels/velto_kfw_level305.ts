@@ -4,7 +4,6 @@ import { Label } from '../engine/label.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
-import type { Answer } from './forms/auto.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
@@ -15,7 +14,6 @@ export class velto_kfw_level305 extends AutoLevel {
   ballNode = node('ballRoot');
   countNum = 0;
   ballInitPos: Point[] = [];
-  protected override readonly rightId = 9;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -48,16 +46,11 @@ export class velto_kfw_level305 extends AutoLevel {
     this.show(0);
   }
 
-  override onBtn(event: Answer, id: string | number): void {
-    if (!this.isEnd && this.countNum) {
-      this.putBack();
-      this.wrong();
-    } else super.onBtn(event, id);
+  override onBtn(): void {
+    if (!this.isEnd) this.putBack();
+    this.refuse();
   }
 
-  protected override right(): void {
-    this.playRightAction();
-  }
   protected override wrong(): void {
     const { node } = this.countLabel;
     this.playWrongAction(node.parent as Node, node.position);

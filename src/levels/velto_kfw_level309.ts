@@ -37,11 +37,11 @@ export class velto_kfw_level309 extends AutoLevel {
         if (mode === 2) this.solve();
         else {
           back = true;
-          this.onBtn({ target: item }, 1);
+          this.refuse(item);
         }
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: item }, mode);
+        if (tap) this.refuse(item);
         if (back) item.position = home;
         back = false;
       },

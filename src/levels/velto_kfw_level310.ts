@@ -22,11 +22,10 @@ export class velto_kfw_level310 extends AutoLevel {
     carry(this, brickNode, {
       step: onScreen,
       moved: (finger) => {
-        this.isFinsh = isOn(brickNode, this.eggNode);
-        if (!this.isFinsh) {
+        if (!isOn(brickNode, this.eggNode)) {
           this.isRuning = true;
           brickNode.rotation = 30;
-        } else if (this.isRuning && this.aimed(finger)) this.onBtn({ target: this.eggOpenNode }, 2);
+        } else if (this.isRuning && this.aimed(finger)) this.accept(this.eggOpenNode);
         return this.isEnd;
       },
       lifted: () => {
@@ -45,9 +44,8 @@ export class velto_kfw_level310 extends AutoLevel {
   }
 
   /** The egg stays a wrong answer while the brick comes down. */
-  override onBtn(event: Answer, id: string | number): void {
-    if (this.isEnd) this.wrong(event.target);
-    else super.onBtn(event, id);
+  override onBtn({ target }: Answer): void {
+    this.wrong(target);
   }
 
   protected override right(): void {

@@ -32,7 +32,7 @@ export class velto_kfw_level311 extends AutoLevel {
         if (inner(cover.x) > 170) this.ballAnimation(mode === 1 ? 0 : 1);
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: cover }, mode);
+        if (tap && !this.isMoving) this.refuse(cover);
       },
     });
   }

@@ -20,8 +20,6 @@ export class velto_kfw_level314 extends AutoLevel {
   bottleCap = node();
   itemArrayNode = nodes('item');
   isRuning = false;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     this.setUpTouch(this.bottleCap);

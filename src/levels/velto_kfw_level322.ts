@@ -30,7 +30,7 @@ export class velto_kfw_level322 extends AutoLevel {
     carry(this, net, {
       step: onScreen,
       lifted: (tap) => {
-        if (!tap) this.onBtn({ target: net }, 1);
+        if (!tap) this.refuse(net);
       },
     });
   }

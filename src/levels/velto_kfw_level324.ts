@@ -17,16 +17,15 @@ export class velto_kfw_level324 extends AutoLevel {
     const { meatNode: meat, tigerNode: wolf } = this;
     carry(this, meat, {
       step: along('x'),
-      moved: () => {
-        this.isFinsh = reachesSide(meat);
-        return false;
+      lifted: () => {
+        if (reachesSide(meat)) this.accept(meat);
+        else this.refuse(meat);
       },
-      lifted: () => this.onBtn({ target: meat }, 2),
     });
     carry(this, wolf, {
       raise: false,
       step: along('x', within(-400, 350, true)),
-      lifted: () => this.onBtn({ target: wolf }, 1),
+      lifted: () => this.refuse(wolf),
     });
   }
 

@@ -34,14 +34,17 @@ export class velto_kfw_level325 extends AutoLevel {
   setUpTouch(frame: Node): void {
     carry(this, frame, {
       step: onScreen,
-      moved: () => {
-        this.isFinsh = itemBox(frame).has(this.mountainNode.position);
-        return false;
-      },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: frame }, 2);
+        if (tap) this.shoot();
       },
     });
+  }
+
+  /** The mountain has to be in the middle of the frame. */
+  private shoot(): void {
+    const { sunNode: frame } = this;
+    if (itemBox(frame).has(this.mountainNode.position)) this.accept(frame);
+    else this.refuse(frame);
   }
 
   stopAnim(): void {
@@ -50,11 +53,10 @@ export class velto_kfw_level325 extends AutoLevel {
     this.isPuse = !this.isPuse;
     if (this.isPuse) {
       for (const one of moving) one.pauseAllActions();
-      this.onBtn({ target: this.sunNode }, 2);
+      this.shoot();
     } else {
       for (const one of moving) one.resumeAllActions();
       this.sunNode.position = this.photoPos;
-      this.isFinsh = false;
     }
     this.btnLabel.string = this.isPuse ? '重试' : '拍照';
   }

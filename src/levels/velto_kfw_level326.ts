@@ -20,7 +20,10 @@ export class velto_kfw_level326 extends AutoLevel {
     this.bgNode.width = screen.width;
     this.bgNode.height = screen.height;
     this.setUpTouch(this.meatNode);
-    onLift(this.tigerNode, () => this.onBtn({ target: this.tigerNode }, 2));
+    onLift(this.tigerNode, () => {
+      if (this.isFinsh) this.accept(this.tigerNode);
+      else this.refuse(this.tigerNode);
+    });
   }
 
   setUpTouch(sun: Node): void {
@@ -32,7 +35,7 @@ export class velto_kfw_level326 extends AutoLevel {
       },
       lifted: () => {
         if (this.isFinsh) this.fall();
-        else this.onBtn({ target: sun }, 1);
+        else this.refuse(sun);
       },
     });
   }

@@ -31,7 +31,10 @@ export class velto_kfw_level334 extends AutoLevel {
         this.caption.string = this.isFinsh ? '圣女果' : '大番茄';
       },
     );
-    onLift(card, () => this.onBtn({ target: card }, 2));
+    onLift(card, () => {
+      if (this.isFinsh) this.accept(card);
+      else this.refuse(card);
+    });
   }
 
   override solve(): void {

@@ -25,7 +25,7 @@ export class velto_kfw_level337 extends AutoLevel {
   private stop(): void {
     if (!this.isRuning) return;
     this.isRuning = false;
-    this.onBtn({ target: this.rightGril.parent as Node }, 2);
+    this.refuse(this.rightGril.parent as Node);
   }
 
   protected override tick(): void {

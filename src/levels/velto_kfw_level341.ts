@@ -14,7 +14,7 @@ export class velto_kfw_level341 extends MeetLevel {
   protected override readonly step = onScreen;
 
   protected override missed(item: Node, home: Point, tap: boolean): void {
-    if (tap) this.onBtn({ target: item }, 2);
+    if (tap) this.refuse(item);
     else item.run(moveTo(0.2, home.x, home.y));
   }
   protected override right(): void {

@@ -31,7 +31,7 @@ export class velto_kfw_level342 extends AutoLevel {
         });
         this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
         // The word may lie just where one taps the painting.
-        if (tap && this.isFinsh) this.onBtn({}, 2);
+        if (tap && this.isFinsh) this.accept();
       },
     });
   }

@@ -20,9 +20,7 @@ export class velto_kfw_level347 extends AutoLevel {
     this.createNum(this.countNum++);
     this.clickMusic();
     if (this.countNum < this.clickArray.length) return;
-    this.isFinsh = true;
-    this.isEnd = true;
-    this.playRightAction();
+    this.accept();
   }
 
   createNum(index: number): void {

@@ -106,8 +106,7 @@ export class velto_kfw_level374 extends AutoLevel {
       ),
     );
     if (this.waterNum < 2) return;
-    this.isFinsh = true;
-    this.onBtn({}, 2);
+    this.accept();
   }
 
   randomNum(min: number, max: number): number {

@@ -10,10 +10,9 @@ import { level, thing } from './forms/scene.ts';
 export class velto_kfw_level378 extends AutoLevel {
   bagArray = nodes('item');
   answerNode = node('answer');
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
-    onLift(this.answerNode, () => this.onBtn({}, 2));
+    onLift(this.answerNode, () => this.accept());
     const last = this.bagArray.length - 1;
     this.bagArray.forEach((item, i) => {
       this.setUpTouch(item, i === last);
@@ -24,7 +23,7 @@ export class velto_kfw_level378 extends AutoLevel {
     carry(this, item, {
       step: (_, by) => (loose ? within(-400, 400, true)(item, by) : item.position),
       lifted: (tap) => {
-        if (tap || !loose) this.onBtn({ target: item }, 1);
+        if (tap || !loose) this.refuse(item);
         else this.clickMusic();
       },
     });

@@ -33,7 +33,7 @@ export class velto_kfw_level379 extends PushOutLevel {
       super.dropped(item, i, tap);
       return;
     }
-    this.onBtn({ target: item }, i);
+    this.refuse(item);
     this.after(0.5, () => {
       item.position = this.homes[i];
     });

@@ -20,7 +20,7 @@ export class velto_kfw_level380 extends WearLevel {
     return !this.isEnd && !this.isRuning;
   }
   protected override tapped(): void {
-    this.onBtn({ target: this.guideboard }, 2);
+    this.refuse(this.guideboard);
   }
 
   override start(): void {

@@ -1,21 +1,16 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { sameData } from '../engine/button.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { level, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
-
-  private get last(): number {
-    return this.bagArray.length - 1;
-  }
 
   override onLoad(): void {
     for (const lift of this.bagArray) this.setUpTouch(lift);
@@ -27,35 +22,26 @@ export class velto_kfw_level387 extends AutoLevel {
       step: (item, { y }) => along(item, { x: 0, y }),
       moved: () => {
         if (lift.y > -200) return false;
-        this.arrive();
+        this.accept();
         return true;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: lift }, -1);
+        if (tap) this.refuse(lift);
         else this.clickMusic();
       },
     });
   }
 
-  private arrive(): void {
-    this.isFinsh = true;
-    this.onBtn({}, this.last);
-  }
-
-  override onBtn(event: Answer, id: string | number): void {
-    if (this.isEnd) return;
-    if (sameData(id, this.last) && this.isFinsh) {
-      this.isEnd = true;
-      this.playRightAction();
-    } else this.playWrongAction(event.target, { x: -50, y: 0 });
+  protected override wrong(lift: Node): void {
+    this.playWrongAction(lift, { x: -50, y: 0 });
   }
 
   override solve(): void {
-    const lift = this.bagArray[this.last];
+    const [lift] = this.bagArray;
     lift.run(
       sequence(
         moveBy(0.5, 0, -100),
-        call(() => this.arrive()),
+        call(() => this.accept()),
       ),
     );
   }

@@ -19,13 +19,12 @@ export class velto_kfw_level388 extends MixLevel {
     eater.run(scaleTo(0.2, eater.scaleX + 0.1));
     this.clickMusic();
     if (this.remaining > 1) return;
-    this.isFinsh = true;
     this.isMoving = false;
-    this.onBtn({ target: fish }, 0);
+    this.accept(fish);
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (tap) this.refuse(item);
   }
   protected override wrong(target?: Node): void {
     this.playWrongAction(target, { x: -50, y: 0 });

@@ -16,16 +16,14 @@ export class velto_kfw_level389 extends TornLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.setUpTouch(this.bookSItem1);
-    this.setUpTouch(this.man, 1);
-    this.setUpTouch(this.pliceman, 3);
+    for (const item of [this.bookSItem1, this.man, this.pliceman]) this.setUpTouch(item);
   }
 
-  setUpTouch(item: Node, id?: number): void {
+  setUpTouch(item: Node): void {
     carry(this, item, {
       step: within(),
       lifted: () => {
-        if (id) this.onBtn({ target: item }, id);
+        if (item !== this.bookSItem1) this.refuse(item);
       },
     });
   }

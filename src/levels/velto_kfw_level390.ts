@@ -20,9 +20,7 @@ export class velto_kfw_level390 extends AutoLevel {
   rightHand = node();
 
   override onLoad(): void {
-    this.setUpTouch(this.sunNode, 2);
-    this.setUpTouch(this.leftHand, 1);
-    this.setUpTouch(this.rightHand, 3);
+    for (const item of [this.sunNode, this.leftHand, this.rightHand]) this.setUpTouch(item);
   }
 
   private readonly inScreen = inside(({ width, height }) => {
@@ -30,27 +28,25 @@ export class velto_kfw_level390 extends AutoLevel {
     return new Rect(left + width / 2, bottom + height / 2, right - width / 2, top - height / 2);
   });
 
-  setUpTouch(item: Node, id: number): void {
+  setUpTouch(item: Node): void {
     const sun = item === this.sunNode;
     carry(this, item, {
       step: sun ? this.inScreen : within(-400, 350, true),
       moved: () => {
         const mountain = sun && this.mountainNode.find((one) => isOn(item, one));
         if (!mountain) return false;
-        this.isFinsh = true;
-        this.onBtn({ target: mountain }, 2);
+        this.accept(mountain);
         return true;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: item }, id);
+        if (tap) this.refuse(item);
         else this.clickMusic();
       },
     });
   }
 
   override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.mountainNode[0] }, 2);
+    this.accept(this.mountainNode[0]);
   }
   protected override right(target: Node): void {
     this.eggOpenAniamtion(target);

@@ -8,8 +8,6 @@ export class velto_kfw_level391 extends AutoLevel {
   homeBtnNode = node();
   blackNode = node();
   timer1 = 0;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   private held: () => boolean = () => false;
 
   override onLoad(): void {

@@ -25,8 +25,6 @@ export class velto_kfw_level392 extends AutoLevel {
   isRuning = false;
   /** The mosquito is after the finger, or drinks from it. */
   isHemophagia = false;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 0.8;
 
   override onLoad(): void {
@@ -99,7 +97,7 @@ export class velto_kfw_level392 extends AutoLevel {
   clickCharacter(): void {
     if (this.isEnd || this.isRuning) return;
     if (this.isHemophagia) {
-      this.onBtn({}, 9);
+      this.accept();
       return;
     }
     const { position } = this.character.node;

@@ -31,7 +31,7 @@ export class velto_kfw_level396 extends AutoLevel {
     carry(this, fan, {
       step: within(-400, 400, true),
       lifted: (tap) => {
-        this.onBtn({ target: fan }, 1);
+        this.refuse(fan);
         this.after(tap ? 0 : 0.5, () => {
           fan.position = home;
         });
