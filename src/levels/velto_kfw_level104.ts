@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;
@@ -23,5 +23,6 @@ export default counterLevel(
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
+    since(text('reason', [0, -165], '小的 5 个，大的 5 个', 44)),
   ],
 );

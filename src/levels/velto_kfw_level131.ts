@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, text, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level131 extends ConfirmLevel {
   answer = 11;
@@ -63,5 +63,6 @@ export default counterLevel(
       ],
       'X 斤',
     ),
+    since(...scale(3, [], '11 斤')),
   ],
 );

@@ -94,7 +94,7 @@ export default optionLevel(
     ),
     swimmer('btn1', -180, 'old-woman', '#b58bd0', 1),
     swimmer('btn2', 180, 'woman', '#e8728f', 2),
-    ground('sea', -520, { draw: 'waves', fill: BLUE, height: 16 }, 760),
+    ground('sea', -520, { draw: 'waves', fill: BLUE, height: 16, strewn: 'ripples' }, 760),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),
   ],

@@ -5,6 +5,7 @@ import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
@@ -40,6 +41,7 @@ export default level(
     praise: '藏到按钮底下都能翻出来，警徽给你戴。',
   },
   [
+    floor(352),
     person('thief', [0, 178], 'ninja', 290),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),

@@ -1,6 +1,7 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoys, text } from './forms/scene.ts';
+import { decoys, since, text, until } from './forms/scene.ts';
 
 /** What counts are the holes in the digits. */
 export class velto_kfw_level182 extends ConfirmLevel {
@@ -8,6 +9,11 @@ export class velto_kfw_level182 extends ConfirmLevel {
 }
 
 const ROWS = ['3112 ＝ 0', '2613 ＝ 1', '1832 ＝ 2', '6281 ＝ 3', '8861 ＝ 5', '6688 ＝ ?'];
+
+const line = (row: string, i: number): NodeData => ({
+  ...text(`text${i + 1}`, [0, 360 - i * 96], row, 70),
+  size: [420, 90],
+});
 
 export default counterLevel(
   velto_kfw_level182,
@@ -17,5 +23,9 @@ export default counterLevel(
     answer: '数圈圈！6 有一个圈，8 有两个圈，6688 一共 6 个圈。加到 6，按“确定”。',
     praise: '数学家还在列公式，你已经数完圈了。',
   },
-  decoys(ROWS.map((row, i) => ({ ...text(`text${i + 1}`, [0, 360 - i * 96], row, 70), size: [420, 90] }))),
+  [
+    ...decoys(ROWS.slice(0, -1).map(line)),
+    until(...decoys([line(ROWS[5], 5)])),
+    since(line('6688 ＝ 6', 5), text('reason', [280, -120], '6 个圈', 38)),
+  ],
 );

@@ -82,5 +82,4 @@ export default counterLevel(
     faded(text('line4', [280, 216], '宽 8', 40)),
     faded(text('line5', [60, 20], '(16＋8) × 2 ＝ 48', 56)),
   ],
-  { tick: [60, 160] },
 );

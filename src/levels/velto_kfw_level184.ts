@@ -1,6 +1,7 @@
+import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, thing, YELLOW } from './forms/scene.ts';
+import { decoy, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
 export class velto_kfw_level184 extends ConfirmLevel {
@@ -8,6 +9,14 @@ export class velto_kfw_level184 extends ConfirmLevel {
 }
 
 const GRID = ['1', '2', '3', '8', '?', '4', '7', '6', '5'];
+
+const tile = (digit: string, asked: boolean): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 14, fill: asked ? YELLOW : '#fff' }, size: [146, 146] },
+    { look: { draw: 'text', lines: [digit], size: 80 }, size: [146, 146] },
+  ],
+});
 
 export default counterLevel(
   velto_kfw_level184,
@@ -24,13 +33,7 @@ export default counterLevel(
       {
         draw: 'layers',
         layers: GRID.map((digit, i) => ({
-          look: {
-            draw: 'layers',
-            layers: [
-              { look: { draw: 'box', radius: 14, fill: digit === '?' ? YELLOW : '#fff' }, size: [146, 146] },
-              { look: { draw: 'text', lines: [digit], size: 80 }, size: [146, 146] },
-            ],
-          },
+          look: tile(digit, digit === '?'),
           size: [146, 146],
           at: [((i % 3) - 1) * 156, (1 - Math.floor(i / 3)) * 156],
         })),
@@ -38,5 +41,6 @@ export default counterLevel(
       [470, 470],
     ),
     thing('snail', [285, -50], 'snail', 130),
+    since(thing('last', [-40, 110], tile('9', true), 146)),
   ],
 );

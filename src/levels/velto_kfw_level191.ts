@@ -40,8 +40,8 @@ export default level(
     praise: '旁边的螃蟹默默吐了个泡泡。',
   },
   [
-    ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12 }, 460),
-    ground('beach', -490, { draw: 'box', radius: 4, fill: '#f2dcae' }, 720),
+    ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 460),
+    ground('beach', -490, { draw: 'box', radius: 4, fill: '#f2dcae', strewn: 'pebbles' }, 720),
     thing('crab', [-250, -230], 'crab', 150, draggable),
     thing('snail', [250, -280], 'snail', 150, draggable),
     thing(

@@ -111,7 +111,7 @@ export default level(
     praise: '投篮不行，拆迁可以。',
   },
   [
-    ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872' }, 688),
+    ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872', strewn: 'boards' }, 688),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],
     }),
@@ -123,5 +123,5 @@ export default level(
     thing('man', [-230, -65], { draw: 'layers', layers: [PLAYER] }, 310, { click: tap('manClick') }),
     hidden(thing('man2', [-230, -65], { draw: 'layers', layers: [PLAYER, NO_BALL] }, 310)),
   ],
-  { tick: [0, 200] },
+  { tick: [215, 30] },
 );

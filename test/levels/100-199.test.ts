@@ -115,7 +115,11 @@ prove({
     drag('snail', 'snailshape'),
     drag('bottleCap', 'bottleCapShape'),
   ],
-  118: { wrong: [tap('startBtn'), wait(3.2)], right: [drag('drag', 'gap'), tap('startBtn')] },
+  118: {
+    // Above the gap is the end of the other rule.
+    wrong: [drag('drag', at(115, 290)), tap('startBtn'), wait(3.2)],
+    right: [drag('drag', 'gap'), tap('startBtn')],
+  },
   119: [rest('girl1', 0.8), unsolved, rest('girl1', 1.1), tap('copy')],
   120: {
     wrong: [steer('btn2', ({ x }) => x > -200), steer('btn4', ({ x }) => x < -235)],
