@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { water } from './forms/places.ts';
-import { CREAM, group, level, text, thing } from './forms/scene.ts';
+import { CREAM, group, level, since, text, thing } from './forms/scene.ts';
 import { SumLevel } from './sets/sum.ts';
 
 export class velto_kfw_level401 extends SumLevel {}
@@ -29,6 +29,7 @@ export default level(
     ),
     water(-215),
     thing('swan', [-70, -170], 'swan', 180),
+    since(text('two', [245, 45], '2', 90)),
   ],
   { bind: { sunNode: node('swan'), mountainNode: node('mountain') }, tick: [70, -74] },
 );

@@ -20,7 +20,7 @@ export default level(
     praise: '大蒜：看我干什么，我昨天不在家。',
   },
   [
-    { ...person('item1', [110, -97], 'man', 830, { mood: 'delighted' }), click: tap('onBtn', 1) },
+    { ...person('item1', [110, -97], 'man', 830, { mood: 'sad' }), click: tap('onBtn', 1) },
     { ...counter(-230, '#f0d9b5'), blocks: true },
     thing('garlic', [270, -325], 'garlic', 130),
     thing('bun', [130, -335], 'onion', 120),
@@ -31,8 +31,9 @@ export default level(
         draw: 'layers',
         pen: false,
         layers: [
-          { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [330, 330] },
-          { look: 'face-with-spiral-eyes', size: [100, 100], at: [-20, -18] },
+          { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [280, 280], at: [-25, -8] },
+          { look: { draw: 'circle', fill: STENCH, stroke: null }, size: [44, 40], at: [138, 54] },
+          { look: 'face-with-spiral-eyes', size: [90, 90], at: [-42, -22] },
         ],
       },
       [330, 250],

@@ -4,7 +4,7 @@ import { screen } from '../engine/screen.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { group, level, tap, text, thing } from './forms/scene.ts';
+import { group, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** Whoever the homework touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
@@ -48,12 +48,13 @@ export default level(
       person('mountain', [0, 0], 'boy', 260),
       person('child', [245, 0], 'child', 260, { shirt: '#ffb02e' }),
     ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
+    since(...[-245, 0].map((x, i) => thing(`dust${i}`, [x, -55], 'dashing-away', 130))),
     group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {
       size: [210, 230],
     }),
   ],
   {
     bind: { sunNode: node('homework'), mountainNode: ['girlFace', 'mountain', 'child'].map((name) => node(name)) },
-    tick: { by: 'homework', at: [-180, 0] },
+    tick: { by: 'homework', at: [-165, 90, 130] },
   },
 );

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { findLevel, option } from './forms/scene.ts';
+import { findLevel, option, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 
@@ -27,6 +27,7 @@ export default findLevel(
         ['jack-o-lantern', 220, -230, '南瓜'],
       ] as const
     ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
+    since(text('name', [0, 205], '傻瓜', 44)),
   ],
   'boy',
   [220, 300],

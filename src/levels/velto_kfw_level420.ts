@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { answers, level, thing } from './forms/scene.ts';
+import { answers, level, since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
@@ -28,7 +28,8 @@ export default level(
     praise: '恭喜，你战胜了自己的手。',
   },
   [
-    thing('hourglass', [0, 270], 'hourglass-not-done', 190),
+    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190)),
+    since(thing('done', [0, 270], 'hourglass-done', 190)),
     ...answers(
       1,
       [

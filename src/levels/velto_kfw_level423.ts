@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, table, wall } from './forms/places.ts';
+import { floor, table, wall } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** What isn't there yet comes out under the sponge, a little with every move over its middle. */
@@ -77,7 +77,7 @@ export default dropLevel(
   ],
   [
     wall(-300),
-    bare(floor(-300)),
+    floor(-300),
     { ...person('teacher', [-230, -190], 'man', 300), children: [thing('glasses', [0, 68], 'glasses', 96)] },
     table(190, -235, 260, 130),
   ],

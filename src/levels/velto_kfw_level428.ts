@@ -1,7 +1,7 @@
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { text, thing } from './forms/scene.ts';
+import { since, text, thing } from './forms/scene.ts';
 
 /** Why choose, if the choices can be added up? */
 export class velto_kfw_level428 extends MixLevel {
@@ -38,6 +38,9 @@ export default dropLevel(
     praise: '恭喜发财！苟富贵，勿相忘。',
   },
   [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
-  [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660])],
-  { tick: { by: 'item1', at: [245, 16] } },
+  [
+    thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660]),
+    since(thing('riches', [0, 110], 'money-bag', 260)),
+  ],
+  { tick: { by: 'item1', at: [262, 10, 110] } },
 );

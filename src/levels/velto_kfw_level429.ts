@@ -10,8 +10,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
-import { counter } from './forms/places.ts';
-import { level, startKey, tap, thing } from './forms/scene.ts';
+import { bare, counter } from './forms/places.ts';
+import { ground, level, startKey, tap, thing } from './forms/scene.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {
@@ -106,7 +106,8 @@ export default level(
   },
   [
     ...walls(false, [0, 0, 3, 0]),
-    counter(-398, '#2a9d8f'),
+    bare(counter(-398, '#2a9d8f')),
+    ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),
     thing(
       'racket',
       [-170, -240],

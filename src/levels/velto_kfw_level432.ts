@@ -4,6 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, INK, level, thing } from './forms/scene.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
@@ -100,6 +101,7 @@ export default level(
     praise: '气球：不好意思，我膨胀了。',
   },
   [
+    floor(-352),
     thing(
       'hose',
       [0, -190],

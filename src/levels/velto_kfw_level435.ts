@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level435 extends AutoLevel {
@@ -31,6 +32,7 @@ export default counterLevel(
     praise: '小旗迎风招展：总算有人算上我了。',
   },
   [
+    meadow(-46, '#f0d9a8'),
     thing(
       'fish',
       [0, 110],

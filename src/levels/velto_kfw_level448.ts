@@ -73,5 +73,5 @@ export default level(
       person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true }),
     ),
   ],
-  { tick: [0, 306] },
+  { tick: [0, 300, 130] },
 );

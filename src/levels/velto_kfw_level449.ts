@@ -123,7 +123,7 @@ export default level(
     praise: '钢琴老师问你要不要报个班。',
   },
   [
-    PANEL,
+    ...PANEL,
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
     startKey('startBtn', [0, -150], '开始', tap('startBtn')),
     hidden(

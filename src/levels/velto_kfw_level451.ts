@@ -111,7 +111,7 @@ export default level(
   },
   [
     ...walls(),
-    floor(-333),
+    floor(-308),
     balance([130, -200], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(

@@ -5,8 +5,7 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
 /** A pit in the road bears a car as long as a finger lies on it. */
@@ -71,9 +70,9 @@ export class velto_kfw_level458 extends AutoLevel {
 }
 
 const TOP = -160;
-const ground = (x: number, width: number): NodeData =>
+const road = (x: number, width: number): NodeData =>
   thing(
-    'ground',
+    'road',
     [x, TOP - 75],
     {
       draw: 'layers',
@@ -94,9 +93,9 @@ export default level(
     praise: '施工队：这样的人手，我们正缺。',
   },
   [
-    floor(TOP - 130, '#e5c394'),
-    ground(-697, 1300),
-    ground(745, 1300),
+    ground('earth', TOP - 450, { draw: 'box', fill: '#e5c394', radius: 4, strewn: 'pebbles' }, 640),
+    road(-697, 1300),
+    road(745, 1300),
     thing(
       'pit',
       [24, TOP - 55],
@@ -113,9 +112,10 @@ export default level(
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
+    since(thing('hand', [12, TOP - 20], 'rightwards-hand', 170)),
     // The car's middle goes so far, and its nose up to the sign.
     group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200], { click: tap('clickMusic') })]),
     key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),
   ],
-  { tick: [-150, -30] },
+  { tick: [-20, 30, 150] },
 );

@@ -102,7 +102,11 @@ export default level(
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),
-    since(thing('finish', [0, -180], 'chequered-flag', 260)),
+    since(
+      thing('finish', [0, -120], 'chequered-flag', 260),
+      thing('last', [0, -280], { draw: 'box', fill: YELLOW, radius: 14 }, [320, 116]),
+      text('end', [0, -280], '终点', 52),
+    ),
     {
       name: 'MaskNode',
       at: [0, -10],
@@ -111,5 +115,5 @@ export default level(
       children: [{ name: 'rows', at: [0, -310] }],
     },
   ],
-  { tick: [0, 60] },
+  { tick: [0, 110] },
 );

@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
 function disc(angle: number, gap = 0): Look {
@@ -51,5 +51,8 @@ export default counterLevel(
     answer: '1 刀。先对折三次，叠成一个尖角，再从正中间一刀切下去。加到 1，按“确定”。',
     praise: '披萨店老板：求你别折我的披萨！',
   },
-  [thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) })],
+  [
+    thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) }),
+    since(thing('knife', [285, 130], 'kitchen-knife', 130), text('cuts', [285, 35], '× 1', 48)),
+  ],
 );

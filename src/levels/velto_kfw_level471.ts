@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -26,7 +26,7 @@ export default counterLevel(
         click: tap('clickMusic'),
       },
     ),
-    bare(counter(24)),
+    counter(24),
     thing(
       'question',
       [-95, 110],

@@ -6,7 +6,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 export function bucket(full: boolean): Look {
   return {
@@ -111,6 +111,7 @@ export default level(
       ],
       { size: [360, 340] },
     ),
+    since(thing('puddle', [80, -392], { draw: 'circle', fill: '#5db8f5' }, [460, 44])),
     thing('bucket', [80, -270], bucket(false), [250, 240], { click: tap('clickMusic') }),
   ],
   { tick: [280, -40] },

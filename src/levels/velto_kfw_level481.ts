@@ -68,7 +68,7 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
-    thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [1500, 700], {
+    thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14, strewn: 'ripples' }, [1500, 700], {
       anchor: [0.5, 1],
       children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],
     }),

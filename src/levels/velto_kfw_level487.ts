@@ -3,7 +3,7 @@ import { isOn } from '../engine/seen.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { text, thing, YELLOW } from './forms/scene.ts';
+import { text, thing, until, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level487 extends MixLevel {
   /** Tickets from the tail of the queue to its head. */
@@ -73,9 +73,11 @@ export default dropLevel(
   [
     floor(-110),
     thing('shop', [150, 36], 'convenience-store', 400),
-    thing('thought', [-250, -30], { draw: 'bubble', fill: '#fff', tail: 0.25 }, [190, 170]),
-    thing('food', [-250, -14], 'poultry-leg', 110),
+    until(
+      thing('thought', [-250, -30], { draw: 'bubble', fill: '#fff', tail: 0.25 }, [190, 170]),
+      thing('food', [-250, -14], 'poultry-leg', 110),
+    ),
     thing('arrow', [212, -80], 'up-arrow', 64),
   ],
-  { tick: [-250, 190] },
+  { tick: [320, -230, 100] },
 );

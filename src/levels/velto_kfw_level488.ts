@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { group, text, thing, YELLOW } from './forms/scene.ts';
+import { group, since, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level488 extends DropLevel {
   protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'] };
@@ -87,6 +87,11 @@ export default dropLevel(
     cell('cell1', [-50, -264]),
     cell('cell2', [0, -264]),
     cell('cell3', [50, -264]),
+    // Nothing is left to run it.
+    since(
+      thing('off', [0, -250], { draw: 'box', fill: '#2e3046', radius: 18 }, [290, 220]),
+      thing('empty', [0, -250], 'low-battery', 110),
+    ),
   ],
   { tick: { by: 'bar', at: [0, -127, 130] } },
 );

@@ -1,6 +1,7 @@
 import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { hidden, level, since, thing, until } from './forms/scene.ts';
 import { PairLevel } from './sets/together.ts';
 
 export class velto_kfw_level492 extends PairLevel {
@@ -15,6 +16,17 @@ export class velto_kfw_level492 extends PairLevel {
   }
 }
 
+const sleeves = (x: number, lean: number): NodeData[] =>
+  [-1, 1].map((side) =>
+    thing(
+      `sleeve${side}`,
+      [side * (x + lean * 5), -500],
+      { draw: 'box', fill: side < 0 ? '#4f9ddb' : '#57c27d', radius: 20 },
+      [170, 740],
+      { rotation: -side * lean },
+    ),
+  );
+
 export default level(
   velto_kfw_level492,
   {
@@ -27,6 +39,8 @@ export default level(
     hidden(thing('clap', [0, 90], 'collision', 330)),
     thing('hand1', [-180, -20], 'raised-hand', 300),
     thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] }),
+    until(...sleeves(180, 0)),
+    since(...sleeves(95, 8)),
   ],
-  { tick: [0, -280] },
+  { tick: [285, 100, 140] },
 );

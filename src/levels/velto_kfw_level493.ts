@@ -91,7 +91,7 @@ export default level(
   },
   [
     floor(125, GREEN),
-    ground('river', -215, { draw: 'waves', fill: BLUE }, 440),
+    ground('river', -215, { draw: 'waves', fill: BLUE, strewn: 'ripples' }, 440),
     floor(-425, GREEN),
     thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
     thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),

@@ -9,8 +9,7 @@ import { carry } from './forms/carry.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
@@ -83,7 +82,7 @@ const BANK: Shape = {
   ],
 };
 
-const ground = (name: string, x: number): NodeData =>
+const bank = (name: string, x: number): NodeData =>
   thing(name, [x, -245], BANK, [1270, 250], {
     parts: firm(0, true),
   });
@@ -98,10 +97,10 @@ export default level(
   },
   [
     ...walls(true),
-    floor(-362, '#c99a6c'),
+    ground('earth', -680, { draw: 'box', fill: '#c99a6c', radius: 4, strewn: 'pebbles' }, 640),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3, true) }),
-    ground('bank1', -740),
-    ground('bank2', 740),
+    bank('bank1', -740),
+    bank('bank2', 740),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm(0, true) }),
     thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2, true) }),
     {
@@ -111,5 +110,5 @@ export default level(
     thing('move1', [-250, 130], 'left-arrow', 130),
     thing('move2', [250, 130], 'right-arrow', 130),
   ],
-  { tick: { by: 'woman', at: [25, -174] } },
+  { tick: { by: 'woman', at: [-150, 40, 150] } },
 );

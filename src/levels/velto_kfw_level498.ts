@@ -88,7 +88,7 @@ const bottle = (pulp: readonly (readonly [number, number])[], open = false): Loo
       ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [26, 26], at: [x, y] }),
     ),
     { look: { draw: 'box', radius: 4, line: 4 }, size: [146, 106], at: [0, 6] },
-    { look: { draw: 'text', lines: ['喝前', '？一？'], size: 34 }, size: [146, 106], at: [0, 6] },
+    { look: { draw: 'text', lines: ['喝前', open ? '摇一摇' : '？一？'], size: 34 }, size: [146, 106], at: [0, 6] },
   ],
 });
 

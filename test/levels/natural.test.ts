@@ -224,6 +224,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [...[1, 2, 3, 4].flatMap(() => [hold('SHAKE'), wait(0.3)]), drag('hen', by('balance', 0, 240))],
   ],
   [452, 'the chick on free grass', [drag('chick', at(210, -320)), tap(...Array(6).fill('chick'))]],
+  [454, 'the ball taken back from a key', [drag('ball', 'item4'), wait(0.3), drag(at(0, -325), by('goal', -170, 0))]],
   [458, 'first a finger on the pit, and one that stays on the key', [press('pit'), rest('goBtn', 3.5)]],
   [459, 'the key in the lock', [drag('key', 'elephant')]],
   [462, 'the well turned by hand', [pinch([at(-100, 20), at(0, 120)], [at(100, 20), at(0, -80)])]],

@@ -44,7 +44,7 @@ export const night = (name: string, top: number, bottom: number): NodeData =>
 export const cliff = (name: string, edge: number, side: -1 | 1, top: number): NodeData => {
   const [wide, high] = [1600, top - FOOT];
   const layers: Layer[] = [
-    { look: { draw: 'box', fill: '#c99a6c', radius: 10 }, size: [wide, high] },
+    { look: { draw: 'box', fill: '#c99a6c', radius: 10, strewn: 'pebbles' }, size: [wide, high] },
     { look: { draw: 'box', fill: GREEN, radius: 10 }, size: [wide, 50], at: [0, high / 2 - 25] },
   ];
   return thing(name, [edge - (side * wide) / 2, top - high / 2], { draw: 'layers', layers }, [wide, high]);

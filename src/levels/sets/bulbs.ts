@@ -7,6 +7,7 @@ import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
+import { floor, wall } from '../forms/places.ts';
 import { type LevelPrefab, level, rows, tap, thing, type Words } from '../forms/scene.ts';
 
 /** A button on its ring, up or pressed. */
@@ -81,7 +82,11 @@ export abstract class SwitchLevel extends BulbsLevel {
 }
 
 /** What lamps and buttons are fixed to. */
-export const PANEL = thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]);
+export const PANEL = [
+  wall(-345),
+  floor(-345),
+  thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
+];
 
 /** Lamps above, a button below each. */
 export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
@@ -91,7 +96,7 @@ export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 |
     type,
     words,
     [
-      PANEL,
+      ...PANEL,
       ...spots.flatMap(([x], i) => [
         thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
         thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {

@@ -11,6 +11,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { face } from '../forms/people.ts';
 import { floor } from '../forms/places.ts';
 import {
   GREEN,
@@ -41,17 +42,22 @@ const limb = (stroke: string, ...points: Spot[]): Layer => ({
 });
 
 /** A man in a blue jersey, with his hands in two places. */
-const man = (hands: readonly [Spot, Spot], rotation = 0): Look => {
+const man = (hands: readonly [Spot, Spot], rotation = 0, head: Look = 'man-beard'): Look => {
   const layers: Layer[] = [
     limb(INK, [-18, -40], [-26, -92]),
     limb(INK, [18, -40], [26, -92]),
     ...hands.map((hand, i) => limb(JERSEY, [i ? 26 : -26, 16], hand)),
     { look: { draw: 'box', fill: JERSEY, radius: 16 }, size: [76, 92], at: [0, -14] },
-    { look: 'man-beard', size: [86, 86], at: [0, 60] },
+    { look: head, size: [86, 86], at: [0, 60] },
     ...hands.map((at, i): Layer => ({ look: 'gloves', size: [46, 46], at, flip: !i })),
   ];
   return { draw: 'layers', layers: [{ look: { draw: 'layers', layers }, size: [180, 210], rotation }] };
 };
+
+const AT_REST: [Spot, Spot] = [
+  [-66, -20],
+  [66, -20],
+];
 
 export abstract class PenaltyLevel extends AutoLevel {
   /** The ball, the goal and whatever belongs to it, the keeper. */
@@ -59,10 +65,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   manSprite = part(Sprite, 'keeper');
   /** The keeper at rest, for a shot to the middle, and for one to a side. */
   manSpriteFrame: [Look, Look, Look] = [
-    man([
-      [-66, -20],
-      [66, -20],
-    ]),
+    man(AT_REST),
     man([
       [-58, 70],
       [58, 70],
@@ -118,6 +121,11 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.manSprite.node.run(moveTo(0.2, SAVES[side].x, SAVES[side].y));
   }
 
+  protected override right(): void {
+    this.manSprite.look = man(AT_REST, 0, face('man-beard', 86, 'sad'));
+    this.playRightAction();
+  }
+
   override solve(): void {
     const [{ x, y }] = SHOTS;
     this.ball.run(moveTo(0.2, x, y));
@@ -169,6 +177,6 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
         key(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
       ),
     ],
-    { tick: [40, -64], bind: { bagArray: items.map((name) => node(name)) } },
+    { tick: [40, -115], bind: { bagArray: items.map((name) => node(name)), winner: node('ball') } },
   );
 }

@@ -11,6 +11,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
+import { meadow } from '../forms/places.ts';
 import { type LevelPrefab, level, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
 
 export abstract class RaceLevel extends AutoLevel {
@@ -130,17 +131,17 @@ export function raceLevel(
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
   const runner = (name: string, i: number, look: string, x: number, wide = 140): NodeData =>
     thing(name, [x, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, [wide, 140]);
-  const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
+  const borders = Array.from({ length: ducks }, (_, i) =>
     thing(
       `lane${i}`,
-      [0, lane(i) - 63],
+      [0, lane(i + 1) - 63],
       {
         draw: 'line',
         points: [
           [-360, 0],
           [360, 0],
         ],
-        stroke: '#c9b79c',
+        stroke: '#fff',
       },
       [740, 20],
     ),
@@ -161,7 +162,8 @@ export function raceLevel(
     type,
     words,
     [
-      ...tracks,
+      meadow(TOP - 63),
+      ...borders,
       thing(
         'line',
         [goal.line, TOP - HIGH / 2],
