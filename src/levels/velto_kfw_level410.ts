@@ -2,7 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { counter } from './forms/places.ts';
 import { balance } from './forms/props.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { PluckedChick } from './sets/chick.ts';
 
 /** Feathers are packing: each pluck turns the needle back. */
@@ -29,6 +29,7 @@ export default level(
     balance([0, -240], 'pointer', 90),
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),
+    since(text('net', [270, -180], '1 斤', 64)),
   ],
   { tick: [230, 16] },
 );

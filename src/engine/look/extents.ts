@@ -34,6 +34,7 @@ baby 32tu
 baby-bottle 22uumh3k
 baby-chick 24uuam2hk
 backhand-index-pointing-right 23vrfammx
+backhand-index-pointing-up 42vumh3t
 backpack 52ru
 baguette-bread 44ssfamn7
 balloon 72rvht88w
@@ -241,6 +242,7 @@ hook 72pu2x08
 horse 22uumh3c
 horse-face 34uumh3l
 hot-beverage 33tu9zlds
+hourglass-done 62qudfk
 hourglass-not-done 62qudfk
 house 22utg
 house-with-garden 26uug
@@ -271,6 +273,7 @@ lotion-bottle 72pu1
 lotus 23ut
 loudspeaker 23ut3
 love-letter 26uq
+low-battery 82ou
 luggage 72pu
 magic-wand 22uuhhb8h
 magnet 32tu2ksn4
@@ -281,7 +284,6 @@ man-artist 32tufl
 man-astronaut 52ru
 man-bald 45su
 man-beard 42su
-man-blonde-hair 42su
 man-bouncing-ball 43vvhhaux
 man-bowing 22uuep
 man-cartwheeling 22vuoxzb
@@ -370,6 +372,7 @@ oncoming-police-car 57rt
 oncoming-taxi 49su3quio
 onion 52suh
 open-book 27uv
+optical-disk 22uu35s
 orange-book 52ru
 orangutan 23uu
 owl 52ru
