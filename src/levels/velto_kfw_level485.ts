@@ -1,5 +1,5 @@
 import { moveTo, rotateTo } from '../engine/actions.ts';
-import { part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -50,8 +50,11 @@ export class velto_kfw_level485 extends MixLevel {
     const [glove, scissors] = this.bagArray;
     const [stays, leaves] = dropped === scissors ? [scissors, glove] : [glove, scissors];
     const side = stays.x > 0 ? -1 : 1;
+    const there = { x: stays.x + side * 235, y: stays.y + 60 };
+    const { x, y } = leaves === glove ? there : glove.position;
+    this.rightNode.position = { x, y: y - 215 };
     lift(glove);
-    leaves.run(moveTo(0.3, stays.x + side * 235, stays.y + 60));
+    leaves.run(moveTo(0.3, there.x, there.y));
     scissors.run(rotateTo(0.3, 50));
     this.playRightAction();
   }
@@ -71,5 +74,5 @@ export default dropLevel(
     thing('rock', [200, -160], card('raised-fist'), CARD),
   ],
   [],
-  { tick: { by: 'paper', at: [0, -235] } },
+  { tick: [0, 0, 150], bind: { winner: node('paper') } },
 );

@@ -122,5 +122,5 @@ export default level(
     { name: 'item3', at: [17, 0], size: [60, 110] },
     { name: 'content', size: [750, 930] },
   ],
-  { tick: [215, -149] },
+  { tick: [292, 290, 130] },
 );
