@@ -24,16 +24,17 @@ export class velto_kfw_level600 extends DropLevel {
       return;
     }
     if (item.name === 'zebra' && hits.length) this.walk(hits[0]);
-    if (item.name !== 'gap') this.onBtn({ target: item }, i);
+    else if (item.name !== 'gap') this.refuse(item);
   }
 
   private walk(target: number): void {
     const [zebra, monkey] = this.bagArray;
     if (this.solves(0, target)) {
-      this.isFinsh = true;
       monkey.run(jumpTo(0.5, zebra.x - 50, zebra.y - 150, 50, 4));
+      this.accept(zebra);
       return;
     }
+    this.refuse(zebra);
     const { x, y } = this.initPos[0].pos;
     const face = (way: number) => {
       (monkey.child(0) as Node).scaleX = way;

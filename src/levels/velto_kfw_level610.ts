@@ -23,7 +23,6 @@ export class velto_kfw_level610 extends TrialLevel {
   isRuning = false;
   /** The bomb has gone off. */
   isRuning2 = false;
-  protected override readonly rightId = 2;
 
   protected override leaves(i: number): boolean {
     return this.bagArray[i].name === 'rock';
@@ -61,8 +60,8 @@ export class velto_kfw_level610 extends TrialLevel {
     const hit = others.find((item) => item.active && this.meets(car, item));
     if (!hit) return;
     this.isStart = false;
-    this.isFinsh = hit.name === 'guidepost';
-    this.onBtn({ target: car }, 2);
+    if (hit.name === 'guidepost') this.accept(car);
+    else this.refuse(car);
   }
 
   private meets(car: Node, { x, y, width, height }: Node): boolean {

@@ -45,8 +45,8 @@ export class velto_kfw_level611 extends TrialLevel {
         jump,
         call(() => {
           this.isRuning = false;
-          this.isFinsh = this.nowJump === this.jumpNum;
-          if (this.isFinsh || fall) this.onBtn({ target: this.ball }, 0);
+          if (this.nowJump === this.jumpNum) this.accept(this.ball);
+          else if (fall) this.refuse(this.ball);
         }),
       ),
     );

@@ -13,7 +13,6 @@ export class velto_kfw_level613 extends AutoLevel {
   slots = nodes('slot');
   /** The button that each slot's character came from. */
   finshArr: Node[] = [];
-  protected override readonly rightId = 0;
 
   private get row(): string[] {
     return this.slots.map((slot) => labelOf(slot).string);
@@ -42,8 +41,8 @@ export class velto_kfw_level613 extends AutoLevel {
     this.finshArr[free] = button;
     label.string = '';
     if (this.row.includes('')) return;
-    this.isFinsh = this.row.join('') === '大展宏图';
-    this.onBtn({ target: this.layout }, 0);
+    if (this.row.join('') === '大展宏图') this.accept();
+    else this.refuse();
   }
 
   protected override wrong(): void {

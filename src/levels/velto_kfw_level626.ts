@@ -14,7 +14,7 @@ export class velto_kfw_level626 extends DropLevel {
       Math.abs(item.x - pos.x) < (item.width + size.width) / 2 &&
       Math.abs(item.y - pos.y) < item.height / 2 + size.height / 4;
     if (!near) return;
-    this.onBtn({ target: item }, i);
+    this.refuse(item);
     this.isMoving = false;
     this.after(0.5, () => {
       item.stopAllActions();
@@ -25,10 +25,8 @@ export class velto_kfw_level626 extends DropLevel {
 
   protected override released({ item, i, tap, places }: Release): void {
     this.clickMusic();
-    if (item.name === 'fish' && places[0] === 'cat') {
-      this.isFinsh = true;
-      this.onBtn({ target: item }, 0);
-    } else if (!tap) this.slideHome(i);
+    if (item.name === 'fish' && places[0] === 'cat') this.accept(item);
+    else if (!tap) this.slideHome(i);
   }
 
   /** The word grows fat on it. */

@@ -7,16 +7,14 @@ import { thing, word } from './forms/scene.ts';
 export class velto_kfw_level627 extends DropLevel {
   protected readonly rule = { drag: ['black'], onto: ['ewe1', 'ewe2', 'ewe3'] };
   shipSpriteFrame = 'own/sheep-black';
-  protected override readonly rightId = 2;
 
   protected override released({ item, i, tap, hits: [sheep] }: Release): void {
     this.clickMusic();
     if (i) {
-      if (tap) this.onBtn({ target: item }, 2);
+      if (tap) this.refuse(item);
     } else if (sheep) {
       item.active = false;
-      this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[sheep] }, 2);
+      this.accept(this.bagArray[sheep]);
     } else this.slideHome(i);
   }
 

@@ -16,7 +16,6 @@ export class velto_kfw_level628 extends DropLevel {
   sum = part(Label);
   number = part(Label);
   private readonly fifty = part(Label);
-  protected override readonly rightId = 2;
 
   override onLoad(): void {
     super.onLoad();
@@ -48,8 +47,7 @@ export class velto_kfw_level628 extends DropLevel {
     this.clickMusic();
     if (i) return;
     if (hits.length) {
-      this.isFinsh = true;
-      this.onBtn({ target: item }, 2);
+      this.accept(item);
       return;
     }
     this.slideHome(0);

@@ -8,7 +8,6 @@ import { CREAM, thing, word } from './forms/scene.ts';
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
   protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'] };
-  protected override readonly rightId = 2;
 
   /** The red car is stuck behind the blue one. */
   protected override step(i: number, by: Point): Point {
@@ -20,10 +19,8 @@ export class velto_kfw_level629 extends DropLevel {
   protected override released({ i, hits }: Release): void {
     this.clickMusic();
     if (i) return;
-    if (hits.length) {
-      this.isFinsh = true;
-      this.onBtn({ target: this.thing('guidepost') }, 2);
-    } else this.slideHome(0);
+    if (hits.length) this.accept(this.thing('guidepost'));
+    else this.slideHome(0);
   }
 
   protected override right(): void {

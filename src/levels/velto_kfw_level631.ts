@@ -19,10 +19,12 @@ export class velto_kfw_level631 extends DropLevel {
     }
   }
 
-  protected override released({ item, i, tap, hits, places }: Release): void {
-    if (places[0] === 'cactus') this.isFinsh = true;
-    if (tap || (hits.length && this.isFinsh)) this.onBtn({ target: item }, i);
-    if (this.isFinsh) return;
+  protected override released({ item, i, tap, places }: Release): void {
+    if (places[0] === 'cactus') {
+      this.accept(item);
+      return;
+    }
+    if (tap) this.refuse(item);
     this.clickMusic();
     this.slideHome(i);
   }

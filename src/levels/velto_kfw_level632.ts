@@ -21,8 +21,7 @@ export class velto_kfw_level632 extends DropLevel {
     if (this.isEnd) return;
     this.clickMusic();
     this.finshNum++;
-    if (this.finshNum >= 100) this.isFinsh = true;
-    if (this.isFinsh) this.onBtn({ target }, 0);
+    if (this.isFinsh || this.finshNum >= 100) this.accept(target);
   }
 }
 

@@ -17,8 +17,7 @@ export class velto_kfw_level633 extends DropLevel {
   protected override released({ item, hits }: Release): void {
     if (item.name === 'fish' && (hits.length || isBeside(item, this.thing('man')))) {
       item.active = false;
-      this.isFinsh = true;
-      this.onBtn({ target: item }, 0);
+      this.accept(item);
       this.sound(this.eatAudio);
       return;
     }

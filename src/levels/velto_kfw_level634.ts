@@ -56,10 +56,9 @@ export class velto_kfw_level634 extends DropLevel {
     if (!hits.length) return;
     if (hits.some((hit) => this.solves(i, hit))) {
       const { x, y } = this.thing('hook');
-      this.isFinsh = true;
       item.run(moveTo(0.2, x, y));
-    }
-    this.onBtn({ target: item }, i);
+      this.accept(item);
+    } else this.refuse(item);
   }
 
   protected override right(): void {

@@ -8,7 +8,6 @@ import { tap, thing } from './forms/scene.ts';
 export class velto_kfw_level635 extends DropLevel {
   protected readonly rule = { drag: ['hole'], onto: ['wall'] };
   man = node();
-  protected override readonly rightId = 2;
   protected override readonly pause = 1.2;
   protected override readonly raise = false;
   protected override readonly grow = 0;
@@ -17,13 +16,10 @@ export class velto_kfw_level635 extends DropLevel {
   protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();
     if (item.name === 'hole' && hits.length) {
-      this.isFinsh = true;
       item.run(moveTo(0.1, this.thing('wall').x, this.initPos[0].pos.y));
-    } else if (!tap) {
-      this.slideHome(i);
-      return;
-    }
-    this.onBtn({ target: item }, 2);
+      this.accept(item);
+    } else if (tap) this.refuse(item);
+    else this.slideHome(i);
   }
 
   protected override right(): void {

@@ -6,8 +6,6 @@ import { thing } from './forms/scene.ts';
 const KINDS = [1, 1, 2, 2, 3];
 
 export class velto_kfw_level636 extends MixLevel {
-  protected override readonly rightId = 2;
-
   protected override released({ i, hits: [other] }: Release): void {
     this.clickMusic();
     if (other === undefined) return;
@@ -18,9 +16,8 @@ export class velto_kfw_level636 extends MixLevel {
     }
     this.bagArray[ahead === 1 ? other : i].active = false;
     const scissors = this.thing('scissors');
-    const left = this.bagArray.filter(({ active }) => active).length;
-    this.isFinsh = scissors.active && left === 1;
-    if (this.isFinsh || !scissors.active) this.onBtn({ target: scissors }, 2);
+    if (!scissors.active) this.refuse(scissors);
+    else if (this.remaining === 1) this.accept(scissors);
   }
 
   override init(): void {

@@ -8,7 +8,6 @@ export class velto_kfw_level637 extends TrialLevel {
   protected readonly rule = { drag: ['runner'], onto: [] };
   speedNum = 1;
   isStart = false;
-  protected override readonly rightId = 2;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -34,10 +33,10 @@ export class velto_kfw_level637 extends TrialLevel {
     }
     const met = this.bagArray.slice(1).find((item) => reaches(man, item));
     if (!met) return;
-    this.isFinsh = met.name === 'yellowCar';
     this.isStart = false;
     this.isMoving = false;
-    this.onBtn({ target: man }, 2);
+    if (met.name === 'yellowCar') this.accept(man);
+    else this.refuse(man);
   }
 
   protected override right(): void {

@@ -10,7 +10,6 @@ export class velto_kfw_level638 extends DropLevel {
   protected readonly rule = { drag: ['head', 'body', 'foot'], onto: ['slot1', 'slot2', 'slot3'] };
   caiNode = node('carrot');
   finshArr = [0, 0, 0];
-  protected override readonly rightId = 2;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (i < 3) {
@@ -22,8 +21,8 @@ export class velto_kfw_level638 extends DropLevel {
         this.clickMusic();
       }
     }
-    this.isFinsh = !this.finshArr.includes(0);
-    if (tap || this.isFinsh) this.onBtn({ target: i < 3 ? item : this.caiNode }, 2);
+    if (!this.finshArr.includes(0)) this.accept(item);
+    else if (tap) this.refuse(i < 3 ? item : this.caiNode);
   }
 }
 

@@ -15,7 +15,6 @@ export class velto_kfw_level639 extends MixLevel {
   manSprite = part(Sprite, 'man');
   womanSprite = part(Sprite, 'woman');
   fallAudio = clip('velto_kfw_thunder');
-  protected override readonly rightId = 2;
 
   private cloud(i: number): boolean {
     return i < 2;
@@ -30,9 +29,11 @@ export class velto_kfw_level639 extends MixLevel {
       const other = this.bagArray[1 - i];
       if (!isBeside(item, other)) return;
       other.active = false;
-      this.isFinsh = true;
-    } else this.sendHome(i, path);
-    this.onBtn({ target: item }, 2);
+      this.accept(item);
+    } else {
+      this.refuse(item);
+      this.sendHome(i, path);
+    }
   }
 
   protected override right(cloud: Node = this.thing('cloud1')): void {

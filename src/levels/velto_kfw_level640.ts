@@ -45,8 +45,9 @@ export class velto_kfw_level640 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap || this.pinched || this.isFinsh) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (this.isFinsh) this.accept(item);
+    else if (tap || this.pinched) this.refuse(item);
     this.pinched = false;
   }
 

@@ -39,14 +39,14 @@ export class velto_kfw_level641 extends DropLevel {
     this.picture.scale = this.isFinsh ? 0.3 : scale;
   }
 
-  protected override released({ item, i, tap }: Release): void {
+  protected override released({ item, tap }: Release): void {
     if (!tap && !this.pinched) return;
     this.pinched = false;
     this.isRuning = true;
     item.run(
       sequence(
         moveBy(0.3, this.isFinsh ? 500 : 350, 0),
-        call(() => this.onBtn({ target: item }, i)),
+        call(() => (this.isFinsh ? this.accept(item) : this.refuse(item))),
       ),
     );
   }

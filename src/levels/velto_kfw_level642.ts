@@ -44,9 +44,9 @@ export class velto_kfw_level642 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap, start, end }: Release): void {
-    if (end.x - start.x >= 40) this.isFinsh = true;
-    if (tap || this.isFinsh) this.onBtn({ target: item }, i);
+  protected override released({ item, tap, start, end }: Release): void {
+    if (end.x - start.x >= 40) this.accept(item);
+    else if (tap) this.refuse(item);
   }
 
   /** The neck grows towards his neighbour's sheet. */

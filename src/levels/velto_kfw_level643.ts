@@ -10,7 +10,6 @@ export class velto_kfw_level643 extends AutoLevel {
   numBox = node('numBox');
   finshArray = [1, 2, 3, 4, 5, 6];
   clickArray: number[] = [];
-  protected override readonly rightId = 8;
 
   clickBtn(event: { target: Node }, data: string): void {
     const id = Number(data);
@@ -19,8 +18,8 @@ export class velto_kfw_level643 extends AutoLevel {
     this.clickMusic();
     this.createNum(event.target, this.clickArray.length);
     if (this.clickArray.length < 6) return;
-    this.isFinsh = this.clickArray.join() === this.finshArray.join();
-    this.onBtn({ target: event.target }, 8);
+    if (this.clickArray.join() === this.finshArray.join()) this.accept(event.target);
+    else this.refuse(event.target);
   }
 
   createNum(button: Node, place: number): void {

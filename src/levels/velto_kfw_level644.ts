@@ -45,7 +45,7 @@ export class velto_kfw_level644 extends AutoLevel {
     if (this.timer1 > 0) return;
     this.isStart = false;
     this.secendLabel.string = '00';
-    this.onBtn({ target: this.snail }, 2);
+    this.refuse(this.snail);
   }
 
   /** A broken clock counts nothing down. */
@@ -68,10 +68,7 @@ export class velto_kfw_level644 extends AutoLevel {
     this.snail.stopAllActions();
     this.snail.run(moveTo(left, 313, this.snail.y));
     this.startBtn.active = false;
-    this.after(left, () => {
-      this.isFinsh = true;
-      this.onBtn({ target: this.snail }, 2);
-    });
+    this.after(left, () => this.accept(this.snail));
   }
 
   protected override wrong(): void {

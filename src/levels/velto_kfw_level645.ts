@@ -41,8 +41,8 @@ export class velto_kfw_level645 extends MixLevel {
     for (const cow of this.bagArray) cow.run(pulse());
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (tap) this.refuse(item);
   }
 }
 

@@ -9,7 +9,6 @@ export class velto_kfw_level646 extends DropLevel {
     drag: ['apple1', 'apple2', 'apple3', 'apple4', 'apple5', 'apple6'],
     onto: ['apple5', 'apple6', 'digit'],
   };
-  protected override readonly rightId = 2;
 
   protected override released({ item, start, end }: Release): void {
     this.clickMusic();
@@ -18,8 +17,7 @@ export class velto_kfw_level646 extends DropLevel {
 
   private turn(digit: Node): void {
     (digit.child(0)?.get(Label) as Label).string = '6';
-    this.isFinsh = true;
-    this.onBtn({ target: digit }, 2);
+    this.accept(digit);
   }
 
   override solve(): void {

@@ -16,7 +16,6 @@ export class velto_kfw_level647 extends DropLevel {
   womanSprite = part(Sprite, 'woman');
   readonly eggSpriteFrame = egg('#fff', '#f9c23c');
   womanSpriteFrame = 'woman-raising-hand';
-  protected override readonly rightId = 2;
 
   override onLoad(): void {
     super.onLoad();
@@ -34,7 +33,7 @@ export class velto_kfw_level647 extends DropLevel {
   protected override released({ item, tap, start, end }: Release): void {
     this.clickMusic();
     if (end.y - start.y >= 20 || start.x - end.x >= 20) this.solve();
-    else if (tap) this.onBtn({ target: item.parent as Node }, 2);
+    else if (tap) this.refuse(item.parent as Node);
   }
 
   override solve(): void {

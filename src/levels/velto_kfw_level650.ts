@@ -26,7 +26,8 @@ export class velto_kfw_level650 extends DropLevel {
       if (places[0] === 'stove') this.isFinsh = true;
       const { x, y } = this.thing('stove');
       item.run(moveTo(0.1, x, y + 215));
-      if (this.isOpen) this.onBtn({ target: item }, i);
+      if (this.isOpen && this.isFinsh) this.accept(item);
+      else if (this.isOpen) this.refuse(item);
       this.sendHome(i, path);
     }
   }
@@ -39,7 +40,7 @@ export class velto_kfw_level650 extends DropLevel {
       flame.stopAllActions();
       if (this.isOpen) flame.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     }
-    if (this.isFinsh) this.onBtn({ target: this.thing('stove') }, 0);
+    if (this.isFinsh) this.accept(this.thing('stove'));
   }
 
   protected override right(): void {

@@ -23,7 +23,6 @@ export class velto_kfw_level651 extends AutoLevel {
   boomTime = 3;
   intervalTime = 0.6;
   finshNum = 0;
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     this.maskNode.width = screen.width;

@@ -15,7 +15,6 @@ export class velto_kfw_level652 extends DropLevel {
   trabecula = node('champion');
   fallAudio = clip('velto_kfw_boxing');
   isRuning = false;
-  protected override readonly rightId = 2;
   private corners: Point[] = [];
 
   override onLoad(): void {
@@ -56,7 +55,8 @@ export class velto_kfw_level652 extends DropLevel {
         delay(0.5),
         call(() => {
           this.pose(trabecula, mirrored('own/champion-guard'));
-          this.onBtn({ target: woman }, 2);
+          if (this.isFinsh) this.accept(woman);
+          else this.refuse(woman);
         }),
       ),
     );

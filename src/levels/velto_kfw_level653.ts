@@ -38,7 +38,7 @@ export class velto_kfw_level653 extends DropLevel {
       this.relook(item, this.boxSpriteFrame);
       this.thing('match').active = true;
     } else if (item.name === 'match' && this.isLit && places.includes('flash')) this.launch();
-    else if (i && tap) this.onBtn({ target: item }, i);
+    else if (i && tap) this.refuse(item);
   }
 
   private launch(): void {
@@ -58,10 +58,7 @@ export class velto_kfw_level653 extends DropLevel {
           mouse.run(
             sequence(
               moveBy(0.2, 90, -450),
-              call(() => {
-                this.isFinsh = true;
-                this.onBtn({ target: mouse }, 0);
-              }),
+              call(() => this.accept(mouse)),
             ),
           );
         }),

@@ -18,7 +18,6 @@ export class velto_kfw_level654 extends DropLevel {
   sound2 = node();
   slopeSpriteFrame = 'hole';
   womaneSpriteFrame = child('baby').look;
-  protected override readonly rightId = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -35,11 +34,11 @@ export class velto_kfw_level654 extends DropLevel {
     wave.run(repeatForever(spawn(moveBy(1, 100, rise), scaleTo(0.3, 1, way)), again));
   }
 
-  protected override released({ item, i, tap, places }: Release): void {
+  protected override released({ item, tap, places }: Release): void {
     this.clickMusic();
     if (item.name === 'shovel' && places.includes('ground')) this.dig(item);
     else if (item.name === 'bone' && places.includes('dog')) this.feed(item);
-    if (tap || this.isFinsh) this.onBtn({ target: item }, i);
+    if (tap) this.refuse(item);
   }
 
   private dig(shovel: Node): void {
@@ -63,7 +62,7 @@ export class velto_kfw_level654 extends DropLevel {
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 120, dog.y - 20)));
-    this.isFinsh = true;
+    this.accept(bone);
   }
 }
 

@@ -15,10 +15,9 @@ export class velto_kfw_level662 extends DropLevel {
     return openSides(this.bagArray[i]);
   }
 
-  protected override released({ item, i }: Release): void {
+  protected override released({ item }: Release): void {
     if (Math.abs(item.x + screen.width / 2) <= 50) {
-      this.isFinsh = true;
-      this.onBtn({ target: item }, i);
+      this.accept(item);
     }
     this.clickMusic();
   }

@@ -25,9 +25,7 @@ export class velto_kfw_level663 extends DropLevel {
     item.run(moveTo(0.2, pos.x, pos.y));
     this.finshArr[i] = 1;
     this.clickMusic();
-    if (this.finshArr.includes(0)) return;
-    this.isFinsh = true;
-    this.onBtn({ target: item }, 0);
+    if (!this.finshArr.includes(0)) this.accept(item);
   }
 }
 

@@ -20,15 +20,12 @@ export class velto_kfw_level664 extends DropLevel {
     if (this.isEnd) return;
     this.count(this.finshNum - 1);
     if (this.finshNum === 4) this.thing('redButton').active = true;
-    if (this.finshNum <= 0) {
-      this.isFinsh = true;
-      this.onBtn(event, 0);
-    }
+    if (this.finshNum <= 0) this.accept(event.target);
     this.clickMusic();
   }
 
   protected override released({ item, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, 0);
+    if (tap) this.refuse(item);
     this.clickMusic();
   }
 

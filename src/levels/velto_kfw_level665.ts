@@ -15,7 +15,6 @@ const CELL = 98;
 export class velto_kfw_level665 extends AutoLevel {
   itemLayout = node('layout');
   itemNode = node('item');
-  protected override readonly rightId = 0;
   nowArr = VIEW.map(() => 0);
   finshArr = VIEW;
 
@@ -38,8 +37,7 @@ export class velto_kfw_level665 extends AutoLevel {
       cell.run(scaleTo(0.1, 1));
       this.nowArr[i] = 1 - this.nowArr[i];
       (cell.child(0) as Node).active = this.nowArr[i] === 1;
-      this.isFinsh = this.finshArr.every((on, k) => on === this.nowArr[k]);
-      if (this.isFinsh) this.onBtn({ target: this.itemLayout }, 0);
+      if (this.finshArr.every((on, k) => on === this.nowArr[k])) this.accept(this.itemLayout);
       this.clickMusic();
     });
   }

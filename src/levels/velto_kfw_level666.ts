@@ -54,16 +54,13 @@ export class velto_kfw_level666 extends DropLevel {
     const apple = i === 3 ? this.carried : i;
     const who = this.movable(i) ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {
-      if (i <= 3) this.onBtn({ target: item }, i);
+      if (i <= 3) this.refuse(item);
     } else if (who !== undefined) this.give(apple, who, i === 3);
     else {
       this.slideHome(i);
       if (i === 3) this.slideHome(apple);
     }
-    if (this.finshArr.every((done) => done)) {
-      this.isFinsh = true;
-      this.onBtn({ target: item }, 0);
-    }
+    if (this.finshArr.every((done) => done)) this.accept(item);
   }
 
   private give(apple: number, who: number, plate: boolean): void {

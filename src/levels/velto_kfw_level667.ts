@@ -13,8 +13,7 @@ export class velto_kfw_level667 extends SpotsLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.redCircle }, 2);
+    this.accept(this.redCircle);
   }
 }
 

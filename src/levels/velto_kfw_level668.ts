@@ -28,7 +28,7 @@ export class velto_kfw_level668 extends DropLevel {
     // A gap between plate and bar is enough, though it still hangs over it.
     const off = i < 2 && !(hits.length && seen(item).touches(seen(this.thing('bar'))));
     if (tap || !off) {
-      this.onBtn({ target: item.parent as Node }, i);
+      this.refuse(item.parent as Node);
       this.sendHome(i, path);
       return;
     }
@@ -37,8 +37,7 @@ export class velto_kfw_level668 extends DropLevel {
     this.finshNum++;
     if (this.finshNum < 2) return;
     this.relook(this.man, this.manSpritreFrame);
-    this.isFinsh = true;
-    this.onBtn({ target: this.man }, 0);
+    this.accept(this.man);
   }
 
   protected override right(): void {

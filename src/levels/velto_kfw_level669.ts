@@ -19,8 +19,7 @@ export class velto_kfw_level669 extends DropLevel {
     this.clickMusic();
     this.relook(mouth.child(0), this.mouthSpriteFrame);
     this.tear.active = false;
-    this.isFinsh = true;
-    this.onBtn({ target: mouth }, 0);
+    this.accept(mouth);
   }
 }
 

@@ -11,7 +11,6 @@ import { ground, hidden, level, text, thing } from './forms/scene.ts';
 export class velto_kfw_level670 extends TrialLevel {
   protected readonly rule = { drag: ['item1', 'item2'], onto: ['item2', 'item3', 'item4'] };
   finshNum = 0;
-  protected override readonly rightId = 2;
 
   override onLoad(): void {
     const [cat, copy, ...foods] = this.bagArray;
@@ -41,18 +40,17 @@ export class velto_kfw_level670 extends TrialLevel {
 
   private fed(food: Node, eater: Node): void {
     this.clickMusic();
-    if (eater === this.bagArray[1]) {
-      food.active = false;
-      this.finshNum++;
-      if (this.finshNum < 2) return;
-      this.isFinsh = true;
+    if (eater !== this.bagArray[1]) {
+      this.refuse(eater);
+      return;
     }
-    this.onBtn({ target: eater }, 2);
+    food.active = false;
+    this.finshNum++;
+    if (this.finshNum === 2) this.accept(eater);
   }
 
   override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 2);
+    this.accept(this.bagArray[1]);
   }
 
   override init(): void {

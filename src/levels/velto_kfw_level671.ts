@@ -13,7 +13,6 @@ export class velto_kfw_level671 extends DropLevel {
   isRight = true;
   isInit = false;
   eyesPos = { x: 0, y: 0 };
-  protected override readonly rightId = 2;
 
   private get eyes(): Node {
     return this.thing('dog').child(1) as Node;
@@ -45,7 +44,7 @@ export class velto_kfw_level671 extends DropLevel {
     dog.run(
       sequence(
         moveTo(0.3, cat.x, cat.y),
-        call(() => this.onBtn({ target: cat }, 2)),
+        call(() => this.refuse(cat)),
       ),
     );
   }
@@ -61,9 +60,7 @@ export class velto_kfw_level671 extends DropLevel {
     this.clickMusic();
     if (item.name === 'cat') this.isStart = false;
     if (item.name === 'dog') this.look(!this.isRight, 0.1);
-    if (!hits.length) return;
-    this.isFinsh = true;
-    this.onBtn({ target: item }, 2);
+    if (hits.length) this.accept(item);
   }
 
   protected override right(): void {

@@ -28,7 +28,7 @@ export class velto_kfw_level672 extends DropLevel {
   protected override released({ item, i, path, places: [place] }: Release): void {
     if (place === 'hand' && BALLS.includes(item.name)) this.deliver(item);
     else if (place) {
-      this.onBtn({ target: item }, 0);
+      this.refuse(item);
       this.sendHome(i, path);
     } else this.slideHome(i);
     this.clickMusic();

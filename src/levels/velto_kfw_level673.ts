@@ -9,7 +9,6 @@ export class velto_kfw_level673 extends DropLevel {
   protected readonly rule = { drag: ['man'], onto: ['item1', 'item2', 'item3'] };
   readonly bagArraySpriteFrame = [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true));
   finshArr = [0, 0, 0];
-  protected override readonly rightId = 3;
   protected override readonly raise = false;
 
   /** What lies on his mouth is no thing of its own: fingers there take the man. */
@@ -29,8 +28,10 @@ export class velto_kfw_level673 extends DropLevel {
     this.isFinsh = !this.finshArr.includes(0);
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (!tap) return;
+    if (item.name === 'item2' && this.isFinsh) this.accept(item);
+    else this.refuse(item);
   }
 }
 

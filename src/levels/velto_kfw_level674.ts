@@ -25,7 +25,7 @@ export class velto_kfw_level674 extends DropLevel {
       this.finshArr[i]++;
       this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
       if (this.finshArr.every((step) => step === 2)) this.solve();
-    } else if (place) this.onBtn({ target: item }, i);
+    } else if (place) this.refuse(item);
     const wait = place && place !== 'tub' && path > 1;
     this.after(wait ? 0.5 : 0, () => this.slideHome(i));
   }

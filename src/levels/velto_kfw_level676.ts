@@ -17,7 +17,6 @@ export class velto_kfw_level676 extends AutoLevel {
   man = part(Sprite);
   finshNum = 0;
   isRuning = false;
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     swellWith(this.wallet, [this.wallet], () => !this.isEnd && !this.isRuning);

@@ -37,12 +37,11 @@ export class velto_kfw_level677 extends DropLevel {
     spring.height = 107 * (1 - (item.y - LOW) / (HIGH - LOW));
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, hits }: Release): void {
     if (item.name === 'key' && hits.length) {
-      this.isFinsh = true;
       item.active = false;
       this.relook(this.thing('door'), this.dorSpriteFrame);
-      this.onBtn({ target: item }, i);
+      this.accept(item);
     } else if (item.name === 'key' && isOn(item, this.lock)) this.say(this.man.node, '那是放大图，\n门在这边！');
     this.clickMusic();
   }

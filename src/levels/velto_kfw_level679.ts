@@ -17,9 +17,9 @@ export class velto_kfw_level679 extends DropLevel {
     label.look = { ...label.look, color };
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
-    if (item.name === 'curiosity' && hits.length) this.isFinsh = true;
-    if (tap || hits.length) this.onBtn({ target: item }, i);
+  protected override released({ item, tap, hits }: Release): void {
+    if (item.name === 'curiosity' && hits.length) this.accept(item);
+    else if (tap || hits.length) this.refuse(item);
   }
 
   protected override right(): void {

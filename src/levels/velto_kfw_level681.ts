@@ -18,7 +18,6 @@ export class velto_kfw_level681 extends DropLevel {
   isRuning = false;
   nowNum = 0;
   finshNum = 0;
-  protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   private shake!: PostureHold;
 
@@ -56,9 +55,8 @@ export class velto_kfw_level681 extends DropLevel {
     if (on === 1) {
       this.caught[this.finshNum].active = true;
       this.finshNum++;
-      this.isFinsh = this.finshNum >= 3;
-    }
-    if (on === GROUND || this.isFinsh) this.onBtn({ target: apple }, 2);
+      if (this.finshNum === 3) this.accept(apple);
+    } else if (on === GROUND) this.refuse(apple);
     this.isRuning = false;
     apple.active = false;
   }

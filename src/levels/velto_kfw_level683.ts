@@ -1,7 +1,7 @@
 import { call, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { night } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
@@ -18,8 +18,6 @@ export class velto_kfw_level683 extends AutoLevel {
   isRuning = false;
   isInit = false;
   rocketPos = { x: 0, y: 0 };
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   private side!: PostureHold;
 
   override onLoad(): void {
@@ -30,7 +28,7 @@ export class velto_kfw_level683 extends AutoLevel {
   clickBtn({ target }: { target: Node }, data: string): void {
     if (this.isRuning || this.isEnd) return;
     if (Number(data) !== this.finshNum) {
-      this.onBtn({ target }, 2);
+      this.refuse(target);
       return;
     }
     target.active = false;
@@ -51,15 +49,15 @@ export class velto_kfw_level683 extends AutoLevel {
         moveBy(0.5, -1000, 0),
         call(() => {
           this.isRuning = false;
-          this.onBtn({ target: this.node }, up ? 9 : 2);
-          if (!up) this.after(0.5, () => host.toast('飞错了方向'));
+          if (up) {
+            this.accept();
+            return;
+          }
+          this.refuse();
+          this.after(0.5, () => host.toast('飞错了方向'));
         }),
       ),
     );
-  }
-
-  override onBtn(event: Answer, id: string | number): void {
-    if (!this.isInit) super.onBtn(event, id);
   }
 
   override solve(): void {
@@ -74,6 +72,7 @@ export class velto_kfw_level683 extends AutoLevel {
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
+    if (this.isInit) return;
     this.isInit = true;
     this.playWrongAction(this.node, target?.position);
   }

@@ -30,9 +30,10 @@ export class velto_kfw_level685 extends TrialLevel {
     const bitten = hits.includes(3) && !this.held();
     if (!bitten && !hits.includes(4)) return;
     this.isMoving = false;
-    this.isFinsh = !bitten;
-    if (bitten) this.crocodile.look = this.crocodileSpriteFrame[1];
-    this.onBtn({ target: wallet }, 0);
+    if (bitten) {
+      this.crocodile.look = this.crocodileSpriteFrame[1];
+      this.refuse(wallet);
+    } else this.accept(wallet);
   }
   protected override released(): void {}
 

@@ -59,7 +59,7 @@ export class velto_kfw_level686 extends TrialLevel {
       this.solve();
       return;
     }
-    if (again) this.onBtn({ target: food }, 0);
+    if (again) this.refuse(food);
     this.after(again ? 0.5 : 0, () => this.refill(food));
   }
 

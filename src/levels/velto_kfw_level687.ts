@@ -45,8 +45,8 @@ export class velto_kfw_level687 extends MixLevel {
 
   clickBtn(): void {
     if (this.isEnd) return;
-    this.isFinsh = this.shows(WINNING);
-    this.onBtn({}, 0);
+    if (this.shows(WINNING)) this.accept();
+    else this.refuse();
   }
 
   private strike(cards: Node[], way: number, then: () => void): void {

@@ -28,7 +28,7 @@ export class velto_kfw_level688 extends DropLevel {
     rabbit.run(
       sequence(
         jumpTo(0.5, lure.x, lure.y, 30, 5),
-        call(() => this.onBtn({ target: rabbit }, 0)),
+        call(() => this.refuse(rabbit)),
       ),
     );
   }

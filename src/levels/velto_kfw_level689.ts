@@ -18,7 +18,6 @@ export class velto_kfw_level689 extends AutoLevel {
   /** The mouse is on its way. */
   isRuning = false;
   private mousePos = { x: 0, y: 0 };
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     this.mousePos = this.mouse.position;
@@ -44,7 +43,8 @@ export class velto_kfw_level689 extends AutoLevel {
     const steps = this.every(0.1, () => this.clickMusic());
     const there = call(() => {
       this.cancel(steps);
-      this.onBtn({ target: this.mouse }, 0);
+      if (this.isFinsh) this.accept(this.mouse);
+      else this.refuse(this.mouse);
     });
     this.mouse.run(sequence(...this.route().map(([x, y, seconds = 0.2]) => moveTo(seconds, x, y)), there));
   }

@@ -19,7 +19,6 @@ export class velto_kfw_level690 extends AutoLevel {
   /** Eighths of a turn. */
   turns = [0, 0];
   isRuning = false;
-  protected override readonly rightId = 0;
 
   turn({ target }: { target: Node }, data: string): void {
     if (this.isEnd || this.isRuning) return;
@@ -46,7 +45,10 @@ export class velto_kfw_level690 extends AutoLevel {
     sun.run(scaleTo(0.4, 1));
     this.after(0.4, () => first.run(scaleTo(0.4, 1)));
     if (reached) this.after(0.8, () => second.run(scaleTo(0.4, 1)));
-    this.after(reached ? 1.2 : 0.8, () => this.onBtn({ target: reached ? second : first }, 0));
+    this.after(reached ? 1.2 : 0.8, () => {
+      if (this.isFinsh) this.accept(second);
+      else this.refuse(reached ? second : first);
+    });
   }
 
   protected override right(): void {

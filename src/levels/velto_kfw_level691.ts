@@ -9,7 +9,7 @@ export class velto_kfw_level691 extends MixLevel {
     this.clickMusic();
     if (other === undefined) return;
     if (Math.abs(i - other) !== 1) {
-      this.onBtn({ target: item }, 0);
+      this.refuse(item);
       return;
     }
     this.bagArray[Math.min(i, other)].active = false;

@@ -86,7 +86,7 @@ export class velto_kfw_level693 extends DropLevel {
       this.showBall(others[random() < 0.5 ? 0 : 1]);
       for (const cup of others) this.lift(cup);
     });
-    this.after(0.4, () => this.onBtn({ target: tapped }, 0));
+    this.after(0.4, () => this.refuse(tapped));
   }
 
   clickBtn(): void {

@@ -14,12 +14,10 @@ export class velto_kfw_level694 extends DropLevel {
   diamond = node();
   /** The gift shows its open picture. */
   isRuning = false;
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     super.onLoad();
-    onLift(this.diamond, () => this.onBtn({}, 9));
+    onLift(this.diamond, () => this.accept());
   }
 
   private get gift(): Node {
@@ -42,7 +40,7 @@ export class velto_kfw_level694 extends DropLevel {
   protected override released({ item, path }: Release): void {
     this.clickMusic();
     if (item.name !== 'gift') return;
-    if (path > 5) this.onBtn({ target: item }, 1);
+    if (path > 5) this.refuse(item);
     else this.unwrap(!this.isRuning);
   }
 

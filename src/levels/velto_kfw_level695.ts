@@ -42,7 +42,8 @@ export class velto_kfw_level695 extends DropLevel {
       return;
     }
     this.clickMusic();
-    if (i < 2 || this.isFinsh) this.onBtn({ target: item }, 0);
+    if (this.isFinsh) this.accept(item);
+    else if (i < 2) this.refuse(item);
     this.sendHome(i, path);
   }
 

@@ -17,7 +17,7 @@ export class velto_kfw_level696 extends DropLevel {
   protected override released({ item, hits }: Release): void {
     this.clickMusic();
     if (item.name === 'item2') this.seat(hits);
-    else if (item.name === 'item1' && this.isFinsh && hits.includes(5)) this.onBtn({}, 0);
+    else if (item.name === 'item1' && this.isFinsh && hits.includes(5)) this.accept();
   }
 
   private seat(hits: number[]): void {

@@ -24,8 +24,7 @@ export class velto_kfw_level697 extends DropLevel {
     item.position = this.thing('roof').position;
     (lamp.child(0) as Node).active = true;
     lamp.run(repeatForever(scaleTo(0.1, 1.5), scaleTo(0.1, 1.3)));
-    this.isFinsh = true;
-    this.onBtn({ target: item }, i);
+    this.accept(item);
   }
 
   protected override right(): void {

@@ -25,7 +25,6 @@ export class velto_kfw_level698 extends AutoLevel {
   phoneNode = node();
   numLabel = part(Label, 'dialled');
   phoneNum = '';
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     for (const item of this.bagArray) item.run(repeatForever(scaleTo(0.2, 1.2), scaleTo(0.2, 1)));
@@ -41,8 +40,8 @@ export class velto_kfw_level698 extends AutoLevel {
     if (this.isEnd) return;
     const key = Number(data);
     if (key === 10) {
-      this.isFinsh = this.phoneNum === '110';
-      this.onBtn({ target: this.numLabel.node }, 0);
+      if (this.phoneNum === '110') this.accept(this.numLabel.node);
+      else this.refuse(this.numLabel.node);
     } else this.phoneNum = key < 0 ? this.phoneNum.slice(0, -1) : this.phoneNum + key;
     this.numLabel.string = this.phoneNum;
     this.clickMusic();

@@ -76,7 +76,7 @@ export class velto_kfw_level699 extends DropLevel {
       item.active = false;
       this.solve();
     } else if (place) {
-      this.onBtn({ target: item }, i);
+      this.refuse(item);
       this.sendHome(i, path);
     } else this.slideHome(i);
   }
