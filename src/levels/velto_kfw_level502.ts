@@ -1,10 +1,29 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { CREAM, group, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, GREEN, group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
 }
+
+/** One of a kind, by the cells that it has, and how many there are. */
+const kind = (x: number, cells: number, count: string): NodeData[] => [
+  thing(
+    `kind${cells}`,
+    [x, -122],
+    {
+      draw: 'layers',
+      layers: rows(4, 2, [36, 36], 0).map((at, i) => ({
+        look: { draw: 'box', radius: 1, line: 3, fill: i < cells ? GREEN : CREAM },
+        size: [38, 38],
+        at,
+      })),
+    },
+    76,
+  ),
+  text(`count${cells}`, [x + 76, -122], count, 56),
+];
 
 export default counterLevel(
   velto_kfw_level502,
@@ -24,5 +43,6 @@ export default counterLevel(
         }),
       ),
     ),
+    since(...kind(-225, 1, '4'), ...kind(-30, 2, '4'), ...kind(165, 4, '1')),
   ],
 );

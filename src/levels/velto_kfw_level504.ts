@@ -18,7 +18,7 @@ export class velto_kfw_level504 extends PiecesCount {
     return inRow(piece, i, 3, off, -off);
   }
   protected override above({ height }: Node): number {
-    return height / 2 + 40;
+    return height / 2 + 27;
   }
 }
 
@@ -41,7 +41,7 @@ export default counterLevel(
     praise: '藏着的两只，后悔刚才打了鸣。',
   },
   [
-    bare(meadow(408)),
+    bare(meadow(420)),
     group(
       'coins',
       [0, 130],

@@ -17,6 +17,7 @@ export default counterLevel(
     praise: '两颗牙，也要啃遍天下。',
   },
   [
+    thing('shirt', [0, -170], { draw: 'box', fill: '#b7e4c7', radius: 110 }, [400, 260]),
     thing('baby', [0, 140], 'baby', 460),
     thing(
       'mouth',
@@ -26,7 +27,7 @@ export default counterLevel(
     ),
     thing('tooth1', [-17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
     thing('tooth2', [17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
-    counter(-88, '#e8cfa6'),
+    counter(-150, '#e8cfa6'),
     thing(
       'question',
       [0, -5],

@@ -1,5 +1,7 @@
 import { FindLevel } from './forms/find.ts';
-import { findLevel, tap, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { findLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
 
@@ -12,7 +14,17 @@ export default findLevel(
     praise: '每张全家福外面，都站着一个拍照的人。',
   },
   [
+    floor(-452),
     thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),
+    since(
+      person('dad', [-200, -318], 'man', 290, {
+        mood: 'delighted',
+        hands: [
+          [-21, -20],
+          [30, 8],
+        ],
+      }),
+    ),
     ...(
       [
         ['old-man', -220, 240],

@@ -1,14 +1,14 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
-import { findLevel, tap, thing, word } from './forms/scene.ts';
+import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 
-const cup = (name: string, x: number, words: string, fill: string): NodeData =>
+const cup = (name: string, [x, y]: Spot, words: string, fill: string, rest: Partial<NodeData> = {}): NodeData =>
   thing(
     name,
-    [x, -60],
+    [x, y],
     {
       draw: 'layers',
       layers: [
@@ -21,8 +21,9 @@ const cup = (name: string, x: number, words: string, fill: string): NodeData =>
       ],
     },
     [210, 250],
-    { click: tap('onBtn', 1) },
+    rest,
   );
+const wrong = { click: tap('onBtn', 1) };
 
 export default findLevel(
   velto_kfw_level508,
@@ -36,8 +37,9 @@ export default findLevel(
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),
-    cup('item1', -90, '尿', '#ffe27a'),
-    cup('item2', 160, '毒药', '#b79be0'),
+    cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
+    cup('item2', [160, -60], '毒药', '#b79be0', wrong),
+    since(...[-40, 110].map((x, i) => cup(`water${i + 1}`, [x, -330], '水', BLUE, { scale: 0.6 }))),
   ],
   'water',
   undefined,

@@ -82,5 +82,5 @@ export default level(
     thing('piece', [200, 230], 'carrot', 150),
     key('jumpBtn', [180, -370], '跳！', tap('jumpBtn'), [220, 100], YELLOW),
   ],
-  { tick: [-10, -214] },
+  { tick: [20, -110] },
 );

@@ -53,7 +53,7 @@ export class velto_kfw_level512 extends AutoLevel {
 
   override solve(): void {
     this.unmask();
-    this.accept(this.girlSprite.node);
+    if (!this.isMoving) this.accept(this.girlSprite.node);
   }
 }
 
@@ -93,5 +93,5 @@ export default level(
     group('seat', [205, -250], [thing('girl', [0, 0], MASKED, [300, 210])], { scale: 0.86 }),
     counter(-385),
   ],
-  { tick: [-20, -250] },
+  { tick: [-45, -250, 150] },
 );

@@ -28,5 +28,5 @@ export default level(
     ),
     { name: 'piece', at: [90, 230], size: [80, 90], children: [text('label', [0, 0], '千', 56)] },
   ],
-  { tick: [290, 100, 120] },
+  { tick: [75, 385, 120] },
 );

@@ -17,5 +17,5 @@ export default level(
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
   ],
-  { tick: { by: 'bagLabel', at: [0, -95, 130] } },
+  { tick: { by: 'bagLabel', at: [0, -85, 100] } },
 );

@@ -1,3 +1,4 @@
+import { bare, meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { AwayLevel } from './sets/away.ts';
 
@@ -21,6 +22,7 @@ export default level(
     praise: '裁判数了三遍，没你数得准。',
   },
   [
+    bare(meadow(415)),
     ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 150)),
     thing('other1', [140, -200], 'basketball', 205),
     thing('other2', [-260, 60], 'volleyball', 165),

@@ -79,5 +79,5 @@ export default dropLevel(
     meadow(-130, '#fff'),
     thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 }),
   ],
-  { tick: [270, 230] },
+  { tick: [290, 335, 150] },
 );

@@ -86,5 +86,5 @@ export default level(
     ),
     hidden(thing('ring', [0, 0], { draw: 'ring' }, 120)),
   ],
-  { tick: [10, 250] },
+  { tick: [0, 290, 150] },
 );

@@ -1,7 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, thing } from './forms/scene.ts';
+import { CREAM, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level533 extends AutoLevel {
   answer = 20;
@@ -13,6 +14,26 @@ const stroke = (a: readonly [number, number], b: readonly [number, number]): Lay
   look: { draw: 'line', points: [a, b] },
   size: [560, 420],
 });
+
+/** A small one of the figure, filled down to a line, and how many triangles end there. */
+const part = (x: number, share: number, count: string): NodeData[] => {
+  const corners = (size: number) =>
+    [
+      [0, 40],
+      [70 * size, 40 - 80 * size],
+      [-70 * size, 40 - 80 * size],
+    ] as const;
+  const layers = [1, share].map(
+    (size, i): Layer => ({
+      look: { draw: 'polygon', points: corners(size), fill: i ? YELLOW : CREAM, line: 4 },
+      size: [150, 90],
+    }),
+  );
+  return [
+    thing(`part${count}${x}`, [x, -128], { draw: 'layers', layers }, [150, 90]),
+    text(`count${x}`, [x + 118, -128], count, 56),
+  ];
+};
 
 export default counterLevel(
   velto_kfw_level533,
@@ -33,5 +54,6 @@ export default counterLevel(
       [560, 420],
       { click: tap('clickMusic') },
     ),
+    since(...part(-190, 0.5, '10'), ...part(95, 1, '10')),
   ],
 );

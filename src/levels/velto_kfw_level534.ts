@@ -1,4 +1,5 @@
-import { level, thing } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { level, since, thing, until } from './forms/scene.ts';
 import { AimLevel } from './sets/aim.ts';
 
 export class velto_kfw_level534 extends AimLevel {}
@@ -12,8 +13,13 @@ export default level(
     praise: '神笔在手，天空是你的草稿纸。',
   },
   [
-    thing('sky1', [-230, 280], 'cloud', 150),
-    thing('sky2', [210, 300], 'sun-behind-cloud', 170),
+    until(thing('sky1', [-230, 280], 'cloud', 150), thing('sky2', [210, 300], 'sun-behind-cloud', 170)),
+    // Where the sky is for whoever has turned the phone.
+    since(
+      thing('cloud1', [-285, 120], 'cloud', 150, { rotation: -90 }),
+      thing('cloud2', [-285, 320], 'sun-behind-cloud', 170, { rotation: -90 }),
+    ),
+    counter(-136),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],
   { tick: [0, -240] },

@@ -69,5 +69,5 @@ export default level(
     thing('item1', [-180, -200], 'brick', 155),
     thing('item2', [-180, -160], 'hamburger', 260),
   ],
-  { tick: { by: 'item1', at: [175, 0, 160] } },
+  { tick: { by: 'item1', at: [163, 0, 130] } },
 );

@@ -1,6 +1,6 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { shelf } from './forms/places.ts';
-import { GREEN, rows, thing } from './forms/scene.ts';
+import { GREEN, rows, since, text, thing } from './forms/scene.ts';
 
 /** Empty is equal too. Six batteries come first, then what is in them. */
 export class velto_kfw_level540 extends DropLevel {
@@ -57,6 +57,10 @@ export default dropLevel(
       ),
     ),
   ],
-  [shelf(0, 68), shelf(0, -262)],
-  { tick: [10, -380] },
+  [
+    shelf(0, 68),
+    shelf(0, -262),
+    { ...since(...spots.map(([x, y], i) => text(`empty${i + 1}`, [x, y], '0%', 46))), z: 1 },
+  ],
+  { tick: [10, -378, 140] },
 );

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { level, tap, text, thing } from './forms/scene.ts';
+import { level, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();
@@ -36,6 +36,7 @@ export default level(
   },
   [
     meadow(-232),
+    since(...[-290, 290].map((x, i) => thing(`worth${i + 1}`, [x, -195], 'money-bag', 130))),
     thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),
     thing('target1', [4, 28], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 120, {
       click: tap('onBtn', 1),

@@ -67,7 +67,7 @@ const card = (face: string, fill: string): Look => ({
     { look: { draw: 'text', lines: [face], size: 120 }, size: [190, 260] },
   ],
 });
-const girl = (mood?: 'delighted') => person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood });
+const girl = (mood: 'sad' | 'delighted') => person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
 export default level(
@@ -80,7 +80,7 @@ export default level(
   },
   [
     person('dealer', [-210, 165], 'man-in-tuxedo', 420),
-    girl(),
+    girl('sad'),
     counter(140, '#9fc9a5'),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),

@@ -43,6 +43,10 @@ export class velto_kfw_level551 extends AutoLevel {
     onStretch(this.hoop, this.hoop, [SMALL, 1.2], live, fits);
   }
 
+  override solve(): void {
+    if (!this.isMoving) super.solve();
+  }
+
   /** The ball bounces off the rim and away. */
   clickBtn(): void {
     if (this.isRuning) return;

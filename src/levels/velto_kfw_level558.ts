@@ -81,5 +81,5 @@ export default findLevel(
   ],
   'entrance',
   undefined,
-  { bind: { bagArray: [node('rock'), node('wall')] }, tick: [110, 354, 110] },
+  { bind: { bagArray: [node('rock'), node('wall')] }, tick: [110, 374, 96] },
 );

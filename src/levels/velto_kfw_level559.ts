@@ -86,5 +86,5 @@ export default dropLevel(
     ),
   ],
   [meadow(-122)],
-  { tick: { by: 'dog', at: [20, -270] } },
+  { tick: { by: 'dog', at: [-20, -305] } },
 );

@@ -43,5 +43,5 @@ export default level(
     }),
     thing('banned', [210, 190], 'no-entry', 204),
   ],
-  { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [150, -124] } },
+  { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [200, -20, 160] } },
 );

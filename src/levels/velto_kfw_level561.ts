@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
-import { hidden, level, tap, text, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, text, thing, until } from './forms/scene.ts';
 
 /** The sentence lacks its last mark; some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
@@ -50,7 +50,8 @@ export default level(
     praise: '语文老师：总算有人检查标点了。',
   },
   [
-    thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) }),
+    until(thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) })),
+    since(thing('glad', [0, 20], 'grinning-face-with-big-eyes', 330)),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
   { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [0, -130] } },

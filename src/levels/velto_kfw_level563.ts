@@ -59,5 +59,5 @@ export default dropLevel(
     text('said', [150, 145], '生的！硌牙！', 42),
     counter(-268),
   ],
-  { tick: [190, -370] },
+  { tick: [-190, -375] },
 );

@@ -85,7 +85,7 @@ export default dropLevel(
       [0, -40],
       [
         thing('plank', [0, 0], { draw: 'box', radius: 8, fill: '#d9a066' }, [620, 34], {
-          children: [person('boy', [240, 88], 'boy', 150)],
+          children: [person('boy', [240, 88], 'boy', 150, { mood: 'sad' })],
         }),
       ],
       { size: [620, 60] },
@@ -109,5 +109,5 @@ export default dropLevel(
     ),
     thing('man', [-195, 66], 'man-standing', 200),
   ],
-  { tick: [-200, 200] },
+  { tick: [285, 320, 150] },
 );

@@ -26,7 +26,7 @@ export default level(
     box('item2', 1, 1),
     box('item3', 2, 1),
     box('box', 3, 2),
-    thing('dice', [spots[3][0], spots[3][1] + 50], 'teddy-bear', 150, { opacity: 0 }),
+    thing('dice', [spots[3][0], spots[3][1] + 8], 'teddy-bear', 150, { opacity: 0 }),
   ],
   { tick: [180, -410, 150], hold: { gesture: 'HANDSTAND' } },
 );

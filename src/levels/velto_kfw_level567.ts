@@ -1,4 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { clothesline } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
@@ -19,6 +20,13 @@ export default level(
     praise: '其余五个红包：礼轻情意重嘛。',
   },
   [
+    ...[232, -88].map((y, i) => ({
+      ...clothesline(
+        y,
+        spots.slice(0, 3).map(([x]) => x),
+      ),
+      name: `line${i + 1}`,
+    })),
     envelope('item1', 0, 1),
     envelope('item2', 1, 1),
     envelope('item3', 2, 1),

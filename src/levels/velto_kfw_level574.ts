@@ -186,7 +186,7 @@ export default level(
     praise: '打不过就加入，拳坛真理。',
   },
   [
-    floor(-140, '#cfe8f5'),
+    floor(-140, '#f2dfc9'),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
     ),

@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { clothesline } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
@@ -48,6 +49,7 @@ export default counterLevel(
     praise: '洗衣机：今晚我又要加班了。',
   },
   [
+    clothesline(238, [-130, 130]),
     group(
       'quilt',
       [0, 115],

@@ -31,5 +31,5 @@ export default findLevel(
   ],
   'middle',
   undefined,
-  { tick: [-182, 329] },
+  { tick: [-200, 335, 150] },
 );

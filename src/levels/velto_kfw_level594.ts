@@ -36,5 +36,5 @@ export default level(
     counter(-100, '#a9cdec'),
     thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
-  { tick: [265, 6], hold: { gesture: 'SHAKE' } },
+  { tick: [290, 0, 150], hold: { gesture: 'SHAKE' } },
 );

@@ -76,5 +76,5 @@ export default level(
     ),
     person('boy', [0, -210], 'boy', 330),
   ],
-  { tick: { by: 'item2', at: [230, -300] } },
+  { tick: { by: 'item2', at: [140, -192, 130] } },
 );

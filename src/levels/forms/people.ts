@@ -12,6 +12,8 @@ interface Build {
   /** The shirt goes on as a skirt. */
   dress?: boolean;
   mood?: Mood;
+  /** How large the head is, beside a whole person of 100; whoever is small needs more of it. */
+  head?: number;
   /** Where the hands are, from the middle of the whole person, who is 100 high. */
   hands: readonly [Spot, Spot];
   /** Where the shoes are. */
@@ -164,7 +166,8 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     },
   ];
   if (dress) body.push({ look: { draw: 'polygon', fill: shirt, stroke: shirt, points: skirt.map(scaled) }, size });
-  const [tall, middle] = bust ? [78, 16] : [48, 25];
+  const tall = clothes.head ?? (bust ? 78 : 48);
+  const middle = bust ? 16 : 1 + tall / 2;
   const layers: Layer[] = [
     ...legs,
     ...arms,
