@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onTap } from './forms/gestures.ts';
+import { bare, water } from './forms/places.ts';
 import { INK, level, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
@@ -81,10 +82,13 @@ export default level(
     answer: '抓住一只鸭子的嘴往外拖，没嘴的那只就不一样了。',
     praise: '煮熟的鸭子，嘴也不硬了。',
   },
-  SPOTS.flatMap(([x, y], i) => {
-    const duck = thing(`duck${i + 1}`, [x, y], DUCK, [250, 220]);
-    const bill = thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
-    return [duck, bill];
-  }),
-  { tick: { by: 'duck3', at: [25, -150, 130] } },
+  [
+    bare(water(165)),
+    ...SPOTS.flatMap(([x, y], i) => [
+      thing(`ripple${i + 1}`, [x + 20, y - 96], { draw: 'circle', fill: '#e6f7fe', stroke: null }, [250, 40]),
+      thing(`duck${i + 1}`, [x, y], DUCK, [250, 220]),
+      thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]),
+    ]),
+  ],
+  { tick: { by: 'duck3', at: [25, -165, 130] } },
 );

@@ -5,11 +5,12 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
   bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];
-  bookSpriteFrame: Look[] = ['rabbit-face', 'hole'];
+  bookSpriteFrame: Look[] = [PEEPING, 'hole'];
   holdArray = [0, 0];
   protected override readonly pause = 1.5;
 
@@ -44,6 +45,15 @@ export class velto_kfw_level303 extends AutoLevel {
   }
 }
 
+/** Its chin is still in the hole. */
+const PEEPING: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'hole', size: [300, 300] },
+    { look: 'rabbit-face', size: [230, 230], at: [0, 72] },
+  ],
+};
+
 const CAUGHT: Look = {
   draw: 'layers',
   layers: [
@@ -60,10 +70,6 @@ export default level(
     answer: '两根手指同时按住两个洞，兔子就没处躲了。',
     praise: '狡兔三窟，可惜它少挖了一个。',
   },
-  [
-    thing('field', [0, -40], { draw: 'box', fill: '#cdeecb' }, [700, 560]),
-    thing('book1', [-175, -40], 'rabbit-face', 300),
-    thing('book2', [175, -40], 'hole', 300),
-  ],
+  [meadow(170), thing('book1', [-175, -40], PEEPING, 300), thing('book2', [175, -40], 'hole', 300)],
   { tick: [0, -225, 150] },
 );

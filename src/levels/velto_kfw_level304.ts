@@ -1,11 +1,13 @@
 import { fadeOut, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
 export class velto_kfw_level304 extends AutoLevel {
@@ -37,6 +39,21 @@ export class velto_kfw_level304 extends AutoLevel {
   }
 }
 
+/** All that is left of it. */
+const SHRED: Shape = {
+  draw: 'path',
+  view: [60, 40],
+  fill: '#f8312f',
+  line: 4,
+  d: 'M4 26Q14 2 30 12Q46 0 56 20Q42 20 36 36Q20 26 4 26Z',
+};
+const SHREDS = [
+  [70, -20],
+  [150, 30],
+  [235, 160],
+  [310, 80],
+];
+
 export default level(
   velto_kfw_level304,
   {
@@ -45,6 +62,15 @@ export default level(
     answer: '用两根手指把右边那个撑大再松手，“砰”一声爆掉的才是气球。',
     praise: '售后提醒：爆了不退。',
   },
-  [thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }), thing('book', [190, 40], 'balloon', 320)],
+  [
+    meadow(-230),
+    thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }),
+    thing('book', [190, 40], 'balloon', 320),
+    since(
+      ...SHREDS.map(([x, turn], i) =>
+        thing(`shred${i}`, [x, -245 - (i % 2) * 26], SHRED, [72, 52], { rotation: turn }),
+      ),
+    ),
+  ],
   { tick: [190, 116] },
 );

@@ -122,7 +122,7 @@ export default level(
     meadow(-270, '#d9a066'),
     ...volcano,
     thing('dryPlace', [-190, -385], DRY, [290, 130]),
-    thing('cactus', [-305, -300], 'cactus', 110),
+    thing('cactus', [320, -395], 'cactus', 120),
   ],
-  { tick: [225, -34] },
+  { tick: [270, 0] },
 );

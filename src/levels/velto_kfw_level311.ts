@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { floor } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -92,7 +92,8 @@ export default level(
   [
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
-    { ...floor(-486, '#8fb996'), name: 'groud' },
+    { ...counter(-486, '#5fa98c'), name: 'groud' },
+    ground('edge', -506, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 14),
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSideBySide } from './forms/fingers.ts';
+import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
@@ -29,9 +30,6 @@ export default level(
     answer: '两根手指一左一右按住书，往两边翻开。',
     praise: '开卷有益，合上就忘。',
   },
-  [
-    thing('desk', [0, -20], { draw: 'box', fill: '#d9a066', radius: 30 }, [680, 760]),
-    thing('book', [0, 0], 'blue-book', 420),
-  ],
-  { tick: { by: 'book', at: [25, -250] } },
+  [counter(350), thing('book', [0, 0], 'blue-book', 420)],
+  { tick: { by: 'book', at: [25, -300] } },
 );

@@ -87,5 +87,5 @@ export default level(
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
   [floor(-280), cup(1, 220), cup(2, 580)],
-  { tick: { by: 'item2', at: [25, -150] } },
+  { tick: { by: 'item2', at: [150, 0, 120] } },
 );

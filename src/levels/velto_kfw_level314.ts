@@ -93,7 +93,7 @@ export default level(
   },
   [
     shelf(0, 218),
-    counter(-240, '#e8c79a'),
+    counter(-240),
     thing('item1', [-230, 300], 'bicycle', 210, { click: tap('onBtn', 1) }),
     thing('item2', [0, -50], ring('#c9ccd8'), 400, {
       opacity: 0,
@@ -116,5 +116,5 @@ export default level(
       ],
     }),
   ],
-  { tick: [190, -74] },
+  { tick: [275, -130] },
 );

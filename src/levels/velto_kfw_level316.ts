@@ -1,12 +1,13 @@
 import { nodes, part } from '../engine/bindings.ts';
 import { Button } from '../engine/button.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { showBy } from './forms/posture.ts';
-import { level, tap, text, thing } from './forms/scene.ts';
+import { level, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level316 extends AutoLevel {
   faceNodeArray = nodes('face');
@@ -43,6 +44,15 @@ export class velto_kfw_level316 extends AutoLevel {
   }
 }
 
+/** Her hair without her. */
+const WIG: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'picture', name: 'woman', fill: '#f59e1b' }, size: [190, 190] },
+    { look: { draw: 'circle', fill: '#000', stroke: null }, size: [108, 170], at: [0, -62], blend: 'destination-out' },
+  ],
+};
+
 export default level(
   velto_kfw_level316,
   {
@@ -51,14 +61,17 @@ export default level(
     answer: '把手机倒过来，中间那位的假发就掉了，再点她。',
     praise: '说好的天生卷发呢？',
   },
-  [-236, 0, 236].flatMap((x, i) => [
-    thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {
-      click: tap('onBtn', i + 1),
-      children: [thing(`girl${i + 1}`, [0, 0], 'woman', 200)],
-    }),
-    thing(`face${i + 1}`, [x, 190], { draw: 'bubble', tail: 0.5 }, [214, 130], {
-      children: [text('says', [0, 14], ['天生卷发！', '我也是！', '+1！'][i], 38)],
-    }),
-  ]),
-  { tick: { by: 'item2', at: [50, -212] } },
+  [
+    since(thing('wig', [0, 200], WIG, 190, { rotation: 14 })),
+    ...[-236, 0, 236].flatMap((x, i) => [
+      thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {
+        click: tap('onBtn', i + 1),
+        children: [thing(`girl${i + 1}`, [0, 0], 'woman', 200)],
+      }),
+      thing(`face${i + 1}`, [x, 190], { draw: 'bubble', tail: 0.5 }, [214, 130], {
+        children: [text('says', [0, 14], ['天生卷发！', '我也是！', '+1！'][i], 38)],
+      }),
+    ]),
+  ],
+  { tick: { by: 'item2', at: [0, -260] } },
 );

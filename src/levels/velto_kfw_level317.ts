@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
@@ -16,6 +16,17 @@ export class velto_kfw_level317 extends AutoLevel {
 
 const SEATS = [-225, -75, 75, 225];
 const LOOKS = ['woman', 'woman-curly-hair', 'woman-blonde-hair', 'woman-red-hair'];
+
+const LANE: Shape = {
+  draw: 'line',
+  line: 14,
+  stroke: '#fff',
+  dash: [90, 60],
+  points: [
+    [-800, 0],
+    [800, 0],
+  ],
+};
 
 const TYRE: Shape = {
   draw: 'layers',
@@ -35,7 +46,8 @@ export default level(
     praise: '司机师傅：洗车费谁出？',
   },
   [
-    floor(-262, '#c9c3d3'),
+    bare(floor(-262, '#c9c3d3')),
+    thing('lane', [0, -400], LANE, [1600, 20]),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
     thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
     ...[-200, 200].map((x, i) => thing(`wheel${i + 1}`, [x, -205], TYRE, 140)),
@@ -70,5 +82,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, -400], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [95, 258, 170], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

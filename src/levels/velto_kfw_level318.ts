@@ -3,7 +3,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
 import { phone } from './forms/props.ts';
-import { level, tap, text } from './forms/scene.ts';
+import { level, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level318 extends AutoLevel {
   homeBtnNode = node();
@@ -53,6 +53,9 @@ export default level(
     answer: '说的是你手里这台：把手机平放在桌上。',
     praise: '手机躺下了，你的眼睛也歇歇。',
   },
-  phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
+  [
+    ...phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
+    since(thing('snore', [255, 290], 'zzz', 120)),
+  ],
   { tick: [25, -74], hold: { gesture: 'FRONT', seconds: 0.5 } },
 );

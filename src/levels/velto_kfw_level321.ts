@@ -1,4 +1,4 @@
-import { answers, optionLevel } from './forms/scene.ts';
+import { answers, optionLevel, since, text } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level321 extends ChoiceLevel {
@@ -13,16 +13,19 @@ export default optionLevel(
     answer: '点第三个：别人是“乖”，它是“乘”，比人家多扛一撇一捺。',
     praise: '肩上那一撇一捺，没有白扛。',
   },
-  answers(
-    1,
-    [
-      ['item1', '乖', 1],
-      ['item2', '乖', 1],
-      ['item3', '乘', 2],
-      ['item4', '乖', 1],
-      ['item5', '乖', 1],
-    ],
-    -20,
-    { size: [260, 130] },
-  ),
+  [
+    ...answers(
+      1,
+      [
+        ['item1', '乖', 1],
+        ['item2', '乖', 1],
+        ['item3', '乘', 2],
+        ['item4', '乖', 1],
+        ['item5', '乖', 1],
+      ],
+      -20,
+      { size: [260, 130] },
+    ),
+    since(text('load', [246, -20], '多扛两笔', 42)),
+  ],
 );

@@ -79,5 +79,5 @@ export default level(
     meadow(-225, '#a8d98a'),
     thing('meat', [190, -230], 'meat-on-bone', 190),
   ],
-  { tick: [25, -74] },
+  { tick: [-90, 265] },
 );

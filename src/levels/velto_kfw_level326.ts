@@ -72,5 +72,5 @@ export default level(
     thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
   ],
-  { tick: { by: 'owl', at: [150, -60] } },
+  { tick: { by: 'owl', at: [120, 130, 140] } },
 );

@@ -3,7 +3,7 @@ import { along } from '../engine/grab.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { water } from './forms/places.ts';
+import { shelf, water } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The question moves; the duck doesn't. */
@@ -34,6 +34,7 @@ export default level(
   },
   [
     water(-260),
+    shelf(0, 118, 330),
     thing('duck', [0, 220], 'own/rubber-duck', 230, { click: tap('onBtn', 2) }),
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),

@@ -1,3 +1,4 @@
+import { counter } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
 import { TornLevel } from './sets/halves.ts';
@@ -12,9 +13,12 @@ export default level(
     answer: '用两根手指一左一右按住支票，往两边一扯。',
     praise: '一个亿撕成两半，哪半都不值钱。',
   },
-  sheet('cheque', [0, 30], [540, 290], '#d6f5e3', {
-    left: [printed('现金支票', 46, -145, 85), printed('付给：你', 38, -155, 0), printed('签名：做梦', 34, -150, -85)],
-    right: [printed('￥100000000', 38, 140, 30), { look: 'bank', size: [84, 84], at: [205, -80] }],
-  }),
-  { tick: [25, 46] },
+  [
+    counter(350),
+    ...sheet('cheque', [0, 30], [540, 290], '#d6f5e3', {
+      left: [printed('现金支票', 46, -145, 85), printed('付给：你', 38, -155, 0), printed('签名：做梦', 34, -150, -85)],
+      right: [printed('￥100000000', 38, 140, 30), { look: 'bank', size: [84, 84], at: [205, -80] }],
+    }),
+  ],
+  { tick: [25, -240] },
 );

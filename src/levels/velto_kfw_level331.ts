@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level331 extends WearLevel {
   protected readonly wear = 8;
@@ -43,6 +43,7 @@ export default level(
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
+    since(thing('shine', [-190, 150], 'sparkles', 130)),
     thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
   { tick: [230, 190] },

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { answers, level } from './forms/scene.ts';
+import { answers, level, since, text } from './forms/scene.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level335 extends WarmLevel {
@@ -24,6 +24,7 @@ export default level(
   },
   [
     thermometer([0, 150], 180),
+    since(text('reading', [-190, 190], '36.5°C', 60)),
     ...answers(
       2,
       [

@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, since, thing, until } from './forms/scene.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {
@@ -40,10 +40,13 @@ export default level(
     meadow(-40, '#f7fbff'),
     thermometer([-170, 0], 115),
     BOY('miserable'),
-    thing('snow1', [70, 330], SNOWFLAKE, 90),
-    thing('snow2', [270, 300], SNOWFLAKE, 70),
-    thing('snow3', [60, -220], SNOWFLAKE, 60),
-    thing('snow4', [270, -180], SNOWFLAKE, 90),
+    until(
+      thing('snow1', [70, 330], SNOWFLAKE, 90),
+      thing('snow2', [270, 300], SNOWFLAKE, 70),
+      thing('snow3', [20, 220], SNOWFLAKE, 60),
+      thing('snow4', [300, 120], SNOWFLAKE, 80),
+    ),
+    since(thing('sun', [200, 320], 'sun', 180)),
   ],
   { tick: [20, -300] },
 );

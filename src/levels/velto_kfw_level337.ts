@@ -4,7 +4,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 import { thermometer } from './sets/thermometer.ts';
 
 /** A touch only warms it; shaken, the column drops. */
@@ -57,9 +57,10 @@ export default level(
     floor(-185),
     thermometer([-170, 0], 240, 130),
     thing('sun', [170, 290], 'sun', 190),
+    since(thing('cloud', [225, 265], 'cloud', 190)),
     BOY('miserable'),
     thing('sweat', [265, 130], 'sweat-droplets', 80),
     thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
   ],
-  { tick: [0, -264], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [-20, -320], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -64,5 +64,5 @@ export default level(
     thing('item1', [0, -208], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     catBed([0, -320]),
   ],
-  { tick: [110, 270] },
+  { tick: [80, 300, 160] },
 );

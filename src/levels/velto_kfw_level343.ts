@@ -72,5 +72,5 @@ export default level(
     thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
     group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76], click: tap('onBtn', 2) }),
   ],
-  { tick: { by: 'door', at: [25, -74] } },
+  { tick: [-275, 60, 150] },
 );

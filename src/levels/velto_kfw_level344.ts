@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends AutoLevel {
@@ -57,6 +57,11 @@ export default level(
     answer: '把手机倒过来：8 号的 66 分变成 99 分，赢了！',
     praise: '裁判揉揉眼睛：还真是你赢！',
   },
-  [...player(1, -175, 'man-lifting-weights', '8', '66'), ...player(2, 175, 'woman-lifting-weights', '1', '88')],
+  [
+    ...player(1, -175, 'man-lifting-weights', '8', '66'),
+    ...player(2, 175, 'woman-lifting-weights', '1', '88'),
+    // It is read as the phone is held.
+    since(thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 })),
+  ],
   { tick: [-175, -369], hold: { gesture: 'HANDSTAND' } },
 );

@@ -1,7 +1,7 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { level, thing } from './forms/scene.ts';
+import { GREEN, level, since, thing } from './forms/scene.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends AutoLevel {}
@@ -46,6 +46,7 @@ export default level(
     ),
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
+    since(thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000])),
   ],
-  { tick: [40, -290], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
+  { tick: [40, -270], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

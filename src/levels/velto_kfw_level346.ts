@@ -1,6 +1,6 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import { floor, wall } from './forms/places.ts';
-import { cards, hidden, level, tap, thing } from './forms/scene.ts';
+import { meadow, wall } from './forms/places.ts';
+import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
@@ -38,15 +38,17 @@ export default level(
     praise: '洞里的蝙蝠：麻烦把灯关一下。',
   },
   [
-    wall(-90, '#e6e1ec'),
-    floor(-90, '#cdc6d6'),
+    wall(-110, '#e6e1ec'),
+    meadow(-90, '#cdc6d6'),
     ...cards(3, [
       ['item1', CANDLE, 1, '蜡烛'],
       ['item2', LAMP, 1, '油灯'],
       ['item3', 'wood', 1, '木柴'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, 130] as const })),
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),
-    hidden(thing('redCircle', [0, -190], { draw: 'ring' }, [350, 180])),
+    since(thing('flame', [-98, -168], 'fire', 100)),
+    thing('bat', [275, 315], 'bat', 110),
+    hidden(thing('redCircle', [0, -180], { draw: 'ring' }, [370, 220])),
   ],
   { tick: { by: 'match', at: [225, -60] } },
 );

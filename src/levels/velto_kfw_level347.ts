@@ -85,5 +85,5 @@ export default level(
       badges(5).map((badge, i) => ({ ...badge, at: [SPOTS[i][0], SPOTS[i][1] + 95] as const })),
     ),
   ],
-  { tick: [25, 26] },
+  { tick: [0, 190] },
 );

@@ -81,5 +81,5 @@ export default level(
       ],
     }),
   ),
-  { tick: [100, -110, 140], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [92, 92, 100], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,5 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { shelf } from './forms/places.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
 
@@ -21,8 +22,9 @@ export default level(
     praise: '灯泡刚睁眼，就被你按住了。',
   },
   [
+    shelf(0, 42, 710),
     ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
-    ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, 0], String(n), 54)),
+    ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, -24], String(n), 54)),
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),

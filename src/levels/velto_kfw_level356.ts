@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -22,6 +23,7 @@ export class velto_kfw_level356 extends PointLevel {
     this.onApart(bubble, () => {
       if (this.grown) return;
       this.grown = true;
+      this.tickBy = bubble;
       bubble.run(scaleTo(0.5, 0.1 * (this.bubbleRootGroup.length - 1) + 1));
       this.after(0.5, () => this.playRightAction());
     });
@@ -61,13 +63,17 @@ export default level(
     answer: '用两根手指随便撑大一个泡泡，它就是最大的。',
     praise: '吹牛皮，也能吹成真的。',
   },
-  (
-    [
-      [0, 30],
-      [-190, 260],
-      [190, 230],
-      [-190, -190],
-      [185, -220],
-    ] as const
-  ).map((at) => thing('bubble', at, BUBBLE, 260)),
+  [
+    meadow(-350),
+    ...(
+      [
+        [0, 30],
+        [-190, 260],
+        [190, 230],
+        [-190, -190],
+        [185, -220],
+      ] as const
+    ).map((at) => thing('bubble', at, BUBBLE, 260)),
+  ],
+  { tick: [10, -20] },
 );

@@ -75,5 +75,5 @@ export default level(
       children: [hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 }))],
     }),
   ],
-  { tick: { by: 'duckRoot', at: [0, -65, 140] } },
+  { tick: { by: 'duckRoot', at: [215, 20, 140] } },
 );

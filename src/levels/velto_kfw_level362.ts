@@ -67,7 +67,7 @@ export class velto_kfw_level362 extends PointLevel {
   }
 }
 
-const GIRL = (mood?: 'delighted') => person('body', [0, 0], 'girl', 380, { shirt: '#e8728f', mood });
+const GIRL = (mood: 'delighted' | 'sad') => person('body', [0, 0], 'girl', 380, { shirt: '#e8728f', mood });
 
 export default level(
   velto_kfw_level362,
@@ -98,7 +98,7 @@ export default level(
     ),
     thing('leaf1', [90, 392], 'leafy-green', 90, { rotation: 30 }),
     thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),
-    group('girl', [0, -235], [GIRL(), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),
+    group('girl', [0, -235], [GIRL('sad'), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),
     thing('apple', [0, 270], 'red-apple', 170),
     thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
   ],

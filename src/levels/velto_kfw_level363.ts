@@ -76,5 +76,5 @@ export default level(
       ),
     ),
   ],
-  { tick: { by: 'stoneWithOrangutan', at: [130, -10] } },
+  { tick: { by: 'stoneWithOrangutan', at: [112, 85, 100] } },
 );

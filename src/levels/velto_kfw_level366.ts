@@ -23,6 +23,7 @@ export default typedLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#d9f1ff' }, size: [700, 400] },
+          { look: { draw: 'waves', fill: '#9bdcff' }, size: [694, 104], at: [0, -145] },
           {
             look: {
               draw: 'path',

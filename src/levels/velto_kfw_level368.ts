@@ -1,5 +1,5 @@
 import { AutoLevel } from './forms/auto.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, tap, thing, YELLOW } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level368 extends AutoLevel {
@@ -21,11 +21,12 @@ export default typedLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#e6f7ee' }, size: [660, 440] },
+          { look: { draw: 'box', fill: '#d9f1ff' }, size: [660, 440] },
+          { look: { draw: 'box', fill: GREEN, radius: 4 }, size: [654, 70], at: [0, -182] },
           { look: 'palms-up-together', size: [190, 190], at: [-210, -90] },
           { look: { draw: 'box', fill: YELLOW }, size: [110, 110], at: [-210, 22] },
           { look: { draw: 'text', lines: ['寸'], size: 76 }, size: [110, 110], at: [-210, 22] },
-          { look: 'person-walking-facing-right', size: [170, 170], at: [-30, -20] },
+          { look: 'person-walking-facing-right', size: [190, 190], at: [-30, -78] },
           {
             look: { draw: 'path', view: [200, 300], fill: '#ffd9c2', d: 'M6 294L6 110L100 8L194 110L194 294Z' },
             size: [240, 330],

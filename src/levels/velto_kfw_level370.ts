@@ -1,11 +1,18 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends AutoLevel {
   answer = '阿拉伯数字';
 }
+
+const TILES = rows(10, 5, [130, 150], 70);
+const tile = (i: number): Layer => ({
+  look: { draw: 'box', fill: [BLUE, YELLOW, GREEN][i % 3] },
+  size: [116, 134],
+  at: TILES[i],
+});
 
 export default typedLevel(
   velto_kfw_level370,
@@ -22,12 +29,7 @@ export default typedLevel(
       {
         draw: 'layers',
         layers: [
-          ...rows(10, 5, [130, 150], 70).map(
-            (at, i): Layer => ({ look: { draw: 'box', fill: [BLUE, YELLOW, GREEN][i % 3] }, size: [116, 134], at }),
-          ),
-          ...rows(10, 5, [130, 150], 70).map(
-            (at): Layer => ({ look: { draw: 'text', lines: ['？'], size: 64 }, size: [116, 134], at }),
-          ),
+          ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
           { look: 'globe-showing-asia-australia', size: [120, 120], at: [150, -150] },
           { look: 'boy', size: [120, 120], at: [-150, -150] },
           { look: 'girl', size: [120, 120], at: [0, -150] },
@@ -35,6 +37,17 @@ export default typedLevel(
       },
       [660, 460],
       { click: tap('onBtn', 1) },
+    ),
+    since(
+      thing(
+        'digits',
+        [0, 90],
+        {
+          draw: 'layers',
+          layers: TILES.flatMap((at, i): Layer[] => [tile(i), { look: written(String(i), 76), size: [116, 134], at }]),
+        },
+        [660, 460],
+      ),
     ),
   ],
 );

@@ -14,7 +14,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
 const jar = (water: number): Shape => ({
@@ -129,7 +129,7 @@ export class velto_kfw_level374 extends AutoLevel {
       });
     }
     const sip = sequence(rotateTo(0.2, -15), delay(0.8), rotateTo(0.2, 0));
-    // From the bottle's shoulder its beak reaches into the neck.
+    // From a piece of the stone its beak reaches into the neck.
     const more = sequence(jumpTo(0.3, 158, -138, 50, 1), rotateTo(0.2, -6));
     drinkAndLeave(this, this.bird, () => this.playRightAction(), sip, more);
   }
@@ -145,6 +145,7 @@ export default level(
   },
   [
     meadow(-254),
+    since(thing('step', [162, -187], 'rock', 148)),
     thing('water', [60, -135], 'rock', [190, 270], { click: tap('clickMusic') }),
     thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, rows, tap, thing } from './forms/scene.ts';
+import { counted, group, rows, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
@@ -48,5 +48,6 @@ export default counterLevel(
         ),
       ],
     ),
+    since(...counted([...FISH.map(([x, y]) => [x + 52, y + 152] as const), [124, 262]])),
   ],
 );

@@ -74,5 +74,5 @@ export default level(
     thing('item2', [-200, -210], 'globe-showing-asia-australia', 230),
     thing('item3', [140, -90], 'full-moon', 290),
   ],
-  { tick: { by: 'answer', at: [110, -54] } },
+  { tick: { by: 'answer', at: [0, -180, 140] } },
 );

@@ -91,5 +91,5 @@ export default level(
       ]),
     ),
   ],
-  { tick: { by: 'cup2', at: [-10, 10, 130] }, hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: { by: 'cup2', at: [-30, 225, 110] }, hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { grill } from './forms/props.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { grill, STEAM } from './forms/props.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;
@@ -54,10 +54,11 @@ export default level(
   [
     meadow(-290),
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
+    since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
-  { tick: [25, -74], hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { tick: [0, 200, 160], hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

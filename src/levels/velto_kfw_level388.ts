@@ -46,5 +46,5 @@ export default level(
     thing('fish3', [180, -110], 'blowfish', 230),
     thing('fish4', [-190, -250], 'shark', 230),
   ],
-  { tick: { by: 'fish4', at: [120, -140] } },
+  { tick: { by: 'fish4', at: [175, -130, 160] } },
 );

@@ -56,5 +56,5 @@ export default level(
     }),
     person('police', [170, -220], 'police-officer', 280),
   ],
-  { tick: [0, 136] },
+  { tick: [0, 146, 130] },
 );

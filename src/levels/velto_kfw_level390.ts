@@ -80,7 +80,7 @@ export default level(
         layers: [
           { look: { draw: 'box', fill: ['#3a2f6b', '#8a4f9e'], radius: 12 }, size: [580, 440] },
           { look: 'woman-singer', size: [290, 290], at: [0, -92] },
-          { look: 'musical-notes', size: [90, 90], at: [-190, 110] },
+          { look: { draw: 'picture', name: 'musical-notes', fill: '#ffe08a' }, size: [90, 90], at: [-190, 110] },
           { look: 'sparkling-heart', size: [80, 80], at: [190, 100] },
           { look: 'sparkling-heart', size: [54, 54], at: [220, 0] },
         ],
@@ -107,5 +107,5 @@ export default level(
     thing('rightHand', [230, -320], 'leftwards-hand', 170),
     thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),
   ],
-  { tick: [215, -70] },
+  { tick: [-205, -20, 130] },
 );

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counter } from './forms/places.ts';
-import { group, level, tap, text, thing } from './forms/scene.ts';
+import { group, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends AutoLevel {
@@ -62,6 +62,12 @@ export default level(
       'glasses',
       [0, 30],
       [glass(1, -230, 90, '#5db8f5'), glass(2, 0, 230, '#5db8f5'), glass(3, 230, 150, '#5db8f5')],
+    ),
+    // It runs down as the phone is held.
+    since(
+      ...[-270, -190, -40, 40, 190, 270].map((x, i) =>
+        thing(`drop${i}`, [x, 262 + (i % 2) * 60], 'droplet', 64, { rotation: 180 }),
+      ),
     ),
     thing('rack', [0, -118], { draw: 'box', fill: '#d9a066', radius: 12 }, [700, 62], {
       children: [text('stuck', [0, 0], '杯子已粘牢', 34)],

@@ -65,5 +65,5 @@ export default level(
     thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
-  { tick: [200, -174], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [280, -140, 160], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

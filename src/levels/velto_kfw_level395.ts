@@ -5,6 +5,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { shelf } from './forms/places.ts';
 import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
@@ -76,6 +77,7 @@ export default level(
       ],
       { size: [440, 440] },
     ),
+    shelf(20, -366, 520),
     thing('bottle', [130, -290], 'bubble-tea', 180),
     thing('cake', [-90, -290], 'shortcake', 170),
   ],

@@ -39,7 +39,7 @@ export default findLevel(
     thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),
-    thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4 }, [690, 110]),
+    thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4, strewn: 'tiles' }, [690, 110]),
     thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),
     person('boy', [-100, -200], 'boy', 250, {
@@ -60,7 +60,8 @@ export default findLevel(
       },
       [350, 150],
     ),
-    thing('frog', [80, -320], 'frog', 90),
+    thing('frog', [80, -310], 'frog', 90),
+    thing('puddle', [80, -348], { draw: 'circle', fill: '#9bdcff' }, [170, 44]),
   ],
   'handle',
   [110, 240],

@@ -22,12 +22,12 @@ export default findLevel(
       thing(`singer${i}`, at, i === 6 ? 'face-with-open-mouth' : 'grinning-face-with-big-eyes', 140),
     ),
     ...[
-      [-290, 300],
-      [260, 305],
-      [-10, 300],
+      [-165, 262],
+      [0, 280],
+      [165, 262],
     ].map(([x, y], i) => thing(`note${i}`, [x, y], 'musical-note', 50)),
   ],
   'singer6',
   [160, 160],
-  { tick: [165, -139, 114] },
+  { tick: [165, -137, 100] },
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, group, thing } from './forms/scene.ts';
+import { findLevel, group, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -42,6 +42,7 @@ export default findLevel(
   [
     thing('pic', [0, -20], { draw: 'box', fill: ['#232a5c', '#56609f'] }, [700, 750]),
     ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
+    since(thing('cub', [115, 180], { draw: 'picture', name: 'teddy-bear', fill: '#6a74b8' }, 330)),
     group(
       'bear',
       [115, 175],
@@ -61,13 +62,13 @@ export default findLevel(
         ...BEAR.map((at, i) => star(`one${i}`, at, 40)),
       ],
     ),
+    thing('fox', [-180, -228], 'fox', 110),
     thing('ground', [0, -320], { draw: 'waves', fill: '#3f7d5a', height: 14 }, [694, 150]),
     ...[-270, -90, 110, 280].map((x, i) => thing(`tree${i}`, [x, -190], 'evergreen-tree', 190 + (i % 2) * 40)),
-    thing('fox', [-180, -310], 'fox', 100),
     thing('rabbit', [20, -320], 'rabbit', 90),
     thing('owl', [200, -310], 'owl', 90),
   ],
   'bear',
   [460, 350],
-  { tick: [270, 0] },
+  { tick: [270, -50, 130] },
 );

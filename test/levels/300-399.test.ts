@@ -273,6 +273,20 @@ test('a stone between two hits the nearer one', async () => {
   expect([1, 2].map((n) => level.seek(`orangutan${n}`)?.active)).toEqual([true, false]);
 });
 
+test('the pencil of 340 stays with whoever takes it again under its cross', async () => {
+  const pencil = (await place(340)).seek('pencil') as Node;
+  await pull('pencil', 0, 40)();
+  const [from, half, out] = [0, 60, 120].map((y) => by('pencil', 0, y)());
+  await game.press(from);
+  await game.slide(from, half);
+  await game.run(0.6);
+  await game.slide(half, out);
+  await game.lift(out);
+  await game.run(1);
+  expect(game.log.events).toContain('game_success1');
+  expect(pencil.y).toBeGreaterThan(30);
+});
+
 refuse([
   [302, 'one touch of the dot too many', [tap('point')]],
   [304, 'the other balloon pulled larger', [apart('item1'), tap('item1')]],
@@ -299,6 +313,7 @@ refuse([
   [344, 'a score touched', [tap('score1')]],
   [348, 'the hammer on the pig', [drag('hammer', 'pig')]],
   [356, 'a bubble popped', [tap(at(190, 230))]],
+  [358, 'a tap on the arrow', [tap('arrow')]],
   [359, 'raised a little', [pinch([at(-240, -180), at(-240, -20)], [at(240, -180), at(240, -20)])]],
   [362, 'the bar still in the way', [pull('bar', 130, -90), tap('apple')]],
   [364, 'a blank inside', [type('editBox', '青 岛'), tap('okBtn')]],
@@ -354,6 +369,7 @@ test('a wrong count lets the piggy bank of 385 burst once more', async () => {
 ignore([
   [309, 'the dry ground on the mountain', [drag('dryPlace', 'cone')]],
   [314, 'the cap turned over', [tap('bottleCap'), wait(0.6), tap('item2')]],
+  [316, 'a pull at her hair that ends on her card', [drag(at(0, -140), at(0, 10))]],
   [327, 'a duck dragged up', [drag('item2', at(0, 480))]],
   [330, 'a tap on the question', [tap(at(0, 448))]],
   [339, 'the mouse carried off', [drag('mouse', at(-370, 60)), tap('mouse', 'mouse')]],
