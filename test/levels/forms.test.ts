@@ -234,6 +234,17 @@ describe('dropped items', () => {
     expect(sounds().at(-1)).toBe('velto_kfw_error');
   });
 
+  test('let go in the air above a target, an item gives the answer, but no wrong one', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.drag('hero', { x: 625, y: 782 });
+    await game.run(0.3);
+    expect(sounds()).toEqual(['velto_kfw_btn']);
+    expect(at('hero')).toEqual({ x: -250, y: 300 });
+    await game.drag('hero', { x: 375, y: 477 });
+    await game.run(0.5);
+    expect(events()).toContain('game_success1');
+  });
+
   test.each([
     ['nothing', { x: 375, y: 667 }],
     ['the edge of a wrong target', { x: 565, y: 667 }],

@@ -8,6 +8,7 @@ import {
   at,
   attempt,
   by,
+  cancel,
   drag,
   hold,
   type Move,
@@ -99,7 +100,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
       ...Array(4)
         .fill(drag('stone', at(77, 90)))
         .flatMap((drop) => [drop, wait(0.5)]),
-      taken('stone'),
+      cancel('stone'),
       tap('btn'),
       wait(4),
     ],
@@ -280,6 +281,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [603, 'the word on his chin', [drag('pear', by('boy', 0, -130))]],
   [604, 'the torn balloon flies off', [tap('item6'), drag('torn', { x: 610, y: 1334 })]],
   [
+    609,
+    'a piece left on the words above the area',
+    [drag('ye', 'zone'), drag('gong', 'zone'), drag('huo', by('zone', 0, 140)), tap('summon')],
+  ],
+  [
     610,
     'the brake just before the bomb',
     [tap('startBtn'), wait(1), tap('startBtn'), wait(2), pull('rock', 300, 40), tap('startBtn')],
@@ -417,15 +423,6 @@ function untilMouse(x: number): Move {
 /** A tap at this very moment. */
 function jab(name: string): Move {
   return () => game.tap(name, STEP);
-}
-
-/** A finger that a panel or the system takes away as soon as it has landed. */
-function taken(name: string): Move {
-  return async () => {
-    await game.press(name);
-    touches.push({ kind: 'cancel', id: 0, at: game.touch(name) });
-    await game.run(0.3);
-  };
 }
 
 /** A hand that takes its time. */

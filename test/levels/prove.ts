@@ -167,6 +167,15 @@ export const by =
     return { x: at.x + x, y: at.y + y };
   };
 
+/** A finger that a panel or the system takes away as soon as it has landed. */
+export const cancel =
+  (name: string): Move =>
+  async () => {
+    await game.press(name);
+    touches.push({ kind: 'cancel', id: 0, at: game.touch(name) });
+    await game.run(0.3);
+  };
+
 /** Where things are out of the way. */
 export const side: Point = { x: 130, y: 900 };
 
