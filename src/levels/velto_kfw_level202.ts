@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
-import { bare, floor, meadow } from './forms/places.ts';
+import { floor, meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
@@ -82,8 +82,8 @@ export default level(
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
-    bare(meadow(72, '#d5f0d0')),
-    bare(floor(-298, '#b8b0c8')),
+    meadow(72, '#d5f0d0'),
+    floor(-298, '#b8b0c8'),
     thing('boy', [0, -366], 'person-walking', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>
       thing(

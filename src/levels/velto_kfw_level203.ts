@@ -72,7 +72,7 @@ export default level(
     praise: '大白天点蜡烛，真有仪式感。家里可别学！',
   },
   [
-    ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4 }, 900),
+    ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4, strewn: 'boards' }, 900),
     thing(
       'btn1',
       [-190, 190],

@@ -39,7 +39,7 @@ export default level(
     praise: '干杯！擦地板的事，明天再说。',
   },
   [
-    ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4 }, 650),
+    ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4, strewn: 'boards' }, 650),
     hidden(
       thing(
         'btn3',

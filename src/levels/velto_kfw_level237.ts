@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { bare, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level237 extends OptionLevel {
@@ -52,7 +52,7 @@ export default level(
     praise: '胆小的是真鸟，胆大的是木头。',
   },
   [
-    bare(meadow(-245)),
+    meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
     hidden(thing('btn3', [250, 330], 'own/bird-flying', 150)),

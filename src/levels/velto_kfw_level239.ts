@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;
@@ -75,5 +75,6 @@ export default counterLevel(
       [560, 450],
       { click: tap('playFalseAction') },
     ),
+    since(text('reason', [0, -150], '3 个梯形，1 个画框', 44)),
   ],
 );

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, text, thing } from './forms/scene.ts';
+import { since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
   answer = 21;
@@ -46,7 +46,7 @@ const SUMS: readonly (readonly [picture: Look, sign: string][])[] = [
   [
     [CHERRY, '+'],
     ['red-apple', '+'],
-    ['lemon', '× 2 = ?'],
+    ['lemon', '× 2 ='],
   ],
 ];
 
@@ -68,5 +68,7 @@ export default counterLevel(
         ]),
       ),
     }),
+    until(text('asked', [258, -36], '?', 54)),
+    since(text('sum', [272, -36], '21', 54)),
   ],
 );

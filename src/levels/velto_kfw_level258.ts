@@ -44,7 +44,7 @@ export default level(
           'content',
           [0, 70],
           [
-            thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8 }, [1900, 830]),
+            thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8, strewn: 'pebbles' }, [1900, 830]),
             ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'package', 210)),
           ],
         ),

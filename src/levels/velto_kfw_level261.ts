@@ -116,5 +116,5 @@ export default level(
     { name: 'touch1', at: [-92, -78], size: [110, 110] },
     { name: 'touch2', at: [268, -78], size: [110, 110] },
   ],
-  { tick: [180, -200] },
+  { tick: [180, -270] },
 );

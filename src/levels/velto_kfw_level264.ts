@@ -33,7 +33,7 @@ export default level(
     meadow(-210),
     thing('tree', [-205, -18], 'deciduous-tree', 470),
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
-    thing('elephant', [262, -152], 'elephant', 200),
+    thing('elephant', [274, -161], 'elephant', 180),
     thing('bird', [-20, 270], 'dove', 120),
   ],
   { tick: [270, 225, 140] },

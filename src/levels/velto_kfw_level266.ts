@@ -30,5 +30,5 @@ export default level(
       children: [text('text', [0, 0], '开始', 52)],
     }),
   ],
-  { tick: [0, 60] },
+  { tick: [0, -90, 130] },
 );

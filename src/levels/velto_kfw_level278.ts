@@ -70,8 +70,8 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#f2f5f7', radius: 24 }, size: [270, 340] },
-          { look: { draw: 'box', fill: '#c9ecff', radius: 12 }, size: [224, 294] },
+          { look: { draw: 'box', fill: '#f2f5f7', radius: 24, steady: true }, size: [270, 340] },
+          { look: { draw: 'box', fill: '#c9ecff', radius: 12, steady: true }, size: [224, 294] },
           {
             look: {
               draw: 'line',

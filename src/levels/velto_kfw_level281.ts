@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { text, thing } from './forms/scene.ts';
+import { since, text, thing, until } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level281 extends TouchLevel {
@@ -19,7 +19,7 @@ const SUMS: readonly (readonly [picture: string, sign: string][])[] = [
     ['red-question-mark', '+'],
     ['banana', '= 17'],
   ],
-  [['red-question-mark', '= ?']],
+  [['red-question-mark', '']],
 ];
 
 export default counterLevel(
@@ -42,5 +42,7 @@ export default counterLevel(
         }),
       ),
     }),
+    until(text('asked', [55, -36], '= ?', 58)),
+    since(text('worth', [66, -36], '= 14', 58)),
   ],
 );

@@ -47,7 +47,7 @@ export default level(
     person('man2', [275, 212], 'man-office-worker', 260),
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
-    ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
+    ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12, strewn: 'ripples' }, 1020),
     thing(
       'redString',
       [0, -230],

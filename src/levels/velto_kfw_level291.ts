@@ -45,7 +45,7 @@ export default level(
     praise: '大象：我就来拿个快递！',
   },
   [
-    ground('ground', -596, { draw: 'waves', fill: GREEN, height: 10 }, 800),
+    ground('ground', -596, { draw: 'waves', fill: GREEN, height: 10, strewn: 'tufts' }, 800),
     thing('giraffe', [0, 20], 'own/giraffe-tall', 480),
     thing('elephant', [0, -30], 'elephant', 440),
     thing('redString', [0, 0], { draw: 'ring' }, 560),

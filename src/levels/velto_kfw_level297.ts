@@ -30,8 +30,8 @@ export class velto_kfw_level297 extends AutoLevel {
       lifted: (tap) => {
         if (back) this.sunNode.position = home;
         back = false;
-        if (tap) this.onBtn({ target: this.sunNode }, 2);
-        else if (this.isFinsh) this.onBtn({ target: this.mountainNode }, 2);
+        if (tap) this.refuse(this.sunNode);
+        else if (this.isFinsh) this.accept(this.mountainNode);
       },
     });
   }

@@ -28,7 +28,8 @@ export class velto_kfw_level298 extends AutoLevel {
         return true;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: sunNode }, 2);
+        if (tap && this.isFinsh) this.accept(sunNode);
+        else if (tap) this.refuse(sunNode);
         else if (this.atEdge) sunNode.run(moveToX(0.1, (Math.sign(sunNode.x) * screen.width) / 2));
       },
     });

@@ -23,7 +23,7 @@ export class velto_kfw_level299 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isFinsh) this.solve();
-        else if (tap) this.onBtn({ target: this.sunNode }, 2);
+        else if (tap) this.refuse(this.sunNode);
       },
     });
   }

@@ -270,11 +270,14 @@ refuse([
 ]);
 
 ignore([
+  [201, 'the steaming cup pushed along the table', [drag('btn1', by('btn1', 150, 0))]],
   [202, 'the lower house on the upper one', [drag('house4', 'house2')]],
   [203, 'the match brought to the sun, the glass to the candle', [drag('btn4', 'btn2'), drag('btn1', 'btn3')]],
   [226, 'a word half on its card', [pull('bu', 0, 130)]],
   [241, 'the bank notes', [tap('money2')]],
   [230, 'all in one, and no tap', [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), wait(3)]],
+  [243, 'the wig beside his shoes', [drag('wig', by('wig', 0, 75))]],
+  [247, 'the hammer swung below the eggs', [drag('hammer', by('egg_root2', 0, -225))]],
   [256, 'one rectangle over the other', [drag('orangeBox', 'blueBox')]],
   [262, 'the red balloon once it lies aside', [drag('red', { x: 375, y: 560 }), tap('red')]],
   [269, 'a shake', [hold('SHAKE')]],

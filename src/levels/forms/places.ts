@@ -26,7 +26,7 @@ export const bare = (place: NodeData): NodeData => ({
 function kindOf(fill: string): 'grass' | 'warm' | 'cold' {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(fill.slice(at, at + 2), 16));
   if (green > red && green > blue) return 'grass';
-  return red - blue > 24 ? 'warm' : 'cold';
+  return red - blue > 24 && green > blue ? 'warm' : 'cold';
 }
 
 /** Grass, sand, snow: whatever isn't flat. */
