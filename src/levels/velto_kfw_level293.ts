@@ -22,7 +22,7 @@ export class velto_kfw_level293 extends TouchLevel {
     this.decoys(...this.others);
     onTap(this.man3, () => {
       if (!this.only1) return;
-      const foot = this.man3.toWorld({ x: 0, y: -this.man3.height / 2 - 20 });
+      const foot = this.man3.toWorld({ x: 0, y: -this.man3.height / 2 - 75 });
       this.rightNode.position = this.node.toLocal(foot);
       this.playRightAction();
     });
@@ -74,5 +74,5 @@ export default level(
       { size: [750, 760] },
     ),
   ],
-  { tick: [-135, 30] },
+  { tick: [0, -330] },
 );

@@ -1,4 +1,4 @@
-import { floor } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   {
     scene: [
       thing('witch', [-235, -45], 'woman-mage', 290),
-      floor(-170, '#7a5fb0'),
+      counter(-170, '#7a5fb0'),
       trace(
         'stand',
         [

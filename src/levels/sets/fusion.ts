@@ -208,7 +208,7 @@ export function fusionLevel(
   const storm = (name: string, flip: boolean): NodeData =>
     thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [200, 200], flip }] }, 200);
   return level(type, words, [
-    ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12 }, 1000),
+    ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 1000),
     thing(
       'sadGild',
       [0, -60],
