@@ -39,7 +39,7 @@ export default findLevel(
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),
-    since(...[-40, 110].map((x, i) => cup(`water${i + 1}`, [x, -330], '水', BLUE, { scale: 0.6 }))),
+    since(...[-50, 120].map((x, i) => cup(`water${i + 1}`, [x, -335], '水', BLUE, { scale: 0.7 }))),
   ],
   'water',
   undefined,

@@ -29,5 +29,5 @@ export default level(
     counter(-234),
     thing('pen', [0, -60], 'water-pistol', 420),
   ],
-  { tick: { by: 'pen', at: [-100, -220] } },
+  { tick: { by: 'pen', at: [-130, -255] } },
 );

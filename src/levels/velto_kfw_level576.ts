@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor } from './forms/places.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level576 extends AutoLevel {
   answer = 0;
@@ -57,6 +57,13 @@ export default counterLevel(
       },
       [440, 400],
       { click: tap('clickMusic') },
+    ),
+    since(
+      ...[
+        [70, 295],
+        [-265, 0],
+        [265, 0],
+      ].map(([x, y], i) => text(`corner${i + 1}`, [x, y], '角', 50)),
     ),
   ],
 );

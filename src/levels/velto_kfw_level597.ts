@@ -47,7 +47,7 @@ export default level(
     since(thing('sailor', [200, -140], 'own/warlord', 200)),
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     water(-255, '#9bdcff'),
-    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),
+    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
   ],
   { bind: { bagArray: [node('warlord')] }, tick: [150, 136] },
 );

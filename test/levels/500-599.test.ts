@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
+import { Level } from '../../src/levels/forms/level.ts';
 import {
   apart,
   at,
@@ -270,6 +271,17 @@ test('after a lost fight the boxer of level 574 stays where he is put back', asy
   await game.run(4);
   expect(game.log.sounds).toContain('velto_kfw_error');
   expect(game.at('boxer')).toEqual(home);
+});
+
+test('level 551 isn’t solved for a player whose finger rests on the hoop', async () => {
+  const root = await place(551);
+  await game.press('hoop');
+  root.get(Level)?.solve();
+  await game.run(1);
+  expect(game.log.events).not.toContain('game_success1');
+  await game.lift('hoop');
+  root.get(Level)?.solve();
+  await game.until(() => game.log.events.includes('game_success1'), 2);
 });
 
 test('the cross of level 576 stands on the number', async () => {
