@@ -134,7 +134,6 @@ loop.phases.touches.push(() => {
     dropHidden();
     for (const one of onlookers) one.handed(raw);
   }
-  dropHidden();
 });
 
 function handle(raw: RawTouch): void {

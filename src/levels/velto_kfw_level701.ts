@@ -67,7 +67,7 @@ export class velto_kfw_level701 extends AutoLevel {
       return;
     }
     this.after(0.5, () => {
-      for (const card of [other, i]) this.onBtn({ target: this.cards[card] }, 1);
+      for (const card of [other, i]) this.refuse(this.cards[card]);
     });
     this.after(1, () => this.goBtn());
   }

@@ -45,7 +45,7 @@ export class velto_kfw_level709 extends AutoLevel {
         if (this.isEnd) return;
         this.clickMusic();
         const laid = item !== this.pencil && item !== this.sheet && isOn(item, this.sheet);
-        if (tap || laid) this.onBtn({ target: item }, 1);
+        if (tap || laid) this.refuse(item);
         home = item.run(sequence(delay(laid ? 0.5 : 0), moveTo(laid ? 0 : 0.2, x, y)));
       },
     });

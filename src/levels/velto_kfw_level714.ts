@@ -21,8 +21,7 @@ export class velto_kfw_level714 extends SpotsLevel {
   }
 
   override solve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.redCircle }, 2);
+    this.accept(this.redCircle);
   }
 }
 

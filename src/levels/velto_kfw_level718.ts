@@ -9,7 +9,6 @@ export class velto_kfw_level718 extends AutoLevel {
   drumLight = node('flash');
   countNum = 0;
   private isInit = false;
-  protected override readonly needsFlag = false;
 
   /** This counter knows no six. */
   clickBtn(): void {
@@ -27,14 +26,15 @@ export class velto_kfw_level718 extends AutoLevel {
     this.count.string = String(count);
   }
 
-  override onBtn(event: Answer, id: string | number): void {
+  override onBtn({ target }: Answer): void {
     if (this.isInit) return;
-    super.onBtn(event, this.countNum === 11 ? id : 0);
+    if (this.countNum === 11) this.accept(target);
+    else this.refuse(target);
   }
 
   override solve(): void {
     this.write(11);
-    this.onBtn({}, 2);
+    this.onBtn({});
   }
   protected override wrong(target?: Node): void {
     this.isInit = true;

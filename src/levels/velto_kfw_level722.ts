@@ -19,7 +19,6 @@ export class velto_kfw_level722 extends AutoLevel {
   finshNum: number | null = null;
   isRuning = false;
   private isInit = false;
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     swellWith(this.robot, [this.robot], () => !this.isEnd && !this.isRuning);
@@ -52,8 +51,8 @@ export class velto_kfw_level722 extends AutoLevel {
     const { finshNum } = this;
     if (finshNum === null) return;
     if (this.isRuning) {
-      this.isFinsh = finshNum === 2;
-      this.onBtn({ target: this.robot }, 0);
+      if (finshNum === 2) this.accept(this.robot);
+      else this.refuse(this.robot);
       return;
     }
     this.isInit = true;
@@ -61,7 +60,7 @@ export class velto_kfw_level722 extends AutoLevel {
       this.after(0.03 * i, () => {
         this.fingerSprite.look = this.fingerSpriteFrame[(i < 9 ? i : finshNum + 1) % 3];
       });
-    this.after(0.3, () => this.onBtn({ target: this.robot }, 0));
+    this.after(0.3, () => this.refuse(this.robot));
   }
 
   protected override wrong(target?: Node): void {

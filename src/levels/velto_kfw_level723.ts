@@ -20,7 +20,6 @@ export class velto_kfw_level723 extends AutoLevel {
   werwolfSprite = part(Sprite, 'werewolf');
   werwolfSpriteFrame = somebody('man', '#ffc83d').look;
   night = node();
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     const { moon } = this;

@@ -6,12 +6,12 @@ import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };
-  protected override readonly rightId = 2;
-  protected override readonly needsFlag = false;
 
-  protected override released({ item, i, tap }: Release): void {
+  protected override released({ item, tap }: Release): void {
     this.clickMusic();
-    if (tap) this.onBtn({ target: item }, i);
+    if (!tap) return;
+    if (item.name === 'cushion') this.accept(item);
+    else this.refuse(item);
   }
 }
 

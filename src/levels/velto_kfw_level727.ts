@@ -18,8 +18,8 @@ export class velto_kfw_level727 extends DropLevel {
   protected override released({ item, i, tap, path }: Release): void {
     this.clickMusic();
     if (path > 1) this.touched.add(i);
-    if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.isFinsh = true;
-    if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
+    if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.accept(item);
+    else if (tap) this.refuse(item);
   }
 
   /** Whatever was never touched makes room, and its man goes along. */

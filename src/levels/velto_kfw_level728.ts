@@ -36,9 +36,11 @@ export class velto_kfw_level728 extends DropLevel {
     });
   }
 
-  protected override released({ item, i }: Release): void {
+  protected override released({ item }: Release): void {
     this.clickMusic();
-    if (this.isFinsh) this.onBtn({ target: item }, i);
+    if (!this.isFinsh) return;
+    if (item.name === 'cloud') this.accept(item);
+    else this.refuse(item);
   }
 
   protected override right(): void {

@@ -14,8 +14,8 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override released({ item, i, places }: Release): void {
     this.clickMusic();
-    this.isFinsh = i < 2 && isBeside(item, this.bagArray[1 - i], 90);
-    if (this.isFinsh || (item.name === 'bouquet' && places.includes('envelope'))) this.onBtn({ target: item }, 0);
+    if (i < 2 && isBeside(item, this.bagArray[1 - i], 90)) this.accept(item);
+    else if (item.name === 'bouquet' && places.includes('envelope')) this.refuse(item);
   }
 
   protected override right(): void {

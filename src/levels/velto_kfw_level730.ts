@@ -18,7 +18,7 @@ export class velto_kfw_level730 extends DropLevel {
   protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();
     if (i > 1) {
-      this.onBtn({ target: item }, i);
+      this.refuse(item);
       this.sendHome(i, path);
     } else if (hits.includes(1 - i) && this.overCrops(item)) this.solve();
   }

@@ -12,7 +12,6 @@ export class velto_kfw_level734 extends DropLevel {
     onto: [],
   };
   layOutNode = node('view');
-  protected override readonly needsFlag = false;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -22,8 +21,10 @@ export class velto_kfw_level734 extends DropLevel {
     });
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap && item.name !== 'item9') this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (!tap || item.name === 'item9') return;
+    if (item.name === 'item1') this.accept(item);
+    else this.refuse(item);
   }
   protected override right(target: Node = this.bagArray[0]): void {
     (target.child(0) as Node).active = true;

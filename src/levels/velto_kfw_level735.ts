@@ -26,12 +26,13 @@ export class velto_kfw_level735 extends DropLevel {
     if (name !== 'ninja' || path < 3000 || ring.active) return;
     ring.position = position;
     ring.active = true;
-    this.isFinsh = true;
     this.clickMusic();
     ring.run(moveToY(0.2, Math.max(FLOOR, ring.y - 200)));
   }
-  protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+  protected override released({ item, tap }: Release): void {
+    if (!tap) return;
+    if (item.name === 'ring') this.accept(item);
+    else this.refuse(item);
   }
 
   protected override right(): void {

@@ -21,12 +21,12 @@ export class velto_kfw_level740 extends DropLevel {
       this.held.add(i);
       this.clickMusic();
       if (![0, 1, 2].every((one) => this.held.has(one))) return;
-      this.isFinsh = !this.held.has(HOMEWORK);
-      this.onBtn({ target: book }, 0);
+      if (this.held.has(HOMEWORK)) this.refuse(book);
+      else this.accept(book);
     });
     onLift(book, () => {
       this.held.delete(i);
-      this.onBtn({ target: book }, 0);
+      this.refuse(book);
     });
   }
 }

@@ -19,7 +19,7 @@ export class velto_kfw_level741 extends DropLevel {
   }
 
   protected override released(release: Release): void {
-    const { item, i, tap, path, hits } = release;
+    const { item, i, tap, path, hits, places } = release;
     this.clickMusic();
     if (i === 2) {
       this.isStart = distance(item.position, this.initPos[i].pos) < 100;
@@ -30,8 +30,8 @@ export class velto_kfw_level741 extends DropLevel {
       this.slideHome(i);
       return;
     }
-    this.isFinsh = i === 0 && hits.includes(this.index('foot')) && !this.isStart;
-    this.onBtn({ target: item }, i);
+    if (i === 0 && places.includes('foot') && !this.isStart) this.accept(item);
+    else this.refuse(item);
     this.sendHome(i, path);
   }
 

@@ -35,8 +35,8 @@ export class velto_kfw_level743 extends DropLevel {
       this.slideHome(i);
       return;
     }
-    this.isFinsh = item.name === 'pill' && this.isStart;
-    this.onBtn({ target: item }, i);
+    if (item.name === 'pill' && this.isStart) this.accept(item);
+    else this.refuse(item);
     this.sendHome(i, path);
   }
 

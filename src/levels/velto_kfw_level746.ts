@@ -32,8 +32,6 @@ export class velto_kfw_level746 extends AutoLevel {
   readonly steakSpriteFrame = steak('#a3562e', '#6b3216');
   stack = node('steam');
   jumpAudio = clip('velto_kfw_jump');
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
 
   override onLoad(): void {
     const steak = this.steakSprite.node;

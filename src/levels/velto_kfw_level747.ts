@@ -98,7 +98,7 @@ export class velto_kfw_level747 extends DropLevel {
       sequence(
         moveTo(0.3, x, y + 140),
         leap,
-        call(() => this.onBtn({ target: item }, i)),
+        call(() => this.refuse(item)),
       ),
     );
   }
@@ -113,10 +113,10 @@ export class velto_kfw_level747 extends DropLevel {
   }
 
   /** A way up that leads nowhere. */
-  roofBtn(event: { target: Node }): void {
+  roofBtn({ target }: { target: Node }): void {
     if (this.blocked) return;
     this.isRuning = true;
-    this.onBtn(event, 1);
+    this.refuse(target);
   }
 
   private show(which: number): void {

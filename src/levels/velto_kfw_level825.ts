@@ -41,8 +41,7 @@ export class velto_kfw_level825 extends AutoLevel {
       step: within(),
       moved: () => {
         if (this.isRuning || !isOn(goose, this.lifeBouyNode)) return false;
-        this.isFinsh = true;
-        this.onBtn({ target: goose }, 2);
+        this.accept(goose);
         return true;
       },
       lifted: (tap) => {
@@ -55,7 +54,7 @@ export class velto_kfw_level825 extends AutoLevel {
 
   /** Whoever taps the same goose twice is offered a book, once. */
   private clickDuck(goose: Node): void {
-    this.onBtn({ target: goose }, 2);
+    this.refuse(goose);
     if ([...this.taps.values()].includes(2)) return;
     const taps = (this.taps.get(goose) ?? 0) + 1;
     this.taps.set(goose, taps);
@@ -71,7 +70,7 @@ export class velto_kfw_level825 extends AutoLevel {
       sequence(
         spawn(moveByY(0.5, 1000), scaleTo(0.5, 1.3)),
         fadeOut(0.1),
-        call(() => this.onBtn({}, 2)),
+        call(() => this.refuse()),
       ),
     );
   }
