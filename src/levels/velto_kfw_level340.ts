@@ -68,5 +68,5 @@ export default level(
     thing('other1', [-220, -320], 'kitchen-knife', 170),
     thing('other2', [220, -320], 'carpentry-saw', 170),
   ],
-  { tick: { by: 'sharpener', at: [170, -24] } },
+  { tick: { by: 'sharpener', at: [225, 90, 170] } },
 );

@@ -50,5 +50,5 @@ export default level(
     thing('bat', [275, 315], 'bat', 110),
     hidden(thing('redCircle', [0, -180], { draw: 'ring' }, [370, 220])),
   ],
-  { tick: { by: 'match', at: [225, -60] } },
+  { tick: { by: 'match', at: [265, -85, 150] } },
 );

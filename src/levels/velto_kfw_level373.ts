@@ -45,5 +45,5 @@ export default findLevel(
   ],
   'star5',
   [210, 210],
-  { tick: [300, -120, 110] },
+  { tick: [312, -146, 90] },
 );

@@ -2,7 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { bare, water } from './forms/places.ts';
+import { bare, meadow, water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
@@ -41,6 +41,7 @@ export default level(
   },
   [
     bare(water(380)),
+    bare(meadow(-390, '#f3dca8')),
     thing('fish1', [-210, 230], 'fish', 230),
     thing('fish2', [200, 120], 'tropical-fish', 230),
     thing('fish3', [180, -110], 'blowfish', 230),
