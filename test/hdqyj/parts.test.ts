@@ -130,6 +130,7 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
   [70, 105, ['half'], 'pin', stops],
   [190, 205, ['half', 'open'], 'pin', stops],
   [270, 270, ['half', 'open'], 'pin', stops],
+  [295, 300, ['end'], 'pin', [tells(298, 'end')]],
   [250, 250, [], 'piston', [board]],
   [270, 300, [], 'piston', [board]],
 ])('let go at %i comes to rest near %i and tells %j: a %s', async (place, rest, expected, _, trigger) => {

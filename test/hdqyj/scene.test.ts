@@ -199,6 +199,7 @@ test.each([
   [3, '11, jg1 -3, 45', '尖刺'],
   [7, 'pin1 -165', '毒药'],
   [22, 'pin1 -250', '鲨鱼'],
+  [25, 'pin4 -280', '没掉下来'],
   [31, '8, pin3 -3, 6', '太烫'],
   [36, 'pin2 165', '小鱼'],
   [38, 'pin4 -125, 0.6, pin3 -140', '鱼饵'],
@@ -330,6 +331,14 @@ test('the bomb skips a level as the vortex does', async () => {
   expect(await outcome(4)).toBe('won');
   await popup('pop_gameWin');
   expect(game.find('pop_gameWin/sheet/text').get(Label)?.string).toContain('漩涡');
+});
+
+test('once a shark has her food, no vortex comes any more', async () => {
+  await play(4);
+  await follow('pin4 -160, 0.8');
+  await skip();
+  expect(app.data.isJumpPass).toBe(false);
+  expect(await outcome()).toBe('lost');
 });
 
 test('lava that is on its way does not reach her in the vortex', async () => {

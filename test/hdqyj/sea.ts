@@ -8,7 +8,7 @@ import { app } from '../../src/hdqyj/app.ts';
 import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
-type Ending = 'won' | 'lost' | 'bitten' | 'open';
+type Ending = 'won' | 'lost' | 'bitten' | 'stuck' | 'open';
 /** Moves, how they end, and in which window if not on a phone. */
 export type Order = [moves: string, ending: Ending, window?: 'wide'];
 
@@ -128,11 +128,19 @@ export async function follow(moves: string): Promise<void> {
   }
 }
 
-/** How the level ends, or "open" when it has not ended after some seconds. */
+/** How the level ends. When it has not after some seconds it is "stuck" if a sign has told so, or else "open". */
 export async function outcome(seconds = 8): Promise<Ending> {
-  const { data } = app;
-  for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) await game.run();
-  if (data.gameIsWin) return 'won';
-  if (!data.gameIsDie) return 'open';
-  return app.passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active) ? 'bitten' : 'lost';
+  const { data, page, passJs } = app;
+  let isTold = page.deadEnd.active;
+  for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) {
+    await game.run();
+    isTold ||= page.deadEnd.active;
+  }
+  // She is seen until the popup opens.
+  if (data.gameIsWin) await game.run(0.9);
+  if (passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active)) return 'bitten';
+  if (data.gameIsDie) return 'lost';
+  // Whoever wins has never been told to give up.
+  if (isTold) return 'stuck';
+  return data.gameIsWin ? 'won' : 'open';
 }

@@ -162,7 +162,6 @@ export abstract class SeaLevel extends Component {
   }
 
   protected loseTo({ DB }: shark, seconds = 0): void {
-    if (app.data.isJumpPass) return;
     DB.play('xiao');
     this.in(seconds, () => app.page.gameOver());
   }

@@ -158,11 +158,11 @@ export default level(
     plant('star', [-240, -150], 44),
     exit([-230, -310]),
     foodNode([214, -5]),
-    { ...saw([-86, -28]), scale: 0.7 },
+    { ...saw([76, -126]), rotation: -90, scale: 0.7 },
     sharkNode([30, -290], 'right'),
     { name: 'box' },
     pin({ name: 'pin1', at: [-141, -199], length: 566, ring: 'bottom', limits: [-510, 0], pace: 2 }),
-    pin({ name: 'pin2', at: [160, -48], length: 265, ring: 'bottom', limits: [-205, 0] }),
+    pin({ name: 'pin2', at: [160, -68], length: 305, ring: 'bottom', limits: [-205, 0] }),
   ],
   { at: [-20, 130], scale: 1.05 },
 );

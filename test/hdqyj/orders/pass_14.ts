@@ -14,4 +14,5 @@ export default [
   ['pin1 190', 'lost'],
   ['pin3 -180', 'lost'],
   ['pin5 -220, 0.3, pin3 -180', 'bitten'],
+  ['pin4 -220', 'stuck'],
 ] satisfies Order[];

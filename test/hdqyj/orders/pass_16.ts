@@ -12,4 +12,5 @@ export default [
   [`${TO_MIDDLE}, 5, pin4 -160`, 'bitten'],
   [`${TO_MIDDLE}, pin4 -160, 2.5, pin4 0`, 'bitten'],
   ['8, pin3 -155, 3, pin1 155, pin2 350', 'bitten', 'wide'],
+  ['8, pin3 -155', 'stuck', 'wide'],
 ] satisfies Order[];

@@ -8,4 +8,5 @@ export default [
   ['key jg2 1, jg2 240', 'lost'],
   ['key jg2 0, jg2 -90', 'lost'],
   ['jg2 240', 'open'],
+  ['key jg2 1, jg2 100, jg2 30, 8, jg3 160', 'won'],
 ] satisfies Order[];

@@ -9,4 +9,5 @@ export default [
   ['pin1 -60, pin2 70', 'lost'],
   ['pin3 70', 'lost'],
   ['pin1 -165, 1, pin3 70', 'lost'],
+  ['pin1 -165, 1, pin1 0, pin2 70, 2, pin1 -100', 'lost'],
 ] satisfies Order[];

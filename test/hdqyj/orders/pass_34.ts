@@ -13,4 +13,5 @@ export default [
   ['pin3 200, 1.2, pin3 330, 1.2, pin3 490', 'lost'],
   [`${FED}, pin1 -590`, 'bitten'],
   [`${AWAY}, pin1 -310, 1.2, pin3 0, pin3 200`, 'bitten'],
+  ['pin3 150, 1.2, pin1 -310, 1.9, pin2 -310', 'lost'],
 ] satisfies Order[];

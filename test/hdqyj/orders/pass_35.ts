@@ -17,4 +17,5 @@ export default [
   ['pin3 190, 3.5, pin4 -255', 'bitten'],
   ['pin2 140, 2, pin3 190, 2, pin4 -255', 'bitten'],
   ['pin2 140, 2, pin3 190, 2, pin1 140', 'lost'],
+  [`${FREE}, pin2 0, pin1 140, pin4 -255, 2.6, pin2 140`, 'won'],
 ] satisfies Order[];

@@ -18,4 +18,5 @@ export default [
   ['pin3 200', 'lost'],
   ['pin4 -200', 'lost'],
   [`${SHUT_IN}, pin2 165`, 'bitten'],
+  ['pin3 200, 0.6, pin1 140', 'lost'],
 ] satisfies Order[];

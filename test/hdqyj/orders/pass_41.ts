@@ -11,7 +11,7 @@ export default [
   ['8, key pin0 1, pin0 240, 2, pin0 440', 'lost'],
   [`${AT_SAW}, 1, pin1 -210`, 'lost'],
   [`${AT_SAW}, pin1 -210, 7.6, pin2 250, pin3 -310, 10`, 'bitten'],
-  ['8, key pin0 1, pin0 240', 'open'],
+  ['8, key pin0 1, pin0 240', 'stuck'],
   ['8, key pin0 0, pin0 -240', 'open'],
   [`${AT_SAW}, pin1 -210, 7.6, pin2 40, pin3 -310, pin4 260, pin5 280, 6`, 'bitten'],
   [`5, ${GATES}, key pin0 0, pin0 -240, 2, pin0 -440, 3.5, pin1 -210, 8`, 'won', 'wide'],

@@ -16,4 +16,5 @@ export default [
   ['4.5, pin1 -125, 1, pin2 105, 0.6, pin3 105, 1.5, pin4 105', 'bitten'],
   ['4.5, pin4 105, 1, pin3 105, 1, pin2 105', 'bitten'],
   ['4.5, pin4 105, 2, pin1 -125, 1, pin7 -205, 4, pin3 105, 1, pin2 105', 'bitten'],
+  ['4.5, pin4 105', 'stuck'],
 ] satisfies Order[];

@@ -10,7 +10,7 @@ export default [
   [`${WITH_KEY}, key pin6 1, pin6 -60, 1.8, pin2 0, pin2 100, 3.6, pin5 175, 1.2, ${SERVED}, pin4 -225`, 'won'],
   ['9, pin1 205', 'bitten'],
   ['9, pin2 100, pin1 205', 'bitten'],
-  ['9, pin3 215, 3, pin1 205, 3, pin2 100', 'open'],
+  ['9, pin3 215, 3, pin1 205, 3, pin2 100', 'stuck'],
   [`${WITH_KEY}, pin2 0, pin2 100`, 'bitten'],
   [`${WITH_KEY}, key pin6 0`, 'lost'],
   [`${ON_FLOOR}, pin4 -225`, 'bitten'],

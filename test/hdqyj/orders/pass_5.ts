@@ -9,6 +9,6 @@ export default [
   ['key jg3 0, jg3 310', 'lost'],
   ['jg2 110, 2, key jg3 0, jg3 310', 'lost'],
   ['jg2 110, 2, key jg4 0, jg4 110, key jg3 0, jg3 310', 'lost'],
-  ['jg2 110, 2, key jg3 0, jg3 110', 'open'],
+  ['jg2 110, 2, key jg3 0, jg3 110', 'stuck'],
   ['key jg3 0, jg3 110, jg1 210', 'open'],
 ] satisfies Order[];

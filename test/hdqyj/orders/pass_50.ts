@@ -16,4 +16,5 @@ export default [
   ['3, pin6 200, 1, pin6 495, 1, pin6 200, pin5 60, 1, pin6 495', 'bitten'],
   ['3, pin4 0, pin2 210, pin4 -100, pin2 210, pin1 70, pin3 -218', 'lost'],
   ['3, pin3 -218, pin1 70, pin3 -218', 'open'],
+  ['3, pin6 200, 1, pin6 495, 1, pin6 0, pin5 60', 'stuck'],
 ] satisfies Order[];

@@ -7,4 +7,5 @@ export default [
   ['pin2 60', 'lost'],
   ['pin3 205', 'lost'],
   ['pin1 60, 0.8, pin1 205, 0.4, pin2 100, pin3 205', 'lost'],
+  ['pin1 60, 0.8, pin1 205, 0.4, pin2 100, pin3 205, 0.6, pin2 210', 'lost'],
 ] satisfies Order[];

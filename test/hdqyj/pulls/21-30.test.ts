@@ -1,0 +1,3 @@
+import { pullLevels } from './pulls.ts';
+
+pullLevels(21, 30);
