@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { counted, since, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 /** The hen sits on the last egg. */
@@ -25,5 +25,6 @@ export default counterLevel(
     ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
     thing('question', [0, 100], 'own/hen-sitting', 330),
     thing('nest', [0, -52], 'own/nest', [740, 315]),
+    since(...counted(EGGS.toSorted((a, b) => a - b).map((x) => [x, 45 + Math.abs(x) / 10]))),
   ],
 );

@@ -1,9 +1,11 @@
 import { call, fadeOut, moveBy, moveTo, repeatForever, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
+import { sitting } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level631 extends DropLevel {
@@ -47,8 +49,11 @@ export class velto_kfw_level631 extends DropLevel {
   }
 }
 
+const FUR = '#ffb02e';
+const CUB: Shape = { draw: 'layers', layers: sitting('own/lion-cub', 120, FUR, '#f3c07b', '#d3883e') };
+
 const cub = (name: string, x: number, y: number): NodeData =>
-  group(name, [x, y], [thing('pic', [0, 0], 'own/lion-cub', 150)]);
+  group(name, [x, y], [thing('pic', [0, 0], CUB, [120, 290])]);
 
 export default dropLevel(
   velto_kfw_level631,
@@ -63,6 +68,11 @@ export default dropLevel(
     thing('cactus', [225, 120], 'cactus', 290),
     thing('lioness', [-150, -90], 'own/lioness-asleep', 360),
   ],
-  [meadow(10, '#f4dca0'), cub('lion1', 95, -190), cub('lion2', 250, -250)],
+  [
+    meadow(10, '#f4dca0'),
+    thing('back', [0, -110], { draw: 'circle', fill: FUR }, [340, 200]),
+    cub('lion1', 95, -190),
+    cub('lion2', 250, -250),
+  ],
   { tick: [0, 190] },
 );

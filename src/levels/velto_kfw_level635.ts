@@ -59,5 +59,5 @@ export default dropLevel(
     thing('saw', [285, -350], 'carpentry-saw', 140, { click: tap('onBtn', 1) }),
     thing('man', [90, -310], 'man-walking', 220, { z: 2 }),
   ],
-  { tick: { by: 'wall', at: [25, 16] } },
+  { tick: [190, -230] },
 );

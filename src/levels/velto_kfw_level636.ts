@@ -43,5 +43,5 @@ export default dropLevel(
     hand('scissors', [0, -10], 'victory-hand'),
   ],
   [],
-  { tick: { by: 'scissors', at: [25, 170] } },
+  { tick: { by: 'scissors', at: [25, 195] } },
 );

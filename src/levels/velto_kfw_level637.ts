@@ -83,5 +83,5 @@ export default dropLevel(
     ground('road', 165, { draw: 'box', fill: '#8d8797', radius: 0 }, 100),
     ...GRAVES.map((at, i) => thing(`grave${i}`, at, 'headstone', 130)),
   ],
-  { tick: { by: 'yellowCar', at: [-200, 76] } },
+  { tick: { by: 'yellowCar', at: [20, -215] } },
 );

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { floor } from './forms/places.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };
@@ -68,6 +68,7 @@ export default level(
   },
   [
     floor(-114, '#c9c3d6'),
+    ground('bridge', 402, { draw: 'box', radius: 4, fill: '#b08968' }, 34),
     thing('wall', [190, 200], { draw: 'box', radius: 6, fill: '#b08968' }, [90, 390]),
     { name: 'item2', at: [190, -50], size: [90, 20], click: tap('clickMusic', 1) },
     group(

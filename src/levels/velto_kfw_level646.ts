@@ -36,6 +36,6 @@ export default dropLevel(
     praise: '数字也会翻跟头，苹果刚好够。',
   },
   [...spots.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 180)), 'digit'],
-  [],
+  [thing('tray', [0, -30], { draw: 'box', fill: '#e3b27c' }, [640, 440])],
   { tick: { by: 'digit', at: [0, -144] } },
 );

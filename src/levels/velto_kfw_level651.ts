@@ -40,7 +40,8 @@ export class velto_kfw_level651 extends AutoLevel {
     apple.active = true;
     apple.position = { x: (random() - 0.5) * (screen.stage - apple.width), y: falls ? way / 2 : -way / 2 };
     apple.opacity = 0;
-    apple.run(sequence(fadeIn(0.5), delay(this.boomTime - 1), fadeOut(0.5)));
+    // At the upper edge nobody sees half an apple.
+    apple.run(sequence(delay(0.4), fadeIn(0.2), delay(this.boomTime - 1.2), fadeOut(0.2)));
     apple.run(
       sequence(
         moveBy(this.boomTime, 0, falls ? -way : way),
@@ -74,6 +75,7 @@ export default level(
     praise: '牛顿：往上飞的那几个，你让我怎么写论文？',
   },
   [
+    thing('tree', [0, -40], 'deciduous-tree', 700),
     group('band', [0, 0], [], { size: [750, 800], parts: [use(Mask)] }),
     meadow(-340),
     ...[-180, -90, 0, 90, 180].map((x, i) => hidden(thing(`caught${i + 1}`, [x, -390], 'red-apple', 90))),
@@ -81,5 +83,5 @@ export default level(
     apple('apple2', -1),
     text('count', [0, 412], '已接：0个', 38),
   ],
-  { tick: [0, -200] },
+  { tick: [275, -255, 150] },
 );

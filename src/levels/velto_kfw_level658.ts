@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, type Spot, thing } from './forms/scene.ts';
+import { counted, group, type Spot, since, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
@@ -85,6 +85,15 @@ export default counterLevel(
         ]),
         thing('item8', [-200, -130], { draw: 'circle', fill: '#e63946', line: 4 }, 80),
       ],
+    ),
+    since(
+      ...counted([
+        [-256, 200],
+        [-78, 200],
+        [285, 200],
+        [-257, -70],
+        [-75, -60],
+      ]),
     ),
   ],
 );

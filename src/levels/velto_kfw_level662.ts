@@ -40,5 +40,5 @@ export default dropLevel(
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
   [thing('face', [0, -210], 'thinking-face', 230)],
-  { tick: { by: 'sum', at: [230, 136] } },
+  { tick: { by: 'sum', at: [230, 200] } },
 );

@@ -79,5 +79,5 @@ export default level(
       ],
     ),
   ],
-  { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) }, tick: [230, -114] },
+  { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) }, tick: [265, -120] },
 );

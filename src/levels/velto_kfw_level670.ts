@@ -77,7 +77,7 @@ export default level(
     praise: '绕地球一圈，就为口吃的。',
   },
   [
-    ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8 }, 800),
+    ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8, strewn: 'tufts' }, 800),
     text('left', [-290, 250], '左', 76),
     thing(
       'way',

@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
+import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** Only what is blown up shows its length. */
@@ -55,6 +56,13 @@ const balloon = (length: number, fill: string, full: boolean): Shape => ({
     },
   ],
 });
+const BLOWER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#4f9ddb', radius: 40 }, size: [180, 100], at: [0, -110] },
+    { look: face('man', 240, 'scared'), size: [240, 240] },
+  ],
+};
 const COLORS = ['#ff8a80', '#9bdcff', '#ffd166'];
 
 export default dropLevel(
@@ -66,10 +74,10 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-230, -300], face('man', 240, 'scared'), 240),
+    thing('man', [-230, -300], BLOWER, 240),
     group('mouth', [-180, -350], [], { size: [80, 70] }),
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
-  [],
+  [{ ...counter(-425), z: 1 }],
   { tick: [-210, 105] },
 );

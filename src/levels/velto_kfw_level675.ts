@@ -122,5 +122,5 @@ export default dropLevel(
     thing('cream', [-102, 85], 'soft-ice-cream', 150, { click: tap('onBtn', 1) }),
     meadow(-86, '#e3f3fb'),
   ],
-  { tick: { by: 'woman', at: [-20, -224] } },
+  { tick: { by: 'woman', at: [-20, -262] } },
 );

@@ -2,6 +2,7 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { hidden, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
@@ -57,6 +58,7 @@ export default dropLevel(
     thing('cat', [0, 60], 'grinning-cat', 380, {
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
+    counter(-98),
   ],
-  { tick: [265, -120] },
+  { tick: [275, 15] },
 );

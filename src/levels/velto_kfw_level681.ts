@@ -6,8 +6,9 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
 import { host } from './forms/host.ts';
+import { meadow } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { ground, group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 const GROUND = 2;
 
@@ -95,7 +96,7 @@ export default level(
     praise: '手机：下次能换个人摇吗？',
   },
   [
-    ground('meadow', -598, { draw: 'waves', fill: '#cdeecb', height: 8 }, 600),
+    meadow(-298, '#cdeecb'),
     { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
     thing('tree', [0, 30], 'deciduous-tree', 780),
     apple('apple1', -170, 200),
@@ -117,6 +118,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) },
-    tick: [20, -30],
+    tick: [190, -230],
   },
 );

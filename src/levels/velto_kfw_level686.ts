@@ -101,6 +101,6 @@ export default dropLevel(
     fish(3, [-60, -270], 'blowfish', true),
     fish(4, [310, -370], 'shark', false),
   ],
-  [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', height: 12 }, 900)],
+  [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', strewn: 'ripples' }, 900)],
   { tick: [148, 176] },
 );

@@ -116,6 +116,9 @@ export default dropLevel(
       { size: [170, 170] },
     ),
   ],
-  [ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000), person('boy', [-250, -260], 'boy', 300)],
+  [
+    ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0, strewn: 'tufts' }, 1000),
+    person('boy', [-250, -260], 'boy', 300),
+  ],
   { tick: { by: 'crate', at: [0, -170] } },
 );

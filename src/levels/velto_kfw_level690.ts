@@ -131,6 +131,7 @@ export default level(
     praise: '太阳能咖啡，零排放，就是费镜子。',
   },
   [
+    thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),
     beam(1, [-200, -270], 290),

@@ -76,5 +76,5 @@ export default level(
     thing('topHat', [-160, 192], 'top-hat', 230),
     thing('gift', [190, -140], 'wrapped-gift', 200),
   ],
-  { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) }, tick: [-177, -213] },
+  { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) }, tick: [-160, -330] },
 );

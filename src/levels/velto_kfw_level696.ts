@@ -3,7 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, thing, until } from './forms/scene.ts';
 
 /** The cloud on which the cat comes down. */
 const SKY = { x: 230, y: 250 };
@@ -11,7 +11,7 @@ const SKY = { x: 230, y: 250 };
 export class velto_kfw_level696 extends DropLevel {
   protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'] };
   plank = node();
-  here = node();
+  here = node('until/here');
   jumpAudio = clip('velto_kfw_jump');
 
   protected override released({ item, hits }: Release): void {
@@ -75,7 +75,9 @@ export default level(
       [160, 150],
     ),
     thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
-    thing('here', [-210, 165], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+    until(
+      thing('here', [-210, 165], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+    ),
     thing('item1', [-240, -330], 'pig', 170),
     thing('item2', [-20, -350], 'cat', 130),
     thing('item3', [150, -350], 'hot-beverage', 100),
