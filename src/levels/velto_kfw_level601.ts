@@ -33,5 +33,5 @@ export default dropLevel(
     wrong('item4', -130, '3 分钟'),
     thing('pic', [0, -310], 'man-walking', 220),
   ],
-  { tick: [225, 56] },
+  { tick: [294, 40, 130] },
 );

@@ -87,5 +87,5 @@ export default dropLevel(
     text('fifty', [205, 130], '50', DIGITS),
     text('sum', [0, 0], '= 7450', DIGITS),
   ],
-  { tick: [80, -154] },
+  { tick: [80, -215] },
 );

@@ -146,5 +146,5 @@ export default dropLevel(
     apple(2, -100, 250),
     thing('fish', [-60, -320], 'fish', 120),
   ],
-  { tick: [210, -219] },
+  { tick: [215, -290] },
 );

@@ -113,5 +113,5 @@ export default level(
     thing('egg', [0, -240], egg('#4b3a30', '#2c211c'), [180, 112]),
     thing('fume', [0, -130], { draw: 'picture', name: 'cloud', fill: '#8d8797' }, 130),
   ],
-  { bind: { bagArray: [node('hand')] }, tick: [75, 10] },
+  { bind: { bagArray: [node('hand')] }, tick: [95, 35, 150] },
 );

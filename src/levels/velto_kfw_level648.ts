@@ -58,5 +58,5 @@ export default level(
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
   ],
-  { tick: [230, -174], hold: { gesture: 'SHAKE' } },
+  { tick: [0, -300], hold: { gesture: 'SHAKE' } },
 );

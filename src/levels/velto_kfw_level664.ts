@@ -57,5 +57,5 @@ export default level(
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
   ],
-  { bind: { bagArray: [node('redButton')] }, tick: [270, -64] },
+  { bind: { bagArray: [node('redButton')] }, tick: [295, -40, 150] },
 );

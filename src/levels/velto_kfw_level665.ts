@@ -124,5 +124,5 @@ export default level(
       }),
     ),
   ],
-  { tick: { by: 'layout', at: [290, -34] } },
+  { tick: { by: 'layout', at: [286, -34, 150] } },
 );

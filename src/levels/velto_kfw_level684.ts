@@ -168,5 +168,5 @@ export default level(
       children: [text('start', [0, 0], '开始')],
     },
   ],
-  { tick: [-80, -70] },
+  { tick: [-140, -70, 170] },
 );

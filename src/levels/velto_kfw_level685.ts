@@ -91,5 +91,5 @@ export default dropLevel(
     thing('portrait', [-265, 270], { draw: 'box', fill: '#dff3ff' }, [190, 190]),
     thing('man', [-265, 270], 'man-frowning', 180),
   ],
-  { tick: { by: 'wallet', at: [60, -110] } },
+  { tick: { by: 'wallet', at: [25, -130, 150] } },
 );

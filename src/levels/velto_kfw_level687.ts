@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What each kind beats stands after it, in a ring. */
@@ -111,9 +112,10 @@ export default dropLevel(
   kinds.map((kind, i) => thing(`card${i + 1}`, [-200 + i * 200, -145], kind('#fff'), [150, 180], { z: 1 })),
   [
     thing('wizard', [0, 290], 'man-mage', 190, { click: tap('clickMusic') }),
+    counter(206),
     hidden(thing('flag', [-100, 290], WHITE_FLAG, 130)),
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
     key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],
-  { tick: [25, -174] },
+  { tick: [0, -198, 150] },
 );

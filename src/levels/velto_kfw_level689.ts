@@ -170,5 +170,5 @@ export default level(
     ),
     key('goBtn', [0, -350], '起跑', tap('goBtn'), [260, 100], YELLOW),
   ],
-  { tick: [286, -275] },
+  { tick: [196, -365, 150] },
 );
