@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { tap, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level703 extends AutoLevel {
   birds = nodes('bird');
@@ -40,5 +40,9 @@ export default counterLevel(
     thing('tree', [-40, 110], 'deciduous-tree', 560),
     ...BIRDS.map((at, i) => thing(`bird${i}`, at, 'bird', 84, { click: tap('clickMusic') })),
     thing('eagle', [285, 320], 'eagle', 150, { click: tap('clickMusic') }),
+    since(
+      thing('speech', [255, 195], { draw: 'bubble', tail: 0.15 }, [180, 120], { scale: [1, -1] }),
+      text('lost', [255, 187], '鸟呢？', 44),
+    ),
   ],
 );

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level704 extends AutoLevel {
   answer = 15;
@@ -46,5 +46,8 @@ export default counterLevel(
     answer: '单个的 5 个，两个拼的 4 个，往后 3、2、1。加到 15，按“确定”。',
     praise: '金字塔都没你数得清楚。',
   },
-  [thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') })],
+  [
+    thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
+    since(text('sum', [0, -140], '5 + 4 + 3 + 2 + 1 = 15', 50)),
+  ],
 );

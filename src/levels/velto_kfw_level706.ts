@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { INK, tap, thing } from './forms/scene.ts';
+import { INK, since, tap, text, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level706 extends CoveredCount {
@@ -68,6 +68,7 @@ export default counterLevel(
     die(3, -62, 45, -8),
     die(4, 62, 45, 6),
     die(5, 0, -44, 3),
+    since(text('sum', [0, -130], '3 + 4 + 5', 46)),
     thing('question', [0, 55], 'own/dice-cup', 460),
   ],
 );

@@ -1,9 +1,9 @@
 import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hidden, tap, thing } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { counted, hidden, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level710 extends AutoLevel {
   jarNode = node('jar');
@@ -38,13 +38,16 @@ export class velto_kfw_level710 extends AutoLevel {
   }
 }
 
-const candy = (i: number, at: readonly [number, number]): NodeData => thing(`candy${i}`, at, 'candy', 84);
-const inside = [
+/** Those of the jar come first. */
+const CANDIES = [
   [-70, 150],
   [15, 185],
   [-20, 95],
   [70, 110],
   [50, 30],
+  [-240, 20],
+  [240, 40],
+  [215, 180],
 ] as const;
 
 export default counterLevel(
@@ -56,10 +59,8 @@ export default counterLevel(
     praise: '岁岁平安，颗颗都甜。',
   },
   [
-    candy(6, [-240, 20]),
-    candy(7, [240, 40]),
-    candy(8, [215, 180]),
-    ...inside.map((at, i) => candy(i + 1, at)),
+    counter(230),
+    ...CANDIES.map((at, i) => thing(`candy${i + 1}`, at, 'candy', 84)),
     hidden(
       thing(
         'shard1',
@@ -111,5 +112,6 @@ export default counterLevel(
       },
       click: tap('clickBtn'),
     },
+    since(...counted(CANDIES)),
   ],
 );

@@ -6,7 +6,7 @@ import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { thing } from './forms/scene.ts';
+import { counted, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level712 extends AutoLevel {
   appleArray = nodes('apple');
@@ -43,7 +43,8 @@ export default counterLevel(
   [
     bare(meadow(-45)),
     thing('tree', [0, 160], 'deciduous-tree', 500),
-    thing('old', [325, -95], 'green-apple', 70),
+    thing('old', [330, -125], 'green-apple', 70),
     ...fallen.map((x, i) => thing(`apple${i + 1}`, [x, -40], 'red-apple', 76, { opacity: 0 })),
+    since(...counted(fallen.map((x) => [x, -42]))),
   ],
 );

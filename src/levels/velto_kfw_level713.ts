@@ -1,4 +1,4 @@
-import { answer, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { answer, counted, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {}
@@ -15,6 +15,11 @@ const FRUIT = [
   'pineapple',
 ];
 
+const PLACES = rows(9, 3, [210, 195], 90);
+/** Both apples are the first kind. */
+const SECOND_APPLE = FRUIT.indexOf('green-apple');
+const marks = PLACES.map(([x, y]) => [x + 62, y + 52] as const);
+
 export default optionLevel(
   velto_kfw_level713,
   {
@@ -24,9 +29,10 @@ export default optionLevel(
     praise: '水果摊老板想请你去点货。',
   },
   [
-    ...rows(9, 3, [210, 195], 90).map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
+    ...PLACES.map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
     ...(['9', '8', '7', '6'] as const).map((words, i) =>
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
     ),
+    since(...counted(marks.filter((_, i) => i !== SECOND_APPLE)), ...counted([marks[SECOND_APPLE]])),
   ],
 );

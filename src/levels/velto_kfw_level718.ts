@@ -2,7 +2,8 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { CREAM, hidden, level, okKey, tap, text, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
   count = part(Label, 'count');
@@ -55,11 +56,16 @@ export default level(
     praise: '数你最靠谱，机器都比不过。',
   },
   [
+    floor(-130),
     thing('board', [0, 290], { draw: 'box', fill: CREAM }, [220, 130]),
     text('count', [0, 290], '0', 90),
     hidden(thing('flash', [0, 0], 'collision', 520)),
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
     okKey([0, -310], [260, 110], tap('onBtn', 2)),
+    since(
+      ...Array.from({ length: 11 }, (_, i) => text(`beat${i + 1}`, [(i - 5) * 60, -212], String(i + 1), 46)),
+      thing('skipped', [0, -212], { draw: 'cross', line: 6 }, 50),
+    ),
   ],
   { tick: [230, 290] },
 );

@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { bare, counter } from './forms/places.ts';
-import { group, tap, thing } from './forms/scene.ts';
+import { group, tap, thing, until } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
 export class velto_kfw_level727 extends DropLevel {
@@ -47,6 +47,7 @@ export default dropLevel(
     'bald',
   ],
   [
+    until(thing('plant', [-305, -110], 'potted-plant', 190)),
     ...[-155, 60, 275].map((x, i) =>
       group(
         `men${i + 1}`,

@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, hidden, tap, thing } from './forms/scene.ts';
 
 /** Face to face, two swans make a heart. */
@@ -23,7 +24,7 @@ export class velto_kfw_level729 extends DropLevel {
     if (left.x > 0) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
-      this.heart.position = { x: left.x + 75, y: left.y + 20 };
+      this.heart.position = { x: left.x + 75, y: left.y + 60 };
       this.isStart = true;
       this.heart.active = true;
       this.heart.scale = 0;
@@ -57,8 +58,9 @@ export default dropLevel(
     thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
+    meadow(305),
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
-    hidden(thing('heart', [0, 0], 'red-heart', 90, { z: 1 })),
+    hidden(thing('heart', [0, 0], 'red-heart', 260)),
   ],
-  { tick: [285, 325] },
+  { tick: [300, 364, 110] },
 );

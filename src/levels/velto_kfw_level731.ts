@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, level, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The child cries for a reason: it goes out of the window. */
 export class velto_kfw_level731 extends DropLevel {
@@ -69,6 +69,7 @@ export default level(
   [
     floor(-48),
     thing('window', [-215, 250], 'window', 250),
+    since(thing('outside', [-166, 200], 'ghost', 84, { opacity: 170 })),
     group(
       'closet',
       [200, 260],

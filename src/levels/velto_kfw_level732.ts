@@ -72,7 +72,7 @@ export default dropLevel(
       size: [750, 860],
       z: -1,
       children: [
-        thing('field', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30 }, [1500, 1500]),
+        thing('field', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30, strewn: 'tufts' }, [1500, 1500]),
         thing('tree', [-560, 240], 'deciduous-tree', 420),
         thing('barn', [500, 215], 'house', 360),
         thing('basket', [-180, 170], 'basket', 170),

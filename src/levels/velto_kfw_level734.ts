@@ -1,9 +1,10 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { ground, hidden, thing } from './forms/scene.ts';
+import { ground, hidden, type Spot, thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
@@ -42,6 +43,10 @@ const pile: [string, readonly [number, number], number][] = [
   ['backpack', [-30, -460], 340],
 ];
 
+/** With a broader line, for who sees it from afar. */
+const bold = (name: string, at: Spot, look: string, size: number): NodeData =>
+  thing(name, at, look, size / 1.5, { scale: 1.5 });
+
 export default dropLevel(
   velto_kfw_level734,
   {
@@ -61,10 +66,10 @@ export default dropLevel(
       children: [
         ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500, { scale: [2, 1] }),
         ground('boards', -220, { draw: 'box', fill: '#d9b184', radius: 4 }, 1100, { scale: [2, 1] }),
-        thing('bed', [-450, 440], 'bed', 680),
-        thing('window', [360, 570], 'window', 340),
+        bold('bed', [-450, 440], 'bed', 680),
+        bold('window', [360, 570], 'window', 340),
         thing('item1', [22, -66], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),
-        ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
+        ...pile.map(([look, at, size], i) => bold(`item${i + 2}`, at, look, size)),
       ],
     },
   ],

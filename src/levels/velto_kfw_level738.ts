@@ -73,5 +73,5 @@ export default dropLevel(
     { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130], z: -1 },
   ],
   [],
-  { tick: [234, -125] },
+  { tick: [200, -190] },
 );

@@ -83,5 +83,5 @@ export default dropLevel(
     thing('waterPistol', [0, -330], 'water-pistol', 130),
     thing('umbrella', [240, -330], 'umbrella', 130),
   ],
-  { tick: { by: 'bottle', at: [170, -199] } },
+  { tick: { by: 'bottle', at: [165, 100, 140] } },
 );

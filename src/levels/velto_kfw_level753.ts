@@ -132,5 +132,5 @@ export default level(
     thing('mirror', [270, -350], 'mirror', 120, withVideo),
     hidden(key('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),
   ],
-  { tick: [265, 130] },
+  { tick: [-275, 110, 140] },
 );

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
-import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
+import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
 export class velto_kfw_level756 extends HairCount {
@@ -62,5 +62,5 @@ export default counterLevel(
     answer: '按风扇上的红按钮，头发飘起来，一共 5 根。加到 5，按“确定”。',
     praise: '根根分明，根根珍贵。',
   },
-  hairScene(),
+  [...hairScene(), since(...counted(flying.map(([, , , [x, y]]) => [x - 62, y + 250])))],
 );

@@ -45,8 +45,8 @@ export default level(
     thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
     thing('stock', [120, -70], 'rock', 200),
     thing('boat', [-230, -40], 'sailboat', 190),
-    ground('sea', -360, { draw: 'waves', fill: BLUE, height: 16 }, 290, { anchor: [0.5, 0] }),
-    ground('deep', -660, { draw: 'box', fill: BLUE, stroke: null, radius: 0 }, 660),
+    ground('sea', -360, { draw: 'waves', fill: BLUE, height: 16, strewn: 'ripples' }, 290, { anchor: [0.5, 0] }),
+    ground('deep', -660, { draw: 'box', fill: BLUE, stroke: null, radius: 0, strewn: 'ripples' }, 660),
     thing(
       'redBtn',
       [265, 270],
@@ -61,5 +61,5 @@ export default level(
       withVideo,
     ),
   ],
-  { tick: [-150, 0] },
+  { tick: [-150, -170] },
 );

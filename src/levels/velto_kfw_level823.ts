@@ -1,7 +1,7 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level823 extends WearLevel {
   protected readonly wear = 8;
@@ -43,6 +43,7 @@ export default level(
         ),
       ],
     }),
+    since(thing('shine', [135, 40], 'sparkles', 110)),
     thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
   ],
   { tick: [250, 190] },

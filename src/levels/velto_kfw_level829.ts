@@ -63,7 +63,8 @@ export default level(
     counter(-176),
     shelf(-230, 90, 210),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
-    thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
+    thing('device', [120, -60], { draw: 'box', fill: '#3f7fd0', radius: 24 }, [330, 240]),
+    thing('badge', [120, 72], 'star', 96),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),
     ...[-45, 0, 45].map((x, i) =>
       thing(`cell${i}`, [120 + x * 1.5, 10], { draw: 'box', fill: '#5aa9e6', stroke: null, radius: 2 }, [5, 62]),

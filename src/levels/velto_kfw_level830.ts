@@ -3,7 +3,7 @@ import { screen } from '../engine/screen.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { spentHero } from './forms/props.ts';
-import { GREEN, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { GREEN, group, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
 /** What the hero needs is not among the things below. */
@@ -66,5 +66,7 @@ export default level(
     thing('capsule', [-220, -340], 'pill', 130),
     thing('food', [0, -340], 'hamburger', 130),
     thing('drinkCan', [220, -340], 'beverage-box', 130, withVideo),
+    since(thing('love', [0, 200], 'red-heart', 120)),
   ],
+  { tick: [0, -130] },
 );

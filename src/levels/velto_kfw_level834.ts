@@ -160,4 +160,5 @@ export default level(
     ...[-220, 0, 220].map((x, i) => thing(`heart${i + 1}`, [x, 320], 'red-heart', 100)),
     key('attackBtn', [0, -290], '发动攻击', tap('onAttackBtn'), [340, 130], YELLOW),
   ],
+  { tick: [0, 200] },
 );
