@@ -41,12 +41,13 @@ export const GameFun = {
     if (!page.popups.childCount) page.say('帮助美人鱼安全抵达出口', 3);
   },
 
-  /** Rays behind the food or the way out. */
+  /** Rays behind the food or the way out, in the water of its room. */
   shineOn(thing: Node, besideX = 0, aboveY = 0): void {
-    const { parent } = thing;
-    if (!parent || !thing.isValid || app.passJs?.isPlayed) return;
-    const rays = show(app.page.falls, parent, thing.x + besideX, thing.y + aboveY);
-    rays.siblingIndex = thing.siblingIndex;
+    const rocks = app.page.passNode?.seek('rock')?.parent;
+    if (!rocks || !thing.isValid || app.passJs?.isPlayed) return;
+    const { x, y } = rocks.toLocal(thing.getWorldPosition());
+    const rays = show(app.page.falls, rocks, x + besideX, y + aboveY);
+    rays.zIndex = -1;
     signs.push(rays);
     pop(rays, 0.2, 1.6);
   },

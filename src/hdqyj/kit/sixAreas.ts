@@ -12,10 +12,10 @@ const WALLS = [-68, 100];
 
 const below = COLUMNS.map(([left, right]): Box => [left, -262, right, -82]);
 
-/** Two rows of three rooms, their pins, a shark in the upper middle, and what else lies in them. */
-export const sixAreas = (...things: NodeData[]): NodeData[] => [
+/** Two rows of three rooms, their pins, a shark in the upper middle, and what else lies in them; a peak sets them apart. */
+export const sixAreas = (peak: Box, ...things: NodeData[]): NodeData[] => [
   rock({
-    blocks: [[-285, -322, 325, 290]],
+    blocks: [[-285, -322, 325, 290], peak],
     rooms: [...COLUMNS.map(([left, right]): Box => [left, 42, right, 222]), ...below],
     sandy: below,
     slots: [[-248, -40, 320, 0]],

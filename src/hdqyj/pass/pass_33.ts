@@ -1,7 +1,7 @@
 import { SixAreas } from '../forms/SixAreas.ts';
 import { level } from '../kit/level.ts';
 import { sixAreas } from '../kit/sixAreas.ts';
-import { foodNode, plant } from '../kit/things.ts';
+import { exit, foodNode, plant } from '../kit/things.ts';
 
 export class pass_33 extends SixAreas {
   protected override readonly openings = {
@@ -80,6 +80,10 @@ export class pass_33 extends SixAreas {
 
 export default level(
   pass_33,
-  [plant('weed', [-210, 282], 120), plant('coral', [230, 282], 84), ...sixAreas(foodNode([-147, 125]))],
+  [
+    plant('weed', [-190, 342], 120),
+    plant('coral', [230, 282], 84),
+    ...sixAreas([-285, 200, -70, 350], exit([-180, -184]), foodNode([-147, 125])),
+  ],
   { at: [-16, 90] },
 );

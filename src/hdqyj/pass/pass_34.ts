@@ -125,8 +125,8 @@ export default level(
   pass_34,
   [
     plant('coral', [-200, 282], 84),
-    plant('weed', [220, 282], 120),
-    ...sixAreas(foodNode([-147, 125]), exit([186, -184])),
+    plant('weed', [270, 342], 120),
+    ...sixAreas([130, 200, 325, 350], foodNode([-147, 125]), exit([186, -184])),
   ],
   { at: [-16, 90] },
 );

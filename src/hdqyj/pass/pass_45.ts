@@ -251,11 +251,11 @@ export default level(
     plant('coral', [330, 176], 100),
     rock({
       blocks: [
-        [-390, 100, 80, 478],
+        [-412, 100, 80, 478],
         [-390, -590, 552, 178],
       ],
       rooms: [
-        [-345, 173, 40, 438],
+        [-375, 173, 40, 438],
         long,
         lair,
         [165, -437, 517, -172],
@@ -292,5 +292,5 @@ export default level(
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),
   ],
-  { at: [-62, 0], scale: 0.77 },
+  { at: [-59, 0], scale: 0.755 },
 );

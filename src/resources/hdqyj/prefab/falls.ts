@@ -1,5 +1,28 @@
+import type { Layer } from '../../../engine/look/shapes.ts';
 import { prefab } from '../../../engine/scene-data.ts';
-import { rays } from '../../kit.ts';
 
-/** Shines on the way out during the tour. */
-export default prefab({ name: 'splash', children: [rays('rays', [0, 0], 240, 'rgba(255, 243, 176, 0.9)')] });
+const [WIDE, LONG] = [36, 115];
+
+/** Fades towards its end. */
+const beam = (_: unknown, i: number): Layer => {
+  const turned = (i * Math.PI) / 6;
+  return {
+    look: {
+      draw: 'path',
+      d: `M${WIDE / 2} ${LONG}L0 0H${WIDE}Z`,
+      view: [WIDE, LONG],
+      fill: ['#ffe27a00', '#ffe27a', '#ffe27a'],
+      stroke: null,
+    },
+    at: [(Math.sin(turned) * LONG) / 2, (Math.cos(turned) * LONG) / 2],
+    size: [WIDE, LONG],
+    rotation: i * 30,
+  };
+};
+
+/** Shines on the food and on the way out during the tour. */
+export default prefab({
+  name: 'splash',
+  size: [2 * LONG, 2 * LONG],
+  look: { draw: 'layers', layers: Array.from({ length: 12 }, beam), pen: false },
+});
