@@ -178,13 +178,15 @@ export const lively = {
 
   /** To be called after it: everything is back. */
   rest(): void {
-    for (const { skin, x, y, wide, high, turn, skew } of posed.reverse()) {
+    const all = posed.reverse();
+    posed = [];
+    for (const { skin, x, y, wide, high, turn, skew } of all) {
+      if (skin.destroyed) continue;
       skin.position.set(x, y);
       skin.scale.set(wide, high);
       skin.rotation = turn;
       skin.skew.set(skew.x, skew.y);
     }
-    posed = [];
   },
 };
 

@@ -36,12 +36,20 @@ test('the scene that headless play goes through, with real pointers, letters and
   });
   await expect.poll(done).toEqual(ALL);
 
-  // A field gives way to what lies over it.
+  // A field gives way to what lies over it, also when that can't be drawn.
   const field = page.locator('input');
   expect(await field.isVisible()).toBe(true);
   await page.evaluate(() => {
     const [tapped, box] = ['tapped', 'field'].map((name) => window.world.seek(name));
-    if (tapped && box) [tapped.siblingIndex, tapped.position] = [999, box.position];
+    if (!tapped || !box) return;
+    addEventListener('error', (event) => event.preventDefault());
+    Object.defineProperty(tapped.skin, 'groupColorAlpha', {
+      get() {
+        throw new Error('no picture');
+      },
+    });
+    [tapped.siblingIndex, tapped.position] = [999, box.position];
+    setInterval(() => tapped.rotation++);
   });
   await expect.poll(() => field.isVisible()).toBe(false);
 });

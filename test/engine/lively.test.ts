@@ -88,6 +88,18 @@ test.each<[string, () => void]>([
   expect(ended).toBe(how === 'destroyed' ? 0 : 1);
 });
 
+test('whatever goes between pose and rest keeps nothing else from its place', async () => {
+  const table = game.find('table');
+  const before = fields(table);
+  lively.stir(table, { about: { x: 0, y: 0 }, pose: () => ({ y: 30 }) });
+  stir();
+  lively.pose();
+  cup.destroy();
+  await game.run();
+  lively.rest();
+  expect(fields(table)).toEqual(before);
+});
+
 test('who has asked for less movement sees none', () => {
   lively.calm = () => true;
   const before = drawn();

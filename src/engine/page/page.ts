@@ -113,16 +113,20 @@ export async function openPage(): Promise<Page> {
 
   const sensor = useSensor();
   const draw = () => {
-    lively.pose();
-    if (screen.stale || hasChanged(stage.renderGroup)) {
-      screen.stale = false;
-      renderer.render(stage);
+    try {
+      lively.pose();
+      if (screen.stale || hasChanged(stage.renderGroup)) {
+        screen.stale = false;
+        renderer.render(stage);
+      }
+    } finally {
+      // A picture that can't be drawn holds up nothing else.
+      lively.rest();
+      fields.follow();
+      sensor.follow();
+      if (glass.keep(sensor.turning)) resize();
+      fingers.follow();
     }
-    lively.rest();
-    fields.follow();
-    sensor.follow();
-    if (glass.keep(sensor.turning)) resize();
-    fingers.follow();
   };
 
   let before = 0;
