@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { drag, find, openAt, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { drag, find, openAt, openGame, tap, tapAt, touch, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -81,4 +81,20 @@ test('in a window that is turned, turned back and magnified things are touched w
   await page.waitForFunction('innerWidth === 188');
   await tap(page, 'diamond');
   await page.waitForFunction(() => JSON.parse(localStorage.lsd_clearLv)[10]);
+});
+
+test('fingers that spread on an input field leave the page as large as it is, and one beside it ends the input', async () => {
+  const page = await openGame('?draw=85');
+  await page.waitForFunction('window.drawn');
+  const { x, y } = (await page.locator('input').boundingBox()) ?? { x: 0, y: 0 };
+  const state = () => page.evaluate(() => [visualViewport?.scale, document.activeElement?.tagName]);
+  await tapAt(page, { x: x + 60, y: y + 20 });
+  await expect.poll(state).toEqual([1, 'INPUT']);
+  for (let way = 0; way <= 120; way += 10) {
+    const two = [x + 50 - way, x + 70 + way].map((x, id) => ({ x, y: y + 20, id }));
+    await touch(page, way ? 'Move' : 'Start', ...two);
+  }
+  await touch(page, 'End');
+  await tapAt(page, { x: x + 60, y: y - 100 });
+  await expect.poll(state).toEqual([1, 'BODY']);
 });
