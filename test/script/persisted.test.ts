@@ -3,11 +3,22 @@ import { Phone } from './phone.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
+/** What lies on players' phones. */
+const NAMES = `
+  lastPlayDate firstTimeToPlay firstLoginday lastLoginDate daySignIn insertVideoTotalCount videoAdCount shareCount
+  shareGetKeyCount hasOpenRedbag getCoinRedbagCount currentRedbagCoinCount getRedBagCoinCount getQttCoinCoinCount
+  getQttCoinCoinCountOneDay currentQttCoinCoinCount getQttCoin getQttCoinOneDay clearLv getRedbagLevel getQttCoinLevel
+  signInState aotuShowSignIn growthLineStudentGetAllFlag growthLineRoomWaitingForGetArr
+  growthLineStudentWaitingForGetArr growthLineStudentGetArr growthLineStudentSeatList unlockGrowthLineLv unlockTips1Lv
+  unlockTips2Lv isRedbagPlayer cashStartTime cashTotalTime cashMoney isNewGameOrderPlayer hasUploadUsedKey usedKey
+  keyCount openMryGame gotoMryGame showNewGame1 openNewGame2 gotoNewGame2 showNewGame2
+`;
+
 test('a new player gets every value, and keeps the day of the first start', async () => {
   const phone = new Phone();
   const first = await phone.start();
   const { resetAll: _, ...items } = first.fw.lsd;
-  expect(Object.keys(items)).toHaveLength(45);
+  expect(Object.keys(items).sort()).toEqual(NAMES.trim().split(/\s+/).sort());
   expect(first.fw.lsd.keyCount.value).toBe(1);
 
   phone.date = new Date(2026, 1, 9);

@@ -24,6 +24,7 @@ const one = (): number => 1;
 const text = (): string => '';
 const undecided = (): boolean | null => null;
 
+/** Players' phones keep the values under these names: one that is renamed here is lost there. */
 const defaults = {
   lastPlayDate: zero,
   firstTimeToPlay: (): boolean => true,
