@@ -120,6 +120,8 @@ export function bundles(): Plugin {
     config(_, { command, mode }) {
       if (command !== 'build') return undefined;
       const development = mode === 'development';
+      // The shell's own would put tools into the code that these bundles leave out.
+      process.env.NODE_ENV = development ? 'development' : 'production';
       all = findBundles(development);
       const groups = all.slice(0, SHARED).map(({ name, files }, i) => {
         // What waits for its own file would wait for ever: the page's first module stays by itself.

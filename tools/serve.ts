@@ -13,9 +13,8 @@ export interface Served {
 /** Builds the game into a folder of its own and serves it on a free port. */
 export async function serveBuild(): Promise<Served> {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
-  // Tests name another environment, and would be given the tools of development.
+  // A build names one of its own.
   const { NODE_ENV } = process.env;
-  process.env.NODE_ENV = 'production';
   await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true, reportCompressedSize: false } });
   if (NODE_ENV) process.env.NODE_ENV = NODE_ENV;
   const server = await preview({ logLevel: 'warn', build: { outDir: folder }, preview: { port: 4200, open: false } });
