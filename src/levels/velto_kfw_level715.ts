@@ -1,4 +1,4 @@
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level715 extends ChoiceLevel {}
@@ -11,10 +11,13 @@ export default optionLevel(
     answer: '点母鸡。它一下水，就成鸡汤了。',
     praise: '救生员向你敬礼！',
   },
-  cards(2, [
-    ['btn1', 'duck', 1],
-    ['btn2', 'own/hen', 2],
-    ['btn3', 'frog', 1],
-    ['btn4', 'dog', 1],
-  ]),
+  [
+    ...cards(2, [
+      ['btn1', 'duck', 1],
+      ['btn2', 'own/hen', 2],
+      ['btn3', 'frog', 1],
+      ['btn4', 'dog', 1],
+    ]),
+    since(thing('soup', [290, 64], 'pot-of-food', 110)),
+  ],
 );

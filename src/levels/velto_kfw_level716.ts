@@ -1,4 +1,4 @@
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level716 extends ChoiceLevel {}
@@ -11,10 +11,13 @@ export default optionLevel(
     answer: '点飞机。别的还在地上跑，它已经到了。',
     praise: '快是快，就是老晚点。',
   },
-  cards(2, [
-    ['btn1', 'bicycle', 1],
-    ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],
-    ['btn3', 'airplane', 2],
-    ['btn4', 'high-speed-train', 1],
-  ]),
+  [
+    ...cards(2, [
+      ['btn1', 'bicycle', 1],
+      ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],
+      ['btn3', 'airplane', 2],
+      ['btn4', 'high-speed-train', 1],
+    ]),
+    since(thing('speed', [-298, -206], 'dashing-away', 84, { rotation: -45 })),
+  ],
 );

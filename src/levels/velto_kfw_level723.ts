@@ -65,7 +65,7 @@ export default level(
   [
     thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [710, 840]),
     night('night', 380, -460),
-    thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30 }, [710, 240]),
+    thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30, strewn: 'tufts' }, [710, 240]),
     thing('moon', [0, 250], 'full-moon', 190),
     { ...somebody('wolf', '#8f97a3'), click: tap('onBtn', 1) },
     thing('item1', [-230, -360], 'garlic', 130, { click: tap('onBtn', 1) }),

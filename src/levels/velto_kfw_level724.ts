@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bare, floor, shelf } from './forms/places.ts';
+import { floor, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
@@ -42,10 +42,10 @@ export default dropLevel(
   ],
   [
     shelf(0, 184, 260),
-    bare(floor(-240)),
+    floor(-240),
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-80, -124], remote, [60, 150], { rotation: 80 }),
   ],
-  { tick: { by: 'cushion', at: [45, -200] } },
+  { tick: { by: 'cushion', at: [45, -222, 150] } },
 );

@@ -57,8 +57,8 @@ export default dropLevel(
       }),
       click: tap('onBtn', 1),
     },
-    thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
-    thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
+    thing('wish', [255, 300], { draw: 'bubble', tail: 0.15 }, [150, 120]),
+    thing('green', [255, 310], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
   { tick: [248, 110] },
 );

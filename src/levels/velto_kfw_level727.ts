@@ -2,7 +2,7 @@ import { moveByX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bare, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, tap, thing, until } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
@@ -59,7 +59,7 @@ export default dropLevel(
       ),
     ),
     thing('bald', [275, -18], 'man-bald', 185),
-    bare(counter(-200)),
+    counter(-200),
   ],
   { tick: { by: 'bald', at: [20, -270] } },
 );

@@ -118,7 +118,7 @@ export default dropLevel(
   [
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
-    ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8 }, 600),
+    ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8, strewn: 'tufts' }, 600),
     thing('sprout', [-95, -178], 'seedling', 130, { click: tap('onBtn', 1) }),
     hidden(thing('tree', [-95, -260], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('rabbit', [62, -150], 'rabbit', 180),

@@ -2,7 +2,7 @@ import { call, jumpBy, moveToY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bare, counter, wall } from './forms/places.ts';
+import { counter, wall } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Further down nobody sees the ring. */
@@ -73,6 +73,6 @@ export default dropLevel(
     thing('luggage', [-180, -285], 'luggage', 220),
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
-  [wall(-8), bare(counter(-8))],
+  [wall(-8), counter(-8)],
   { tick: { by: 'ring', at: [-140, -50] } },
 );

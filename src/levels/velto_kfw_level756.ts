@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
 import { HairCount, hair } from './sets/hair.ts';
@@ -45,7 +45,7 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
 });
 
 export const hairScene = (storm = false): NodeData[] => [
-  bare(meadow(-75, '#f3d08a')),
+  meadow(-75, '#f3d08a'),
   group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flying)])),
   fan('fan1', 0, '#e63946', 'fan'),

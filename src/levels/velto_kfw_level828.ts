@@ -77,5 +77,5 @@ export default level(
     thing('comb', [90, -340], 'hair-pick', 120),
     thing('glove', [265, -340], 'boxing-glove', 120, withVideo),
   ],
-  { tick: [200, 10] },
+  { tick: [25, 60] },
 );
