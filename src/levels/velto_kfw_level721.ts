@@ -1,3 +1,4 @@
+import { shelf } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
@@ -25,6 +26,8 @@ export default level(
     praise: '少不读水浒，老不读三国，你全读了。',
   },
   [
+    shelf(0, 78),
+    shelf(0, -232),
     ...rankItems(
       books.map(([words, fill, at]) => [
         at,

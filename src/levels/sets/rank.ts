@@ -15,7 +15,6 @@ export abstract class RankLevel extends AutoLevel {
   /** Ranks in the order tapped. */
   clickArray: number[] = [];
   private isInit = false;
-  protected override readonly rightId = 8;
 
   protected abstract override answered(): boolean;
 
