@@ -21,6 +21,7 @@ export const GameLogEvent = {
 export const Game = {
   SkinIDChange: 'Game_SkinIDChange',
   ItemNumChange: 'Game_ItemNumChange',
+  KeyNumChange: 'Game_KeyNumChange',
   NextLevel: 'Game_NextLevel',
 } as const;
 

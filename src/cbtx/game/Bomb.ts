@@ -46,12 +46,12 @@ export class Bomb extends Component {
   }
 
   private askVideo(game: SkarnGame): void {
-    const { levelGame } = game;
+    const { level } = game;
     report.ad(1302);
     askVideo(
       () => {
-        // The player may have gone on to another level while the video ran.
-        if (game.levelGame === levelGame && game.isGame) this.explode(game);
+        if (game.isAt(level) && game.isGame) this.explode(game);
+        else game.payInstead();
         report.gain(1302);
       },
       () => {
@@ -62,6 +62,7 @@ export class Bomb extends Component {
 
   private explode(game: SkarnGame): void {
     const { imgProtect: shield, bombEffect: blast } = this;
+    this.isBomb = true;
     game.eventBreak.active = true;
     game.flow?.stop();
     for (const { node: at, actor } of game.boxList) {

@@ -41,10 +41,7 @@ export class GameMain extends View {
   override onLoadComplete(): void {
     const { skarnGame: game } = this;
     const { data } = PlayerCtrl;
-    LocalStore.watch(() => {
-      game.startWith(data.vo.key);
-      game.uiView.onRefresh();
-    }, this);
+    LocalStore.watch(() => game.uiView.onRefresh(), this);
     game.gameResultCallBack = () => this.onResult();
     game.onBtnAddKeyCallBack = (given) => this.onAddKey(given);
     game.onBtnTipsCallBack = (given) => this.onTips(given);
@@ -70,7 +67,6 @@ export class GameMain extends View {
     const { skarnGame: game } = this;
     const { vo } = PlayerCtrl.data;
     const level = AppConfig.getIsTestEnv ? this.startLevel : vo.level;
-    game.startWith(vo.key);
     game.jumpToLevel(Math.min(Math.max(1, Math.floor(level)), MAXLEVEL));
     Platform.instance.sdk.onShareAppMessage();
     const videos = getConditionByTag2('videoicon1');

@@ -11,6 +11,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { getConditionByTag2 } from '../../script/common/state.ts';
 import { flight } from '../common/ConstDefine.ts';
+import { Game } from '../common/EventDefine.ts';
 import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
 import { Platform } from '../platform/Platform.ts';
@@ -66,6 +67,10 @@ export class UIView extends View {
   override onLoadComplete(): void {
     flight.GoldPos = this.imgKey.getWorldPosition();
     this.hear('operate', () => this.stopPulse());
+    this.hear(Game.KeyNumChange, (more: boolean) => {
+      this.onRefresh();
+      if (more) this.showKeyEffect();
+    });
     this.node.letsThrough = true;
     this.node.on('touch-start', (event: TouchEvent) => this.onTouchStart(event));
     this.node.on('touch-move', (event: TouchEvent) => this.onTouchMove(event));

@@ -50,7 +50,7 @@ export class Prize {
  * A rewarded video for keys. They wait in the prize until `won` pays them.
  * `earned` comes at its very end, as the keys are safe.
  */
-export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize) => void, earned?: () => void): Prize {
+export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize) => void, earned?: () => void): void {
   const prize = new Prize(keys);
   QQPlayLookVideo(
     type,
@@ -62,7 +62,6 @@ export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize
       earned?.();
     },
   );
-  return prize;
 }
 
 const added = clip('velto_kfw_addKey');

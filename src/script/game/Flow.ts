@@ -15,6 +15,7 @@ import { saveLevelInfo } from '../common/progress.ts';
 import { state } from '../common/state.ts';
 import { hasTreasure, wonBox } from '../common/treasure.ts';
 import { cst } from '../config/GameConst.ts';
+import { Video } from '../sdk/Video.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
 import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
@@ -138,7 +139,7 @@ export class Flow extends Aide {
     if (play.successState !== Success.SOLVED) return;
     play.successState = Success.DONE;
     if (opened) return;
-    if (this.insertAdDue) fw.sdk.showInsertAd(cst.InsertADType.NORMAL);
+    if (this.insertAdDue && !Video.isAwaited) fw.sdk.showInsertAd(cst.InsertADType.NORMAL);
     this.showSuccessUI();
   }
 

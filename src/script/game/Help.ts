@@ -12,7 +12,7 @@ import { QQPlayLookVideo } from '../common/keys.ts';
 import { watchForKeys } from '../common/prize.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
-import { hasHelp, isTold, levelId, type Stage, unlockHelp } from '../ui/panel/words.ts';
+import { earnHelp, hasHelp, isTold, levelId, type Stage, unlockHelp } from '../ui/panel/words.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { Aide } from './Aide.ts';
@@ -153,7 +153,7 @@ export class Help extends Aide {
     const ended = (watched: 0 | 1) => {
       if (watched === 1 && id === levelId()) this.showFreeHelp(openType);
     };
-    QQPlayLookVideo(type, ended, () => unlockHelp(stage, id));
+    QQPlayLookVideo(type, ended, () => earnHelp(stage, id));
   }
 
   private showFreeHelp(openType: 1 | 2): void {

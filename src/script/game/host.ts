@@ -1,7 +1,9 @@
+import { scenes } from '../../engine/scenes.ts';
 import { host, type Invitation } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { addVibrate, toOtherSmallGame } from '../common/device.ts';
 import { QQPlayLookVideo, toQQPlayShare } from '../common/keys.ts';
+import { cheer, Prize } from '../common/prize.ts';
 import { getAdsInfo, getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
@@ -10,6 +12,7 @@ import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { runtime } from '../sdk/wx/runtime.ts';
 import { toast } from '../ui/toast.ts';
 import { answeredRight, answeredWrong } from './answered.ts';
+import { play, Success } from './play.ts';
 import { tellWeChat } from './statistics.ts';
 
 const POSITION = 3;
@@ -39,6 +42,20 @@ function invite(shared: (made: boolean) => void, invitation: Invitation = {}): v
       sendStatistics(5, { position, id, title });
     },
     fail: failed,
+  });
+}
+
+/** What a level promises for a video it can't give once it is over or gone: a key takes its place. */
+function video(done?: (watched: boolean) => void): void {
+  const level = scenes.find('Canvas/levelNode')?.children[0];
+  let heard = done;
+  const ended = (watched: 0 | 1) => heard?.(watched === 1);
+  QQPlayLookVideo(cst.VideoADType.NORMAL, ended, () => {
+    if (!done || !level || (level.isValid && play.successState === Success.PLAYING)) return;
+    heard = undefined;
+    // The same level may stand there anew, and hear of the video's end by itself.
+    state.isShopLookVideo = 1;
+    cheer(new Prize(1));
   });
 }
 
@@ -78,7 +95,7 @@ export function hostLevels(): void {
     },
     vibrate: addVibrate,
     toast,
-    video: (done) => QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => done?.(watched === 1)),
+    video,
     answerVideo: () => state.gameScene?.lookVideo(),
     invite,
     copy: (words) => fw.sdk.setClipboardData(words),

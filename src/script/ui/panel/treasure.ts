@@ -55,8 +55,6 @@ export class treasure extends PanelBase {
   private clickTime = Number.NEGATIVE_INFINITY;
   private shouldShowChoosePanel = false;
   private handNodeStartY = 0;
-  /** What the video that was asked for last will pay. */
-  private prize: Prize | null = null;
 
   override onLoad(): void {
     report('boxPage');
@@ -157,14 +155,13 @@ export class treasure extends PanelBase {
     toast('看完视频即可获得');
     report('boxVideo');
     this.after(0.5, () => {
-      const pay = () => this.pay();
-      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, pay, wonBox.end);
+      watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, (prize) => this.pay(prize), wonBox.end);
     });
   }
 
-  private pay(): void {
-    if (!this.prize?.pay()) return;
-    toast(`成功+${this.prize.keys}钥匙`);
+  private pay(prize: Prize): void {
+    if (!prize.pay()) return;
+    toast(`成功+${prize.keys}钥匙`);
     this.node.active = false;
   }
 

@@ -14,13 +14,13 @@ import { PanelBase } from './PanelBase.ts';
 import {
   answerPicture,
   buyHelp,
+  earnHelp,
   type Help,
   hasHelp,
   isTold,
   level,
   levelId,
   readHelp,
-  unlockHelp,
   write,
 } from './words.ts';
 
@@ -155,7 +155,7 @@ export class velto_kfw_lvTips extends PanelBase {
     this.playBtnSound();
     const id = levelId();
     const show = () => this.showAnswer(id);
-    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => unlockHelp(2, id));
+    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => earnHelp(2, id));
   }
 
   private showAnswer(id = levelId()): void {

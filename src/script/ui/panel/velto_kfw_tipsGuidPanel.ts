@@ -5,7 +5,7 @@ import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
-import { hasHelp, unlockHelp } from './words.ts';
+import { earnHelp, hasHelp, levelId } from './words.ts';
 
 /** Offers free help to a player who keeps answering wrong. */
 export class velto_kfw_tipsGuidPanel extends PanelBase {
@@ -36,12 +36,13 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
   $$openBtn_te(): void {
     report('guideOpened');
     this.playBtnSound();
+    const id = levelId();
     const show = () => {
       if (!this.isValid) return;
       this.node.destroy();
       state.tipUIOpenType = 1;
       state.gameScene?.openTipUI();
     };
-    this.watch(cst.VideoADType.TIPS_GUID_OPEN, show, () => unlockHelp(hasHelp(1) ? 2 : 1));
+    this.watch(cst.VideoADType.TIPS_GUID_OPEN, show, () => earnHelp(hasHelp(1, id) ? 2 : 1, id));
   }
 }

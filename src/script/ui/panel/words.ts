@@ -6,6 +6,7 @@ import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setKeyCount } from '../../common/keys.ts';
 import { levelPath } from '../../common/levels.ts';
+import { cheer, Prize } from '../../common/prize.ts';
 import { setLevelMap } from '../../common/progress.ts';
 
 export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
@@ -66,7 +67,13 @@ export function unlockHelp(stage: Stage, id = levelId()): void {
 }
 
 /** Whether there is nothing left to tell of the level. */
-export const isTold = (): boolean => hasHelp(answerPicture(levelId()) ? 1 : 2);
+export const isTold = (id = levelId()): boolean => hasHelp(answerPicture(id) ? 1 : 2, id);
+
+/** Help for a video that was watched. Who has bought it meanwhile gets the key back. */
+export function earnHelp(stage: Stage, id: number): void {
+  if (isTold(id) || hasHelp(stage, id)) cheer(new Prize(1));
+  else unlockHelp(stage, id);
+}
 
 /** The help is kept with the key that was spent for it, or neither is. */
 export function buyHelp(stage: Stage, reason: string): void {

@@ -9,6 +9,7 @@ import {
 import { getShareInfo } from '../../../common/service.ts';
 import { state } from '../../../common/state.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
+import { once } from '../../../sdk/Video.ts';
 
 const PAUSE = 250;
 
@@ -27,19 +28,14 @@ export class SOVHandler {
    * a player who closes the page behind the video has seen it all the same.
    */
   warnVideo(done: VideoResult, type: VideoADType, earned?: () => void): void {
-    let failed = false;
-    let watched = false;
-    fw.sdk.showVideoAD((message, code) => {
-      // A video that had been given up may still be watched.
-      if (watched || (failed && message)) return;
-      failed = !!message;
-      watched = !message;
+    const hear: VideoResult = (message, code) => {
       if (!message) {
         earned?.();
         later(PAUSE, () => done());
       } else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type, earned);
       else later(PAUSE, () => done(message, code));
-    }, type);
+    };
+    fw.sdk.showVideoAD(once(hear), type);
   }
 
   private offerReplay(done: VideoResult, type: VideoADType, earned?: () => void): void {

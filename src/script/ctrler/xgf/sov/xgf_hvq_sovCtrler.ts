@@ -6,11 +6,14 @@ import {
   type VideoResult,
 } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
+import { Video } from '../../../sdk/Video.ts';
 import { toast } from '../../../ui/toast.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
 
 /** Time to read what the video is for. */
 const LEAD = 1000;
+/** By then the host has been asked. */
+const ASKED = LEAD + 1;
 const PROMISE = '看完视频即可获得奖励';
 
 /** Rewards that are paid for with a video or a share. */
@@ -18,7 +21,7 @@ export class SOVCtrler {
   private readonly _sovHandler = new SOVHandler();
   private readonly vRest = fw.Util.getRester(
     (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
-    LEAD,
+    ASKED,
   );
   private readonly sgRest = fw.Util.getRester(
     (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),
@@ -35,7 +38,7 @@ export class SOVCtrler {
 
   /** A second tap meanwhile earns nothing, and reads the same words. */
   video(type: VideoADType, done: VideoResult, earned?: () => void): void {
-    const isAsked = this.vRest.do(type, done, earned);
+    const isAsked = !Video.isLoading && this.vRest.do(type, done, earned);
     if (!isAsked) atStepEnd(() => done(PROMISE, VideoADFailCode.NOT_READY));
   }
 

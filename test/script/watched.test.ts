@@ -1,0 +1,173 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Node } from '../../src/engine/node.ts';
+import type { Level } from '../../src/levels/forms/level.ts';
+import { Phone, Service } from './phone.ts';
+import { channel, cleared, visit } from './visit.ts';
+
+beforeEach(() => {
+  channel.reset();
+  for (const name of ['log', 'info'] as const) vi.spyOn(console, name).mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+interface Place {
+  scene?: 'cogito_start' | 'cogito_game' | 'Main';
+  level?: number;
+  keys?: number;
+  /** The level has ended before. */
+  ended?: 'won' | 'lost';
+  /** What is tapped to come there. */
+  open?: string[];
+  /** The button that asks for the video. */
+  video: string;
+}
+
+type Visited = Awaited<ReturnType<typeof visit>>;
+
+interface Player extends Visited {
+  /** All that a video can bring, in one number. */
+  wealth(): number;
+  /** What may happen meanwhile besides a tap. */
+  events: Record<string, () => void>;
+}
+
+/** On an iPhone, since an Android host lets this game pay only where it was asked. */
+async function mainGame({ scene = 'cogito_game', level = 30, keys = 3, ended }: Place): Promise<Player> {
+  const phone = new Phone(new Service(), 'NV_IPHONE');
+  const kept = { firstTimeToPlay: false, keyCount: keys, clearLv: cleared(level - 1) };
+  for (const [name, value] of Object.entries(kept)) phone.disk.set(`lsd_${name}`, JSON.stringify(value));
+  const all = await visit(phone, scene, level, ({ common }) => {
+    const ads = { fullScreenAd: 1, startWinFullScreenAd: 0, spaceWinFullScreenAd: 1, spaceWinFullScreenAdND: 1 };
+    Object.assign(common.lauchConfig, { ...ads, winbox: 'all', videoSelect: 'all' });
+    common.closeBtnDelayShowTime = 0.01;
+  });
+  if (ended) await all.pass();
+  const isPassed = () => {
+    const level = all.scenes.find('Canvas/levelNode')?.children[0]?.get('Level') as Level | undefined;
+    return level?.open === false;
+  };
+  const lists = ['unlockTips1Lv', 'unlockTips2Lv', 'growthLineStudentGetArr'];
+  const wealth = () => {
+    const owed = Number(phone.disk.get('velto_kfw_flyingKey') ?? 0);
+    const had = lists.reduce((sum, name) => sum + Object.keys(phone.kept(name) ?? {}).length, 0);
+    return Number(phone.kept('keyCount')) + owed + had + Number(isPassed());
+  };
+  const solved = () => {
+    for (const event of ['game_success1', 'game_success2']) all.bus.emit(event);
+  };
+  const { gotoNewGame1 } = await import('../../src/script/common/games.ts');
+  const toTheSea = () => gotoNewGame1();
+  return { ...all, wealth, events: scene === 'cogito_game' && !ended ? { solved, toTheSea } : { toTheSea } };
+}
+
+async function rescueGame(all: Visited, { level = 8, keys = 3, ended }: Place): Promise<Player> {
+  await all.enter();
+  all.common.lauchConfig.winbox = 'all';
+  const { SkarnGame } = await import('../../src/cbtx/game/SkarnGame.ts');
+  const { PlayerCtrl } = await import('../../src/cbtx/game/player/PlayerCtrl.ts');
+  const { SkinCtrl } = await import('../../src/cbtx/game/skin/SkinCtrl.ts');
+  const play = all.game.find('SkarnGame').get(SkarnGame) as InstanceType<typeof SkarnGame>;
+  const { vo } = PlayerCtrl.data;
+  Object.assign(vo, { key: keys, items: { 0: 1 } });
+  SkinCtrl.data.init();
+  play.jumpToLevel(level);
+  await all.game.until(() => play.isGame && play.level === level);
+  if (ended) play.resultGame(ended === 'won');
+  const wealth = () => vo.key + Object.keys(vo.items).length + Number(play.uiView.isShowGuide) - play.monsterNum;
+  const [won, lost] = [true, false].map((wins) => () => play.resultGame(wins));
+  return { ...all, wealth, events: ended ? {} : { won, lost } };
+}
+
+/** Tells whether a finger can mean a node at the moment. */
+async function fingers({ game }: Visited): Promise<(node: Node) => boolean> {
+  const { feels, hitAt } = await import('../../src/engine/aim.ts');
+  const { BlockInput } = await import('../../src/engine/block-input.ts');
+  return (node) => feels(node) && !node.get(BlockInput) && hitAt(game.touch(node)).target === node;
+}
+
+const shown = (node: Node): Node[] => (node.shown ? [node, ...node.children.flatMap(shown)] : []);
+
+test.each<[string, Place]>([
+  ['the shop at home', { scene: 'cogito_start', open: ['addKeyBtnNode'], video: 'lookBtn' }],
+  ['a student in the hall', { scene: 'cogito_start', open: ['seat2'], video: 'btnVideo' }],
+  ['a key', { video: 'getKeyBtnNative' }],
+  ['an answer', { video: 'getAnswerBtnNative' }],
+  ['a hint', { keys: 0, video: 'tipBtnNode' }],
+  ['a key for the skip', { keys: 1, video: 'skipBtnNode' }],
+  ['the skip panel', { open: ['skipBtnNode'], video: 'getKeyBtn' }],
+  ['the hint panel', { open: ['tipBtnNode'], video: '$videoGetBtn' }],
+  ['a student beside the level', { level: 23, video: 'm_cardNode' }],
+  ['a level that a video passes', { level: 158, video: 'btn3' }],
+  ['the success panel', { ended: 'won', video: 'lookVideoBtn' }],
+  ['its other key', { ended: 'won', video: 'successKeyBtn' }],
+  ['signing in', { ended: 'won', open: ['taskBtn'], video: '$videoGet1Btn' }],
+  ['the box', { level: 38, ended: 'won', video: 'treasureVideo' }],
+  ['a title', { level: 18, ended: 'won', video: 'okBtn' }],
+  ['a school', { level: 25, ended: 'won', video: 'btnHome' }],
+
+  ['a key in the caves', { scene: 'Main', video: 'btnGetKey' }],
+  ['a key for a tip', { scene: 'Main', keys: 0, video: 'btnTips' }],
+  ['the offer of a key', { scene: 'Main', open: ['btnAddKey'], video: 'btnOk' }],
+  ['the offer of a skip', { scene: 'Main', open: ['btnSkipLevel'], video: 'btnOk' }],
+  ['the answer', { scene: 'Main', video: 'btnLookAnswer' }],
+  ['the bomb', { scene: 'Main', video: 'btnBomb' }],
+  ['what flies by', { scene: 'Main', level: 10, video: 'bubbleReward' }],
+  ['the chest', { scene: 'Main', level: 9, ended: 'won', open: Array(7).fill('btnClickOpen'), video: 'btnReward' }],
+  ['a skin', { scene: 'Main', level: 11, ended: 'won', video: 'btnReward1' }],
+  ['the win view', { scene: 'Main', level: 5, ended: 'won', video: 'btnVideo' }],
+  ['the answer to a lost level', { scene: 'Main', ended: 'lost', video: 'btnVideo' }],
+  ['the letter', { scene: 'Main', open: ['btnReset', 'btnReset'], video: 'btnVideo' }],
+  ['the wardrobe', { scene: 'Main', open: ['btnSkin'], video: 'btnUnlock' }],
+])('a watched video pays, whatever was closed, left or pressed meanwhile: %s', async (_, place) => {
+  const inCaves = place.scene === 'Main';
+  let asked = 0;
+  const call = (what: string) => (asked += Number(what === (inCaves ? 'showVideo' : 'showAds')));
+  vi.stubGlobal('host', { call });
+  const caves = inCaves && (await visit(new Phone(new Service(), 'NV_ANDROID_NORMAL'), 'Main'));
+
+  /** Begins anew and asks for the video. Tells what else can be done then. */
+  const ask = async () => {
+    const all = await (caves ? rescueGame(caves, place) : mainGame(place));
+    const { game, scenes } = all;
+    const isMeant = await fingers(all);
+    const tap = async (name: string) => {
+      const find = () => shown(scenes.world).find((node) => node.name === name && isMeant(node));
+      await game.until(find, 20, name);
+      await game.tap(find() as Node);
+    };
+    for (const name of place.open ?? []) await tap(name);
+    await game.run(0.5);
+    asked = 0;
+    await tap(place.video);
+    await game.until(() => asked, 5, 'the video');
+    await game.run(0.3);
+    const level = caves && game.find('level');
+    const ways = new Map<string, () => unknown>(Object.entries(all.events));
+    for (const node of shown(scenes.world)) {
+      const isNew = !ways.has(node.name) && !(level && node.isPartOf(level));
+      if (isNew && isMeant(node)) ways.set(node.name, () => game.tap(node));
+    }
+    return { ...all, ways };
+  };
+
+  const unpaid: string[] = [];
+  const names = ['nothing'];
+  for (const name of names) {
+    const { game, wealth, ways } = await ask();
+    if (name === 'nothing') names.push(...ways.keys());
+    await ways.get(name)?.();
+    // Another video would be asked for by then.
+    await game.run(1.2);
+    for (let left = asked; left; left--) {
+      const before = wealth();
+      const texts = caves ? ['rewardVideoSuccess', 'adCompleted'] : ['playAds', 'playAdsEnd', 'unityAds1'];
+      for (const text of texts) globalThis.iOSSendMsg?.(text);
+      for (let i = 0; i < 25 && wealth() <= before; i++) await game.run(0.1);
+      if (wealth() <= before) unpaid.push(name);
+    }
+  }
+  expect(unpaid).toEqual([]);
+});
