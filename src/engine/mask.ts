@@ -21,7 +21,14 @@ export class Mask extends Component {
     this.cut();
   }
   override onDisable(): void {
-    if (!this.stencil) return;
+    this.open();
+  }
+  override onDestroy(): void {
+    this.open();
+  }
+
+  private open(): void {
+    if (!this.stencil || this.node.isSeenOff) return;
     this.node.skin.mask = null;
     this.stencil.destroy();
     this.stencil = null;

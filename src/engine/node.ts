@@ -28,6 +28,8 @@ export class Node {
   source = '';
   /** The node's listeners hear touches without taking them. */
   letsThrough = false;
+  /** It has closed or is gone, and is still seen to go: whoever sees it off has its skins. */
+  parting = false;
 
   private up: Node | null = null;
   private kids: Node[] = [];
@@ -229,6 +231,11 @@ export class Node {
     return null;
   }
 
+  /** Itself or with something above it. */
+  get isSeenOff(): boolean {
+    return this.parting || !!this.up?.isSeenOff;
+  }
+
   /** Below that node, or that node itself. */
   isPartOf(root: Node): boolean {
     for (let up: Node | null = this; up; up = up.parent) if (up === root) return true;
@@ -352,7 +359,7 @@ export class Node {
   /** Ends the life of a destroyed node; called by the loop. */
   end(): void {
     this.disable();
-    this.skin.removeFromParent();
+    if (!this.parting) this.skin.removeFromParent();
     this.dissolve();
   }
 
@@ -361,7 +368,7 @@ export class Node {
     for (const kid of this.kids) kid.dissolve();
     this.plays = [];
     this.events.clear();
-    this.skin.destroy();
+    if (!this.isSeenOff) this.skin.destroy();
     this.skin = gone;
   }
 
