@@ -5,7 +5,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { group, tap, thing, until } from './forms/scene.ts';
 
-/** Three wear their hair; one only wears it. */
+/** Under one of the hats there is no hair. */
 export class velto_kfw_level727 extends DropLevel {
   protected readonly rule = {
     drag: ['topHat1', 'topHat2', 'topHat3'],

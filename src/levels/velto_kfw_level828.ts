@@ -52,7 +52,7 @@ export default level(
       [250, 170],
     ),
     {
-      ...person('hero', [-200, 10], 'man-bald', 400, { shirt: '#3f7fd0', trousers: '#2b5d8c' }),
+      ...person('hero', [-200, 10], 'man-bald', 400, { shirt: '#3f7fd0', trousers: '#2b5d8c', mood: 'sad' }),
       click: tap('onBtn', 1),
     },
     person('monster', [200, 10], 'ogre', 400, { shirt: '#54366b', trousers: '#54366b', skin: '#ca0b4a' }),
