@@ -12,6 +12,7 @@ import { appear, pulse, throb, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
 import { iOSonCommentBtn } from './common/device.ts';
 import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
 import { levelPath } from './common/levels.ts';
+import { levelMap3, levelMap4 } from './common/play-order.ts';
 import { cheer, watchForKeys } from './common/prize.ts';
 import { setLevelMap } from './common/progress.ts';
 import { getConditionByTag, state } from './common/state.ts';
@@ -118,6 +119,7 @@ export class cogito_start extends Component {
 
   /** After each answer of the game service; the page may have gone meanwhile. */
   setState(): void {
+    for (const order of [levelMap3, levelMap4]) order[order.length - 1] = fw.isOPPO ? 97 : 2000;
     state.closeBtnDelayShowTime = getConditionByTag('delayclose') ? 1.5 : 0.01;
     if (this.isValid) this.setStartUiState();
     else state.gameScene?.showOffers();

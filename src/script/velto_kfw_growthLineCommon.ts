@@ -264,6 +264,13 @@ class GrowthLine {
     console.log(seats);
   }
 
+  /** No seat is locked. */
+  getUnlockSeatByStudentId(_id: number): number {
+    return -1;
+  }
+  setSeatWaitUnlockBySeatId(_seatId: number, _value: boolean): void {}
+  setSeatUnlockBySeatId(_seatId: number, _value: boolean): void {}
+
   saveStudentSeatList(): void {
     fw.lsd.growthLineStudentSeatList.update();
   }

@@ -158,6 +158,15 @@ describe('keys', () => {
     expect([play.key, floating()]).toEqual([1, '提示中...']);
   });
 
+  test('who has just won is sold neither a tip nor an answer', async () => {
+    play.key = 1;
+    play.resultGame(true);
+    const asked = vi.spyOn(Platform.instance.sdk, 'showRewardVideo');
+    for (const button of ['btnTips', 'btnLookAnswer']) await game.tap(button);
+    await game.run(4);
+    expect([play.key, asked.mock.calls.length, shown('result')]).toEqual([1, 0, true]);
+  });
+
   test('a skip costs two, and nothing once the level is over', async () => {
     play.key = 1;
     await game.tap('btnSkipLevel');

@@ -228,6 +228,20 @@ test('each kind of asset comes as what it is, also when its file serves for two'
   errors.mockRestore();
 });
 
+test('a shared picture comes from the atlas, or from beside it', async () => {
+  const { Assets, Res } = Manager;
+  vi.spyOn(Assets, 'loadSpriteAtlas').mockImplementation((_, done) => done(['a']));
+  vi.spyOn(Assets, 'loadSprite').mockImplementation((path, done, failed) =>
+    path.endsWith('b') ? done(path) : failed?.(),
+  );
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const [done, failed] = [vi.fn(), vi.fn()];
+  for (const name of ['a', 'b', 'c']) Res.getCommon(name, done, failed);
+  expect([done.mock.calls, failed.mock.calls.length]).toEqual([[['a'], ['textures/draw/b']], 1]);
+  expect(errors.mock.lastCall?.join()).toMatch(/textures\/draw\/c.*0-draw/);
+  vi.restoreAllMocks();
+});
+
 test('a pool that was filled gives its nodes before it makes new ones', async () => {
   const { nodePool, Assets } = Manager;
   const { key } = NodePoolItemPath;

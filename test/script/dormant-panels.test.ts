@@ -190,6 +190,22 @@ describe('the shop for money', () => {
   });
 
   test.each([
+    ['cogito_game', 21],
+    ['cogito_start', 0],
+  ])('WeChat hears at which level a video was asked for: in %s at %i', async (scene, level) => {
+    const { game, fw, common, show, enter } = await open('velto_kfw_Shop_purchasing');
+    fw.cls.lvIndex.jumpToLv(21);
+    await enter('cogito_game');
+    if (scene !== 'cogito_game') await enter(scene);
+    await show();
+    fw.pf = fw.Platform.WECHAT_GAME;
+    const stat = vi.fn();
+    common.mta = { Event: { stat } };
+    await game.tap('buyVideoBtn');
+    expect(stat.mock.calls).toContainEqual(['weidu', { watchvideos: level }]);
+  });
+
+  test.each([
     { bought: 'removeAd', owned: ['buyBtn2', 'buyBtn21'] },
     { bought: '32keyRemoveAd', owned: ['buyBtn1', 'buyBtn11', 'buyBtn2', 'buyBtn21'] },
   ])('what was bought with $bought is not sold again, now or later', async ({ bought, owned }) => {

@@ -84,9 +84,11 @@ test('a watched video pays only where it was asked for', async () => {
 
 test.each([
   ['Android', 'dev', [STARTED], ['adCompleted', 'adCompleted']],
+  ['Android', 'dev', [], ['adCompleted', 'adCompleted']],
   ['iOS', 'NV_IPHONE', ['playAds'], ['playAdsEnd', 'unityAds1', 'unityAds1']],
+  ['iOS', 'NV_IPHONE', [], ['unityAds1', 'unityAds1']],
 ] as const)(
-  'on %s a video counts once and at its very end, also when it began late',
+  'on %s a video counts once and at its very end, also when it began late (%s: %s)',
   async (_, channel, begun, ended) => {
     await start(channel);
     const earned = vi.fn();
@@ -96,7 +98,7 @@ test.each([
     expect([heard, music()]).toEqual([[FAILED[0]], 1]);
     says(...begun);
     await game.run(20);
-    expect([earned.mock.calls.length, music()]).toEqual([0, 0]);
+    expect([earned.mock.calls.length, music()]).toEqual([0, begun.length ? 0 : 1]);
     says(...ended);
     await game.run(0.1);
     expect(earned).toHaveBeenCalledOnce();
@@ -239,6 +241,16 @@ test('only the words that a host may say become events, before and after an ad',
   says('adsVideoFail');
   speak();
 });
+
+test.each(['NV_ANDROID_NORMAL', 'NV_IPHONE'] as const)(
+  '%s can tell that it hides the game and shows it',
+  async (channel) => {
+    const calls = ['gameHide', 'gameShow'];
+    for (const name of calls) Reflect.deleteProperty(globalThis, name);
+    await start(channel);
+    expect(calls.map((name) => typeof Reflect.get(globalThis, name))).toEqual(['function', 'function']);
+  },
+);
 
 test('a share on a native host answers the latest offer, once', async () => {
   await start();

@@ -157,6 +157,10 @@ test('tools for development open by a code alone', async () => {
 });
 
 describe('what the game service says', () => {
+  const [FULL, LITTLE] = [
+    [1, 1, 0],
+    [0, 0, 1],
+  ];
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 
   /** Answers as the service, but some things otherwise; nothing at all means that it is down. */
@@ -172,21 +176,29 @@ describe('what the game service says', () => {
   }
 
   test.each([
-    { says: {}, review: 0, cleared: 1 },
-    { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, cleared: 0 },
-    { says: { 'ip/is_enable': [] }, review: 0, cleared: 0 },
-    { says: { 'config/info': { isAuditing: '1' } }, review: 1, cleared: 1 },
-    { says: { 'config/info': { winbox: 'all' } }, review: Number.NaN, cleared: 1 },
-    { says: { 'config/info': { isAuditing: 0, rewardvideokey: { toString: 'x' } } }, review: 0, cleared: 1 },
-    { says: { 'config/info': [] }, review: 1, cleared: 1 },
-    { says: { 'config/info': undefined }, review: 1, cleared: 1 },
-    { says: { 'ip/is_enable': undefined }, review: 1, cleared: 0 },
-    { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, cleared: 0 },
-  ])('$says: review $review', async ({ says, review, cleared }) => {
-    const { common, until, listen } = await open({}, new Other(says));
+    { says: {}, review: 0, cleared: 1, offers: FULL },
+    { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, cleared: 0, offers: LITTLE },
+    { says: { 'ip/is_enable': [] }, review: 0, cleared: 0, offers: LITTLE },
+    { says: { 'config/info': { isAuditing: '1' } }, review: 1, cleared: 1, offers: LITTLE },
+    { says: { 'config/info': { winbox: 'all' } }, review: Number.NaN, cleared: 1, offers: FULL },
+    {
+      says: { 'config/info': { isAuditing: 0, rewardvideokey: { toString: 'x' } } },
+      review: 0,
+      cleared: 1,
+      offers: FULL,
+    },
+    { says: { 'config/info': [] }, review: 1, cleared: 1, offers: [0, 0, 0] },
+    { says: { 'config/info': undefined }, review: 1, cleared: 1, offers: [0, 0, 0] },
+    { says: { 'ip/is_enable': undefined }, review: 1, cleared: 0, offers: LITTLE },
+    { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, cleared: 0, offers: [0, 0, 0] },
+  ])('$says: review $review', async ({ says, review, cleared, offers }) => {
+    const { common, until, listen, shown } = await open({}, new Other(says));
     await until('cogito_start');
     await listen();
     expect([common.isAuditing, common.isShieldIP]).toEqual([review, cleared]);
+    expect([common.isShowLevelmap, common.isShowIQ, common.isShowGroupShare]).toEqual(offers);
+    // Nobody but an iPhone's host has a page for it in review.
+    expect(shown('commentBtn')).toHaveLength(review === 0 ? 1 : 0);
   });
 
   test('is merged key by key, and kept until it says something else', async () => {

@@ -6,6 +6,7 @@ import { readPrefab } from '../../src/engine/resources.ts';
 import type { LevelPrefab } from '../../src/levels/forms/scene.ts';
 import { levelPath } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
+import type { velto_kfw_Success } from '../../src/script/ui/panel/velto_kfw_Success.ts';
 import { adCtrler, channel, phoneWith, visit } from './visit.ts';
 
 /** What the first level has to say. */
@@ -169,6 +170,10 @@ describe('the success panel', () => {
     await game.tap('lookVideoBtn');
     await game.run(3);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
+    // Another panel may show one on its behalf.
+    const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
+    for (const result of [0, 1] as const) panel.afterLookVideo(result);
+    expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
   });
 
   test('asks a player who never signed in once, at level 22', async () => {
@@ -414,12 +419,13 @@ test('a panel can be left after a while only, where the server wants it', async 
   expect(game.find('skipNode').childCount).toBe(0);
 });
 
-test('a complaint needs at least one character, and thanks are for what has arrived', async () => {
+test('a complaint needs at least one character and has room for a hundred; thanks are for what has arrived', async () => {
   const { game, open, service } = await play(1);
   const node = await open('panel/velto_kfw_complaint');
   await game.tap('commitBtn');
   expect([node.isValid, channel.toasts.at(-1)]).toEqual([true, '抱歉，需要写点什么我才能知道您要反馈什么哦。']);
-  await game.type('m_complaintEditBox', ' ');
+  const words = ` ${'字'.repeat(99)}`;
+  await game.type('m_complaintEditBox', words);
   service.isDown = true;
   await game.tap('commitBtn');
   await game.run(0.1);
@@ -431,7 +437,7 @@ test('a complaint needs at least one character, and thanks are for what has arri
   const kept = readFileSync(join(dirname(service.archives), 'feedback.txt'), 'utf8')
     .trim()
     .split('\n');
-  expect(kept.map((line) => JSON.parse(line).text)).toEqual([' ']);
+  expect(kept.map((line) => JSON.parse(line).text)).toEqual([words]);
 });
 
 test('a question is answered once it can be read, and calls back when it is gone', async () => {

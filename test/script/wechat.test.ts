@@ -194,16 +194,24 @@ test('units come from the settings, may be replaced by the game service, and are
   ).not.toContain('unit-of');
 });
 
-test('an interstitial is shown once it has loaded; without a unit there is none', async () => {
+test('an interstitial is shown once it has loaded, and gone once it is closed; without a unit there is none', async () => {
   fw.sdk.showInsertAd('IAD_NORMAL');
   const loads: (() => void)[] = [];
-  const ad = { onLoad: (heard: () => void) => loads.push(heard), show: vi.fn(refuse) };
+  const closes: (() => void)[] = [];
+  const ad = {
+    onLoad: (heard: () => void) => loads.push(heard),
+    onClose: (heard: () => void) => closes.push(heard),
+    show: vi.fn(refuse),
+    destroy: vi.fn(),
+  };
   wx.createInterstitialAd = vi.fn(() => ad);
   fw.sdk.showInsertAd('IAD_NORMAL');
   expect(ad.show).not.toHaveBeenCalled();
   loads[0]();
   expect(wx.createInterstitialAd.mock.calls).toEqual([[{ adUnitId: 'unit-of-inserts' }]]);
-  expect(ad.show).toHaveBeenCalledOnce();
+  expect([ad.show, ad.destroy].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  closes[0]();
+  expect(ad.destroy).toHaveBeenCalledOnce();
   vi.stubEnv('VITE_AD_WECHAT_GAME_INSERT', '');
   await start();
   fw.sdk.showInsertAd('IAD_NORMAL');

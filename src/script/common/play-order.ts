@@ -66,3 +66,7 @@ const ORDER = `
 
 /** The level ids in the order in which they are met. */
 export const levelMap1: readonly LevelId[] = ORDER.trim().split(/\s+/).map(Number);
+
+/** Other orders, which nobody plays yet. The start page sets their last level. */
+export const levelMap3: LevelId[] = [...levelMap1];
+export const levelMap4: LevelId[] = [...levelMap1];

@@ -5,6 +5,7 @@ import { SERVICE } from '../config/settings.ts';
 import type { LvTipKind } from '../manager/milestones.ts';
 import type { LumoJsSdk } from '../sdk/LumoJsSdk.ts';
 import type { DisplayLevel, LevelId } from './levels.ts';
+import { Offer, offers } from './offers.ts';
 
 /** What levels and panels ask of the scene that holds the level. */
 export interface GameScene {
@@ -104,6 +105,9 @@ const lauchConfig = {
 
 /** What scenes, panels and levels share while the app runs. Nothing here is kept. */
 export const state = {
+  ...offers(Offer.FIRST),
+  isShowLevelmap: 0,
+  isShowBanner: 1,
   /** 1 is review mode: no videos, no boxes, no ads. Holds until the game service ends it; 0 offers them all. */
   isAuditing: 1,
   /** 1: the player's address gets the full offer. */

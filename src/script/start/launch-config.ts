@@ -1,6 +1,7 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { isIOSNav } from '../common/device.ts';
 import { callHost } from '../common/hosts.ts';
+import { Offer, offers } from '../common/offers.ts';
 import { httpRequest } from '../common/service.ts';
 import { type ShareEntry, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
@@ -48,6 +49,7 @@ export class LaunchConfig {
     ask(state.url.shield_ip, (payload, answered) => {
       if (!answered) {
         console.log('未联网，不显示所有');
+        this.hideAll();
         return;
       }
       this.changed();
@@ -81,8 +83,20 @@ export class LaunchConfig {
     state.isAuditing = Number(payload.isAuditing);
     decideOrder();
     if (!Number(lauchConfig.fullScreenAd) && isIOSNav()) callHost('fullScreenSDKConfig');
+    const isFull = state.isAuditing !== 1 && state.isShieldIP === 1;
+    state.isShowLevelmap = Number(isFull);
+    if (isFull) this.showAll();
+    else this.hideAll();
     this.changed();
+    state.isShowBanner = Number.parseInt(String(payload.banner), 10);
     httpRequestAds();
+  }
+
+  hideAll(): void {
+    Object.assign(state, offers(Offer.LITTLE));
+  }
+  showAll(): void {
+    Object.assign(state, offers(Offer.FULL));
   }
 
   private httpRequestShare(): void {

@@ -1,8 +1,13 @@
 import type { Clip } from '../../../engine/bindings.ts';
+import type { Look } from '../../../engine/look/textures.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { PuppetClips } from '../../../engine/puppet.ts';
 import { instantiate } from '../../../engine/scene-data.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
 import { Manager } from '../Manager.ts';
+
+const DRAWN = 'textures/draw/';
+const ATLAS = '0-draw';
 
 export class ResManager {
   /** Gives a new instance at each call. */
@@ -17,5 +22,27 @@ export class ResManager {
   }
   getAnimClip(path: string, done: (clips: PuppetClips) => void, failed?: () => void): void {
     Manager.Assets.loadAnimClip(path, done, failed);
+  }
+  /** All files of a figure. */
+  getDragonBoneDirAssets(name: string, done: (found: unknown[]) => void, failed?: () => void): void {
+    Manager.Assets.loadDir(`dragonbones/product/${name}`, done, failed);
+  }
+  /** A picture that several views share; one that the atlas lacks may lie beside it. */
+  getCommon(name: string, done: (look: Look) => void, failed = () => {}): void {
+    const path = DRAWN + name;
+    const loose = () => {
+      LogUtils.warn(`${ATLAS} ${name}`);
+      const lose = () => {
+        LogUtils.error(`${path} ${ATLAS}`);
+        failed();
+      };
+      Manager.Assets.loadSprite(path, done, lose);
+    };
+    const find = (looks: Look[]) => {
+      const look = looks.find((one) => one === name);
+      if (look) done(look);
+      else loose();
+    };
+    Manager.Assets.loadSpriteAtlas(DRAWN + ATLAS, find, loose);
   }
 }

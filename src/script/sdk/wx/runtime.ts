@@ -20,7 +20,9 @@ interface Interstitial {
   show(): unknown;
   onLoad(heard: Heard): void;
   offLoad?(heard: Heard): void;
+  onClose?(heard: Heard): void;
   onError?(heard: Heard<[error: unknown]>): void;
+  destroy?(): void;
 }
 
 /** Place and size in pixels of the window, from its upper left corner. */

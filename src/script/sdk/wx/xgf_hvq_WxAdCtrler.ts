@@ -104,6 +104,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
       attempt(() => ad.show());
     };
     ad.onLoad(onLoad);
+    ad.onClose?.(() => ad.destroy?.());
     return undefined;
   }
 

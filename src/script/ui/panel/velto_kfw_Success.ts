@@ -23,6 +23,7 @@ import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { deafen } from '../lid.ts';
 import { sound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
@@ -363,7 +364,18 @@ export class velto_kfw_Success extends PanelBase {
     if (fw.isANDROID) sdk.jumpApp('当前平台跳转更多游戏暂时没有appId');
   }
 
+  showTipsUI(text: string): void {
+    toast(text);
+  }
+
   // --- keys
+
+  /** For whoever shows a video on its behalf: 0 was watched, 1 was left. */
+  afterLookVideo(result: 0 | 1): void {
+    if (!this.isValid) return;
+    if (result === 0) this.addKeyEvent(1);
+    else this.showTipsUI('播放中途退出');
+  }
 
   addKeyEvent(count: number): void {
     this.win(new Prize(count));

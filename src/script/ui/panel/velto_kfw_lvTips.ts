@@ -104,7 +104,6 @@ export class velto_kfw_lvTips extends PanelBase {
       if (hasHelp(2)) this.showTips2(index);
     }
     this.showOffers();
-    state.gameScene?.updateKey();
     reportAdBtn(this.$videoGetBtn, 'hintAnswer');
   }
 
@@ -180,8 +179,9 @@ export class velto_kfw_lvTips extends PanelBase {
     this.$tipIconNode.addChild(instantiate(what)).scale = scale;
   }
 
-  /** The ways to the rest. */
+  /** The ways to the rest, here and around the level. */
   private showOffers(): void {
+    state.gameScene?.updateKey();
     const { value: keys } = fw.lsd.keyCount;
     const open = !isTold();
     this.$remainKey_lbl.string = `当前共有${keys}把钥匙`;

@@ -17,7 +17,11 @@ const PAUSE = 250;
 export class SOVHandler {
   constructor() {
     fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
+    fw.bb.bms_ipShield.on(this.on_bms_ipShield_vc, this);
   }
+
+  /** For a channel that goes by the player's address. */
+  on_bms_ipShield_vc(_isShielded: boolean): void {}
 
   get isIpShield(): boolean {
     return fw.bb.bms_ipShield.value;
@@ -52,6 +56,9 @@ export class SOVHandler {
   vad2Share(done: ShareResult, type: VideoADType): void {
     this.warnVideo((message) => (message ? done(message) : done()), type);
   }
+
+  /** For a channel with a share of its own. */
+  customShare(..._how: [unknown?, unknown?, unknown?, unknown?]): void {}
 
   groupShare(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
     this.cbShare(done, type, extra);

@@ -59,4 +59,8 @@ export class SOVCtrler {
   share_common(type?: ShareGroupType, extra?: unknown): void {
     this._sovHandler.commonShare(type, extra);
   }
+
+  share_custom(...how: [unknown?, unknown?, unknown?]): void {
+    this._sovHandler.customShare(...how);
+  }
 }
