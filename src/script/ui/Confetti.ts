@@ -7,8 +7,8 @@ import { Sprite } from '../../engine/sprite.ts';
 const COLORS = [YELLOW, GREEN, BLUE, ORANGE, RED];
 const BITS = 36;
 
-/** Evenly strewn parts from 0 to 1, the same each time. */
-const strewn = (i: number, step: number): number => (i * step) % 1;
+/** Parts from 0 to 1 without any order that an eye could find, the same each time. */
+const strewn = (i: number, step: number): number => Math.abs(Math.sin((i + 1) * step) * 1e4) % 1;
 
 /** Bits of paper that fly up and tumble down whenever the node is shown. */
 export class Confetti extends Component {
@@ -24,7 +24,7 @@ export class Confetti extends Component {
 
   override onEnable(): void {
     this.node.children.forEach((bit, i) => {
-      const [side, height] = [strewn(i, 0.618) - 0.5, strewn(i, 0.414)];
+      const [side, height] = [strewn(i, 12.9898) - 0.5, strewn(i, 78.233)];
       const seconds = 1.3 + 0.7 * height;
       bit.stopAllActions();
       bit.position = { x: 0, y: 0 };
