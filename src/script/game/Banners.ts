@@ -1,7 +1,9 @@
 import { node } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Layout } from '../../engine/layout.ts';
+import { GREEN, type Shape } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { hideBottomBanner } from '../common/maps.ts';
 import { getConditionByTag, state } from '../common/state.ts';
@@ -14,6 +16,16 @@ import { reportAdBtn } from './statistics.ts';
 
 /** Where no banner is shown, so that nothing distracts from the first levels. */
 const NO_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
+
+/** Green like what costs a video, and like meadows, from which a white rim tells it apart. */
+export const offerLook = (width: number, height: number): Shape => ({
+  draw: 'layers',
+  pen: false,
+  layers: [
+    { look: { draw: 'box', fill: '#fff', stroke: null, radius: 30 }, size: [width + 14, height + 14] },
+    { look: { draw: 'box', fill: GREEN, radius: 24 }, size: [width, height] },
+  ],
+});
 
 /** The channel's ads, and which of the buttons that play one are offered. */
 export class Banners extends Aide {
@@ -40,7 +52,10 @@ export class Banners extends Aide {
 
   /** A tablet has room there, where they cover nothing of the level. */
   private standBeside(button: Node, side: Edges): void {
-    Object.assign(button, { width: 108, height: 130 });
+    const [width, height] = [108, 130];
+    Object.assign(button, { width, height });
+    const sprite = button.get(Sprite);
+    if (sprite) sprite.look = offerLook(width, height);
     const row = button.get(Layout);
     if (row) row.down = true;
     for (const part of button.children) part.x = 0;
