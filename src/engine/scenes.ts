@@ -1,4 +1,5 @@
 import { searchIn } from './aim.ts';
+import { clock } from './clock.ts';
 import { Node } from './node.ts';
 import { fetchThen, readPrefab } from './resources.ts';
 import { instantiate, type Prefab } from './scene-data.ts';
@@ -10,6 +11,8 @@ world.mount();
 let scene: Node | null = null;
 let kept: Node[] = [];
 let newest = 0;
+/** The step in which the running scene came. */
+let opened = -1;
 
 const prefabs = new Map<string, Promise<Prefab>>();
 
@@ -29,6 +32,11 @@ export const scenes = {
 
   get current(): Node | null {
     return scene;
+  },
+
+  /** It has yet to start, and isn't fit to be seen. */
+  get isNew(): boolean {
+    return opened === clock.step;
   },
 
   /** The scene's nodes; its direct children are its roots. */
@@ -78,6 +86,7 @@ function enter(prefab: Prefab): void {
     if (kept.some((one) => one.name === root.name && one.source === root.source)) root.destroy();
   }
   scene = next;
+  opened = clock.step;
   for (const node of kept) node.removeFromParent();
   world.addChild(next, 0);
   for (const node of kept) world.addChild(node);

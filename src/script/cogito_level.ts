@@ -224,16 +224,21 @@ export class cogito_level extends Component {
       point.active = this.pages > 1 && i < this.pages;
       point.x = 50 * (i + 1 - half) + aside;
     });
+    this.markPage();
+  }
+
+  private markPage(): void {
+    this.pointNode.forEach((point, i) => {
+      show(point, 'red', i === this.page);
+      show(point, 'black', i !== this.page);
+    });
   }
 
   private scrollToPage(page: number): void {
     this.page = page;
     if (this.pages === 1) return;
     this.scrollViewNode[this.view].get(ScrollView)?.scrollTo(page / (this.pages - 1), MOVE);
-    this.pointNode.forEach((point, i) => {
-      show(point, 'red', i === page);
-      show(point, 'black', i !== page);
-    });
+    this.markPage();
   }
 
   /** Where the view stands, counted in pages. */

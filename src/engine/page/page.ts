@@ -115,7 +115,7 @@ export async function openPage(): Promise<Page> {
   const draw = () => {
     try {
       lively.pose();
-      if (screen.stale || hasChanged(stage.renderGroup)) {
+      if (!scenes.isNew && (screen.stale || hasChanged(stage.renderGroup))) {
         screen.stale = false;
         renderer.render(stage);
       }
