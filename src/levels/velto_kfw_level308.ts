@@ -76,5 +76,5 @@ export default level(
     key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),
   ],
-  { tick: [305, -260, 130] },
+  { tick: [98, -210, 100] },
 );
