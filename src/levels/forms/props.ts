@@ -272,3 +272,12 @@ export const STEAM: Shape = {
   stroke: '#b8b2c4',
   line: 9,
 };
+
+/** Eyes and a laugh for a thing that has no face, to be drawn three by two. */
+export const GRIN: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M20 4a7 10 0 1 0 .1 0zM70 4a7 10 0 1 0 .1 0zM22 32Q45 40 68 32Q64 57 45 57Q26 57 22 32Z',
+  fill: INK,
+  line: 3,
+};

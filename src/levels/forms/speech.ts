@@ -5,13 +5,36 @@ import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { clamp } from '../../engine/geometry.ts';
 import { MARKS } from '../../engine/grab.ts';
+import type { Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { seen } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { type Spot, thing } from '../../resources/kit.ts';
 import { wholeOnScreen } from './area.ts';
 
 const LETTERS = 36;
+
+const sizeFor = (lines: readonly string[], letters: number): Spot => [
+  Math.max(...lines.map((line) => textWidth(line, letters))) + 60,
+  (lines.length * letters * 1.3 + 26) / 0.8,
+];
+
+const bubble = (lines: readonly string[], letters: number, [wide, high]: Spot, tail: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'bubble', tail }, size: [wide, high] },
+    { look: { draw: 'text', lines, size: letters }, size: [wide, lines.length * letters * 1.3], at: [0, high * 0.1] },
+  ],
+});
+
+/** A few words that stay; the tail is so far along the foot of their bubble. */
+export function saying(at: Spot, words: string, tail = 0.2, letters = 44): NodeData {
+  const lines = words.split('\n');
+  const size = sizeFor(lines, letters);
+  return thing('saying', at, bubble(lines, letters, size, tail), size);
+}
 
 /** A bubble stays over whoever speaks, and points there. */
 class Speech extends Component {
@@ -36,22 +59,14 @@ class Speech extends Component {
     if (tail === this.tail) return;
     this.tail = tail;
     const { width, height } = this.node;
-    const tall = this.lines.length * LETTERS * 1.3;
-    (this.node.get(Sprite) as Sprite).look = {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'bubble', tail }, size: [width, height] },
-        { look: { draw: 'text', lines: this.lines, size: LETTERS }, size: [width, tall], at: [0, height * 0.1] },
-      ],
-    };
+    (this.node.get(Sprite) as Sprite).look = bubble(this.lines, LETTERS, [width, height], tail);
   }
 }
 
 export function speak(level: Node, speaker: Node, words: string): void {
   const lines = words.split('\n');
   const bubble = level.addChild(new Node('speech'));
-  bubble.width = Math.max(...lines.map((line) => textWidth(line, LETTERS))) + 60;
-  bubble.height = (lines.length * LETTERS * 1.3 + 26) / 0.8;
+  [bubble.width, bubble.height] = sizeFor(lines, LETTERS);
   bubble.zIndex = MARKS - 1;
   bubble.addComponent(Sprite);
   bubble.addComponent(Speech, (speech) => {
