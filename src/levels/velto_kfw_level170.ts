@@ -6,7 +6,7 @@ import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { key, optionLevel, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 /** Pulled down she grows, or rather her legs do. */
@@ -79,6 +79,26 @@ export default optionLevel(
     key('btn2', [302, 140], '踮脚', tap('onBtn', 2), [120, 110]),
     key('shareBtn', [0, -395], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, -240]),
+    since(
+      thing(
+        'measure',
+        [-130, -95],
+        {
+          draw: 'line',
+          line: 6,
+          points: [
+            [-16, 190],
+            [16, 190],
+            [0, 190],
+            [0, -190],
+            [-16, -190],
+            [16, -190],
+          ],
+        },
+        [50, 400],
+      ),
+      text('metres', [-168, -95], '2 米', 40, { rotation: -90 }),
+    ),
   ],
-  { tick: [130, -220] },
+  { tick: [138, -100, 140] },
 );

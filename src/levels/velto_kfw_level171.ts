@@ -6,6 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -53,8 +54,8 @@ export class velto_kfw_level171 extends OptionLevel {
   }
 }
 
-const child = (i: number, x: number, look: string): NodeData =>
-  thing(`boy${i}`, [x, 170], look, 260, {
+const child = (i: number, x: number, name: string): NodeData =>
+  thing(`boy${i}`, [x, 170], hoping({ draw: 'picture', name }), 260, {
     click: tap('onBtn', i),
     children: [
       thing(

@@ -6,7 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {
@@ -88,6 +88,7 @@ export default optionLevel(
     thing('bucket', [170, -310], 'bucket', 170, { click: tap('onBtn', 2) }),
     splash('dirty1', [-235, 300], 270, 0),
     splash('dirty2', [40, -215], 300, 130),
+    since(thing('shine1', [150, 215], 'sparkles', 130), thing('shine2', [-150, -50], 'sparkles', 90)),
   ],
   { tick: [0, -122, 150] },
 );

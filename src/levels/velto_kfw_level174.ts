@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoys, level, option } from './forms/scene.ts';
+import { decoys, ground, level, option, since, thing } from './forms/scene.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
 export class velto_kfw_level174 extends ConfirmLevel {}
@@ -25,10 +25,17 @@ export default level(
     answer: '真的把手机平放在桌上，松开手，等它自己过关。',
     praise: '才放下一秒，你又拿起来了。',
   },
-  decoys([
-    choice('node1', 210, 'hot-beverage', '喝杯茶再玩'),
-    choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
-    choice('node3', -210, 'video-game', '换个游戏玩'),
-  ]),
+  [
+    ...decoys([
+      choice('node1', 210, 'hot-beverage', '喝杯茶再玩'),
+      choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
+      choice('node3', -210, 'video-game', '换个游戏玩'),
+    ]),
+    since(
+      ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.5)', stroke: null, radius: 0 }, 1800),
+      thing('moon', [250, 355], 'crescent-moon', 110),
+      ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
+    ),
+  ],
   { tick: [0, -362, 130], hold: { gesture: 'FRONT', seconds: 1 } },
 );

@@ -8,7 +8,7 @@ import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { draggable, level, text, thing } from './forms/scene.ts';
+import { draggable, level, since, text, thing } from './forms/scene.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
@@ -122,6 +122,7 @@ export default level(
     text('you', [-55, LEGEND], '你：', 42),
     thing('ciruleo', [25, LEGEND], { ...O, line: 9 }, 76, draggable),
     text('turn', [220, LEGEND], '轮到你了', 42),
+    since(thing('winner', [25, LEGEND], 'smiling-face-with-sunglasses', 84)),
   ],
   { tick: [322, 190, 96] },
 );

@@ -1,4 +1,4 @@
-import { hidden, key, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level179 extends MoreGames {}
@@ -16,6 +16,11 @@ export default level(
     thing('fire', [130, 10], 'fire', 140),
     key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
     hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
+    since(
+      thing('flame1', [-140, 20], 'fire', 150),
+      thing('flame2', [0, 290], 'fire', 150),
+      thing('shades', [-12, 140], 'sunglasses', 210),
+    ),
   ],
   { tick: [260, -320] },
 );

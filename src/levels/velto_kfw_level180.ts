@@ -1,6 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, key, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level180 extends MoreGames {
@@ -50,6 +51,15 @@ export default level(
     thing('tree2', [262, 58], 'evergreen-tree', 250),
     key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
     hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),
+    since(
+      person('visitor', [0, 20], 'boy', 145, {
+        mood: 'delighted',
+        hands: [
+          [-21, -20],
+          [27, 14],
+        ],
+      }),
+    ),
   ],
   { tick: [260, -320] },
 );

@@ -1,6 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { decoys, text, thing } from './forms/scene.ts';
+import { decoys, since, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmLevel {
@@ -35,5 +36,10 @@ export default typedLevel(
     ]),
     thing('heart', [0, 220], 'red-heart', 90),
     text('arrow', [0, 78], '↓', 70),
+    since(
+      thing('cub', [0, -40], 'tiger-face', 190),
+      saying([170, 50], '威！'),
+      text('idiom', [0, 345], '虎虎生威', 60),
+    ),
   ],
 );

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
   rightId = 4;
@@ -13,11 +13,22 @@ export default optionLevel(
     answer: '点格格。成语说得好：格格不入。',
     praise: '格格：这门我不进了，回宫！',
   },
-  cards(2, [
-    ['num1', 'boy', 1, '小明'],
-    ['num2', 'girl', 2, '阿珍'],
-    ['num3', 'man', 3, '老王'],
-    ['num4', 'princess', 4, '格格'],
-  ]),
+  [
+    ...cards(2, [
+      ['num1', 'boy', 1, '小明'],
+      ['num2', 'girl', 2, '阿珍'],
+      ['num3', 'man', 3, '老王'],
+      ['num4', 'princess', 4, '格格'],
+    ]),
+    since(
+      ...[
+        [-60, 195],
+        [310, 195],
+        [-60, -65],
+      ].map(([x, y], i) => thing(`ticket${i + 1}`, [x, y], 'ticket', 84)),
+      thing('barred', [75, -75], 'no-entry', 84),
+      text('idiom', [0, -350], '格格不入', 68),
+    ),
+  ],
   { tick: [300, -150, 140] },
 );

@@ -9,7 +9,8 @@ import { Label } from '../engine/label.ts';
 import { screen } from '../engine/screen.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
-import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { wall } from './forms/places.ts';
+import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 
 /** Planes shot down for a win. */
 const WANTED = 10;
@@ -119,11 +120,33 @@ export default level(
     praise: '本机武器系统：食指一根。',
   },
   [
+    wall(-1000, '#dff2fd'),
+    ...[
+      [-240, 130, 170],
+      [230, 20, 210],
+      [-170, -190, 140],
+    ].map(([x, y, size], i) => thing(`cloud${i + 1}`, [x, y], 'cloud', size)),
     group('sky', [0, 0], []),
     hidden(thing('enemy', [0, 470], 'small-airplane', 130, { rotation: 135 })),
     thing('plane', [0, -340], 'airplane', 150, { rotation: -45 }),
     hidden(text('score', [0, 468], '击败：0', 48)),
-    thing('shade', [0, -80], { draw: 'box', fill: null, stroke: null }, [750, 982], { blocks: true }),
+    thing('shade', [0, -80], { draw: 'box', fill: null, stroke: null }, [750, 982], {
+      blocks: true,
+      children: [-230, 0, 230].map((x, i) =>
+        thing(`far${i + 1}`, [x, i === 1 ? 330 : 400], 'small-airplane', 90, { rotation: 135 }),
+      ),
+    }),
     text('text', [0, 40], '3', 220),
+    since(
+      ...[
+        [-240, 290, 160],
+        [0, 350, 200],
+        [235, 280, 130],
+      ].flatMap(([x, y, rotation], i) => [
+        thing(`wreck${i + 1}`, [x, y], { draw: 'picture', name: 'small-airplane', fill: '#6c6786' }, 110, { rotation }),
+        thing(`burning${i + 1}`, [x + 8, y + 42], 'fire', 70),
+      ]),
+      thing('medal', [138, -330], '1st-place-medal', 110),
+    ),
   ],
 );

@@ -8,7 +8,8 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { draggable, INK, level, tap, thing, word } from './forms/scene.ts';
+import { STEAM } from './forms/props.ts';
+import { draggable, INK, level, since, tap, thing, word } from './forms/scene.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
 export class velto_kfw_level196 extends ButtonLevel {
@@ -96,6 +97,7 @@ export default level(
       },
       120,
     ),
+    since(thing('steam', [-110, 185], STEAM, [170, 90])),
   ],
   { tick: [130, 150, 150] },
 );

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, tap, text, word } from './forms/scene.ts';
+import { cards, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level197 extends OptionLevel {
   rightId = 9;
@@ -17,11 +17,14 @@ export default optionLevel(
     answer: '屏幕前的你！点题目里的“你说呢”。',
     praise: '帅就一个字，我只说一次。',
   },
-  cards(2, [
-    ['man1', 'man-office-worker', 1],
-    ['man2', 'man-singer', 2],
-    ['man3', 'man-astronaut', 3],
-    ['man4', 'prince', 4],
-  ]),
+  [
+    ...cards(2, [
+      ['man1', 'man-office-worker', 1],
+      ['man2', 'man-singer', 2],
+      ['man3', 'man-astronaut', 3],
+      ['man4', 'prince', 4],
+    ]),
+    since(thing('mirror', [0, -365], 'mirror', 190), text('handsome', [-4, -352], '你', 60)),
+  ],
   { ring: true },
 );

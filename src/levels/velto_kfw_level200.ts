@@ -1,8 +1,10 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night } from './forms/places.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { group, level, since, tap, thing } from './forms/scene.ts';
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
 export class velto_kfw_level200 extends OptionLevel {
@@ -41,6 +43,26 @@ const WOODS: readonly (readonly [x: number, y: number, size: number])[] = [
   [255, -200, 240],
 ];
 
+/** From close by it has a face. */
+const FIREFLY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: 'rgba(255, 240, 130, 0.35)', stroke: null }, size: [230, 230] },
+    ...[-1, 1].map(
+      (side): Layer => ({
+        look: { draw: 'circle', fill: '#e6f3ff' },
+        size: [54, 96],
+        at: [side * 44, 4],
+        rotation: side * 50,
+      }),
+    ),
+    { look: { draw: 'circle', fill: '#fff27a' }, size: [66, 84], at: [0, -44] },
+    { look: { draw: 'circle', fill: '#8a5a3c' }, size: [92, 84], at: [0, 28] },
+    { look: { draw: 'circle', fill: '#ffd9a0', stroke: null }, size: [70, 56], at: [0, 24] },
+    { look: GRIN, size: [54, 36], at: [0, 24] },
+  ],
+};
+
 export default level(
   velto_kfw_level200,
   {
@@ -77,6 +99,7 @@ export default level(
       ],
       { size: [80, 80] },
     ),
+    since(thing('near', [118, -62], FIREFLY, 230)),
   ],
-  { tick: [10, -62, 140] },
+  { tick: [-40, -62, 130] },
 );

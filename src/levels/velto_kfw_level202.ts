@@ -6,7 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, meadow } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -84,7 +84,7 @@ export default level(
   [
     meadow(72, '#d5f0d0'),
     floor(-298, '#b8b0c8'),
-    thing('boy', [0, -366], 'person-walking', 124),
+    until(thing('boy', [0, -366], 'person-walking', 124)),
     ...HOUSES.map(([, , storeys, fill, data], i) =>
       thing(
         `house${i + 1}`,
@@ -94,6 +94,7 @@ export default level(
         data ? { click: tap('onBtn', data) } : { z: 1 },
       ),
     ),
+    since(thing('home', [-205, 36], 'boy', 56)),
   ],
   { tick: [-327, -140, 88] },
 );

@@ -7,7 +7,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
-import { draggable, level, tap, thing } from './forms/scene.ts';
+import { draggable, level, since, tap, thing } from './forms/scene.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
@@ -82,6 +82,20 @@ export default level(
     thing('cup2', [-60, 125], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
     thing('btn2', [-235, 116], 'spoon', 150, { click: tap('onBtn', 2) }),
     thing('btn3', [190, 122], 'teapot', 170, { click: tap('onBtn', 3) }),
+    since(
+      thing(
+        'moustache',
+        [9, -243],
+        {
+          draw: 'path',
+          view: [100, 34],
+          fill: '#fff',
+          line: 3,
+          d: 'M4 26Q14 2 34 6Q44 8 50 14Q56 8 66 6Q86 2 96 26Q72 30 50 20Q28 30 4 26Z',
+        },
+        [104, 34],
+      ),
+    ),
   ],
-  { tick: [180, -230] },
+  { tick: [238, -225, 160] },
 );

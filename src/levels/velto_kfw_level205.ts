@@ -2,7 +2,7 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
-import { GREEN, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** An appeal that comes line by line, then the buttons. */
@@ -66,6 +66,23 @@ export default level(
   },
   [
     thing('img', [0, 330], 'cat', 190),
+    until(thing('bowl', [-160, 286], 'own/bowl-empty', 120)),
+    since(
+      thing(
+        'can',
+        [-165, 285],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'canned-food', size: [130, 130] },
+            { look: { draw: 'box', fill: '#fffaf0', stroke: null, radius: 4 }, size: [72, 64] },
+            { look: 'fish', size: [60, 60] },
+          ],
+        },
+        130,
+      ),
+      thing('love', [-165, 388], 'red-heart', 70),
+    ),
     ...LINES.map((line, i) => text(`label${i + 1}`, [0, 200 - i * 56], line, 38, faint)),
     { ...key('btn1', [-170, -310], '观看视频短片\n并点击链接', tap('onPlayVideoBtn'), [290, 140], YELLOW), ...faint },
     { ...key('btn2', [170, -310], '狠心拒绝\n跳过', tap('next'), [290, 140]), ...faint },

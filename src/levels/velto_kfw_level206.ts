@@ -1,4 +1,5 @@
 import { host } from './forms/host.ts';
+import { thing } from './forms/scene.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
@@ -21,5 +22,9 @@ export default sharePage(
   ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
   'face-with-tears-of-joy',
   '把快乐传递\n下去',
+  [
+    thing('friend1', [-225, 250], 'rolling-on-the-floor-laughing', 150),
+    thing('friend2', [-150, 365], 'grinning-squinting-face', 110),
+  ],
   'next',
 );

@@ -5,7 +5,8 @@ import { onLoose } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** What the god of the river didn't name lies under one of the two. */
@@ -58,6 +59,12 @@ export default level(
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),
     key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
+    since(
+      ...[YELLOW, GREEN].map((fill, i) =>
+        thing(`gift${i + 1}`, [i ? 150 : -150, 172], { draw: 'box', fill, radius: 14 }, [110, 56]),
+      ),
+      saying([250, 285], '都送你！', 0.2, 38),
+    ),
   ],
   { tick: [-180, -240] },
 );

@@ -1,8 +1,18 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import { INK, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level208 extends SharePage {
   protected readonly counted = ['9teshuguanqia19', '9teshuguanqia20', '10fenxiangchenggong12'] as const;
 }
+
+/** Somebody sits down there in the dark. */
+const eyes = (x: number): Layer[] =>
+  [-17, 17].flatMap((side): Layer[] => [
+    { look: { draw: 'circle', stroke: null }, size: [30, 36], at: [x + side, -40] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [13, 16], at: [x + side, -34] },
+  ]);
 
 export default sharePage(
   velto_kfw_level208,
@@ -13,6 +23,7 @@ export default sharePage(
     praise: '朋友：这份情，我记一辈子。',
   },
   ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
-  'hole',
+  { draw: 'layers', layers: [{ look: 'hole', size: [250, 250] }, ...eyes(-40)] },
   '点击传递坑精神',
+  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(48) }, 250), saying([-230, 335], '你也来啦？', 0.8, 38)],
 );

@@ -8,7 +8,20 @@ import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { host } from './forms/host.ts';
-import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import {
+  answer,
+  GREEN,
+  hidden,
+  key,
+  type LevelPrefab,
+  level,
+  since,
+  tap,
+  text,
+  thing,
+  until,
+  YELLOW,
+} from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
 /** Levels and teasers of each tab. */
@@ -176,6 +189,8 @@ export default level(
       }),
     ),
     hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocks: true }),
+    until(thing('friend', [-262, -260], 'thinking-face', 160)),
+    since(thing('beaten', [-262, -260], 'exploding-head', 160)),
   ],
   { tick: [240, -385, 150] },
 );

@@ -2,7 +2,9 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { randomInt } from '../script/common/device.ts';
 import { host } from './forms/host.ts';
-import { GREEN, key, level, tap, text, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { counter } from './forms/places.ts';
+import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
 const MESSAGES = [
@@ -56,7 +58,13 @@ export default level(
   },
   [
     text('message', [0, 220], '', 42),
-    thing('cup', [0, -50], 'hot-beverage', 190),
+    counter(-135),
+    thing('cup', [90, -50], 'hot-beverage', 190),
+    until(
+      thing('dozing', [-130, -68], face('boy', 170, 'asleep'), 170, { rotation: -14 }),
+      thing('snore', [-28, 10], 'zzz', 64),
+    ),
+    since(thing('rested', [-130, -52], face('boy', 170, 'delighted'), 170)),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
   { tick: [250, -260, 160] },

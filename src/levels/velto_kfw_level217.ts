@@ -1,7 +1,7 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
+import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
 
 /** The cross falls where the finger did. */
 export class velto_kfw_level217 extends OptionLevel {
@@ -25,6 +25,7 @@ export default optionLevel(
   [
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
     ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
+    since(thing('cat', [-175, 375], 'cat-face', 120)),
   ],
   { ring: true },
 );

@@ -5,7 +5,7 @@ import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { draggable, level, option, thing } from './forms/scene.ts';
+import { draggable, level, option, since, text, thing } from './forms/scene.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
 export class velto_kfw_level227 extends OptionLevel {
@@ -52,6 +52,7 @@ export default level(
     }),
     thing('btn1', [0, 230], triangle(1, ORANGE), [250, 200], draggable),
     option('btn3', [0, -330], 'triangular-ruler', 2, '', { size: [170, 150] }),
+    since(text('sum', [0, -212], '6 + 2 = 8', 52)),
   ],
   { tick: [215, -60] },
 );

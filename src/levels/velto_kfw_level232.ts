@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, tap, text, thing, word } from './forms/scene.ts';
+import { hidden, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Not the phone's screen: the word. */
 export class velto_kfw_level232 extends OptionLevel {
@@ -69,6 +70,7 @@ export default optionLevel(
         ),
       ],
     }),
+    since(saying([-9, -20], '没我事了？', 0.5)),
   ],
   { ring: 'btn1', tick: [0, 330] },
 );

@@ -5,7 +5,7 @@ import { handOver } from './forms/drag.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, since, tap, thing, written } from './forms/scene.ts';
 
 /** Held open, the clip lets go. */
 export class velto_kfw_level233 extends OptionLevel {
@@ -104,6 +104,21 @@ export default level(
           [180, 150],
         ),
       ],
+    ),
+    since(
+      thing(
+        'back',
+        [0, -140],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#fff7dc', radius: 4 }, size: [330, 420] },
+            { look: 'winking-face-with-tongue', size: [170, 170], at: [0, 80] },
+            { look: written('啥也没写', 60), size: [300, 80], at: [0, -90] },
+          ],
+        },
+        [330, 420],
+      ),
     ),
   ],
   { tick: [260, -130] },

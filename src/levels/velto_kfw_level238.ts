@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level238 extends OptionLevel {
   rightId = 0;
@@ -24,6 +25,9 @@ export default optionLevel(
     answer: '把手机倒过来：老奶奶戴上帽子，成了小姑娘！',
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
-  [thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) })],
+  [
+    thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) }),
+    since({ ...saying([215, -395], '今年十八！', 0.3, 42), rotation: 180 }),
+  ],
   { tick: [300, 60, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

@@ -1,5 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { level, option } from './forms/scene.ts';
+import { STEAM } from './forms/props.ts';
+import { level, option, since, text, thing } from './forms/scene.ts';
 import { BothEnds } from './sets/together.ts';
 
 /** Old money and a pillar, together on the plate. */
@@ -56,6 +57,7 @@ export default level(
       '柱',
       { size: [320, 290] },
     ),
+    since(thing('steam', [-185, 352], STEAM, [150, 74]), text('dish', [0, -370], '贝 + 柱 = 贝柱', 56)),
   ],
-  { tick: [0, 185, 160] },
+  { tick: [-62, 250, 110] },
 );

@@ -8,7 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, thing, YELLOW } from './forms/scene.ts';
+import { level, since, text, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OptionLevel {
@@ -85,6 +85,7 @@ export default level(
         children: [{ name: 'middle', size: [200, 24] }],
       },
     ),
+    since(text('value', [-23, 150], '3.14159…', 72)),
   ],
   { tick: [235, -150] },
 );

@@ -9,7 +9,7 @@ import { covered, seen } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onTap } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The hammer breaks all three eggs in one go, or none. */
@@ -143,6 +143,11 @@ export default level(
       ),
     ),
     thing('hammer', [0, -250], 'hammer', 210),
+    since(
+      thing('prize', [0, -210], 'money-bag', 260),
+      thing('shine1', [-190, -130], 'sparkles', 110),
+      thing('shine2', [190, -290], 'sparkles', 90),
+    ),
   ],
   { tick: [0, 310, 150] },
 );

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, tap, word } from './forms/scene.ts';
+import { cards, optionLevel, rows, since, tap, text, word } from './forms/scene.ts';
 
 export class velto_kfw_level253 extends OptionLevel {
   rightId = 5;
@@ -14,11 +14,14 @@ export default optionLevel(
     answer: '还是氧气！它就写在题目里，点它。',
     praise: '氧气：我低调了几十亿年。',
   },
-  cards(2, [
-    ['greenBtn', 'evergreen-tree', 1, '树的味道'],
-    ['btn2', 'wind-face', 2, '西北风'],
-    ['btn3', 'bubbles', 3, '泡泡'],
-    ['btn4', 'face-without-mouth', 4, '憋着'],
-  ]),
+  [
+    ...cards(2, [
+      ['greenBtn', 'evergreen-tree', 1, '树的味道'],
+      ['btn2', 'wind-face', 2, '西北风'],
+      ['btn3', 'bubbles', 3, '泡泡'],
+      ['btn4', 'face-without-mouth', 4, '憋着'],
+    ]),
+    since(...rows(4, 2, [370, 260]).map(([x, y], i) => text(`oxygen${i + 1}`, [x - 115, y + 75], 'O₂', 50))),
+  ],
   { ring: true, tick: [0, 330] },
 );

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
-import { hidden, INK, level, thing } from './forms/scene.ts';
+import { hidden, INK, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {
@@ -97,6 +97,7 @@ export default level(
       ],
     }),
     thing('scissors', [-160, -270], 'scissors', 190, { children: [{ name: 'blades', at: [0, -45], size: [90, 70] }] }),
+    since(thing('snore', [60, 205], 'zzz', 100)),
   ],
   { tick: [-80, 60] },
 );

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { group, level, thing } from './forms/scene.ts';
@@ -22,10 +23,19 @@ export class velto_kfw_level258 extends TouchLevel {
       if (!this.only1) return;
       const { x } = this.node.toLocal(this.case4.getWorldPosition());
       this.rightNode.position = { x: x + 50, y: -110 };
+      this.relook(this.case4, PEEPING);
       this.playRightAction();
     });
   }
 }
+
+const PEEPING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'cat-face', size: [150, 150], at: [0, 105] },
+    { look: 'package', size: [210, 210] },
+  ],
+};
 
 export default level(
   velto_kfw_level258,

@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { hidden, level, type Spot, thing } from './forms/scene.ts';
+import { hidden, level, type Spot, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Somebody must lose his temper first. */
@@ -122,6 +122,7 @@ export default level(
     thing('bat', [-220, -230], BAT, [100, 166], { rotation: 40 }),
     thing('car', [0, -230], 'automobile', 160),
     thing('drumstick', [220, -230], 'poultry-leg', 150),
+    since(thing('gone', [-310, 20], 'dashing-away', 120)),
   ],
   { tick: [190, 60] },
 );

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { hidden, level, rows, thing } from './forms/scene.ts';
+import { hidden, level, rows, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Every wrong guess is crossed out where it fell. */
@@ -41,6 +41,10 @@ export default level(
     ),
     { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
     hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
+    since(
+      thing('lens', [-140, -72], { draw: 'box', fill: '#d5f5e3', radius: 40 }, [390, 250]),
+      thing('found', [-225, -72], 'panda', 210),
+    ),
   ],
-  { tick: [235, -450, 120] },
+  { tick: [-40, -76, 140] },
 );

@@ -1,4 +1,5 @@
-import { GREEN, level, text, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level266 extends RunningLight {
@@ -29,6 +30,7 @@ export default level(
     thing('button', [0, -230], { draw: 'box', fill: GREEN }, [320, 120], {
       children: [text('text', [0, 0], '开始', 52)],
     }),
+    since(thing('grin', [0, 285], GRIN, [54, 36])),
   ],
   { tick: [0, -90, 130] },
 );

@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Seconds without air that wake anybody. */
@@ -71,6 +72,7 @@ export default level(
     hidden(thing('head3', [0, -10], 'own/pig-startled', 440)),
     thing('zzz', [215, 270], 'zzz', 150),
     { name: 'nose', at: [0, -98], size: [160, 110] },
+    since(saying([-150, 262], '憋坏我啦！', 0.6)),
   ],
-  { tick: [220, 170] },
+  { tick: [268, 245, 150] },
 );

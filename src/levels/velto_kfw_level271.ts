@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { counter } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { STEAM } from './forms/props.ts';
+import { level, thing, written } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A paw pressed into a cushion: bear claw bread. */
@@ -66,6 +67,8 @@ const BUN: Shape = {
   layers: [
     { look: { draw: 'circle', fill: '#f0b56a' }, size: [230, 200] },
     { look: { draw: 'circle', fill: '#f8d296', stroke: null }, size: [170, 130], at: [0, 8] },
+    { look: STEAM, size: [120, 60], at: [0, 140] },
+    { look: written('熊掌面包', 42), size: [200, 56], at: [0, 200] },
   ],
 };
 const PAW: Shape = {

@@ -3,7 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { level } from './forms/scene.ts';
+import { level, since } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The little dinosaur's jaws change sides. */
@@ -70,6 +71,7 @@ export default level(
     place('target2', GAPE),
     from('mainBar1', NECK, 180 - GAPE),
     from('mainBar2', NECK, 180 + GAPE),
+    since(saying([95, 290], '谁叫我？', 0.8)),
   ],
   { tick: [0, -240] },
 );

@@ -2,7 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { group, level } from './forms/scene.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 /** A chair on its head; a match takes the direction of its place. */
@@ -98,6 +98,7 @@ export default level(
     slot('target1', 'guide', above(D), above(C)),
     slot('target2', 'guide', above(A), above(D)),
     slot('target3', 'guide', below(C), C),
+    since(thing('cat', [5, 98], 'cat', 150)),
   ],
   { tick: [230, -150] },
 );

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { floor } from './forms/places.ts';
-import { ground, hidden, INK, level, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, INK, level, since, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two pulls, as with any old lamp. */
@@ -99,6 +99,7 @@ export default level(
     floor(-400),
     thing('bed', [-175, -318], 'person-in-bed', 340),
     hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.4)', stroke: null, radius: 0 }, 1800)),
+    since(thing('snore', [-95, -225], 'zzz', 100)),
   ],
   { tick: [190, -180] },
 );

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { hidden, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level280 extends TouchLevel {
@@ -76,5 +76,6 @@ export default counterLevel(
       ),
     ),
     { name: 'touch', at: [0, 110], size: [640, 440] },
+    since(text('sum', [0, -150], '12 + 17 = 29', 50)),
   ],
 );

@@ -5,7 +5,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { INK, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Below zero it is smaller still. */
@@ -100,6 +100,7 @@ export default level(
     ...[2, 3, 5, 9].map((digit, i) =>
       key(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
     ),
+    since(thing('freezing', [290, 305], 'cold-face', 120)),
   ],
   { tick: [0, -68, 96] },
 );

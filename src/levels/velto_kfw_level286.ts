@@ -3,7 +3,8 @@ import { host } from './forms/host.ts';
 import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
+import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** All of it is a dream: the sleeper has to be woken. */
@@ -73,6 +74,7 @@ export default level(
         [person('boy', [0, 0], 'boy', 560), thing('sweat', [150, 240], 'sweat-droplets', 100)],
       ),
     ),
+    since(saying([-165, 255], '是个梦！', 0.7)),
   ],
   { tick: [220, -60] },
 );

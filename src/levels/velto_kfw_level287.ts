@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** With a mouse alone nobody can hold the tube and shake as well. */
@@ -117,6 +117,7 @@ export default level(
     hidden(tube('mixTube', liquid('#b58be0', 'M22 60V160C22 204 78 204 78 160V60Z'))),
     hidden(tube('emptyTube')),
     { name: 'touch', at: [0, 240], size: [260, 120] },
+    since(thing('finger', [10, 320], 'backhand-index-pointing-down', 150)),
   ],
   { tick: [215, -30] },
 );

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counter } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The simplest way to hide a ring. */
@@ -102,6 +102,7 @@ export default level(
       },
       [120, 190],
     ),
+    since(thing('nosy', [-270, 0], 'eyes', 120), text('blank', [-270, 90], '？', 70)),
   ],
-  { tick: [215, 50] },
+  { tick: [272, 60, 150] },
 );

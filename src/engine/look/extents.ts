@@ -33,6 +33,7 @@ axe 52su4ilnc
 baby 32tu
 baby-bottle 22uumh3k
 baby-chick 24uuam2hk
+backhand-index-pointing-down 32tuc6974
 backhand-index-pointing-right 23vrfammx
 backhand-index-pointing-up 42vumh3t
 backpack 52ru

@@ -4,11 +4,25 @@ import { fadeIn, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { state } from '../../script/common/state.ts';
 import { pulse } from '../forms/animations.ts';
 import { host, onShared } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
-import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from '../forms/scene.ts';
+import {
+  GREEN,
+  hidden,
+  key,
+  type LevelPrefab,
+  level,
+  since,
+  tap,
+  text,
+  thing,
+  type Words,
+  YELLOW,
+} from '../forms/scene.ts';
 
 export abstract class PageLevel extends Level {
   /** Not passed yet. */
@@ -117,13 +131,14 @@ export abstract class SharePage extends PageLevel {
   }
 }
 
-/** An invitation, the button to share, and the two that go on. */
+/** An invitation, the button to share, and the two that go on; guests come with the tick. */
 export const sharePage = (
   type: ComponentClass<SharePage>,
   words: Words,
   lines: readonly string[],
-  picture: string,
+  picture: Look,
   share: string,
+  guests: NodeData[],
   thanks = 'playRightAction',
 ): LevelPrefab =>
   level(
@@ -137,6 +152,7 @@ export const sharePage = (
       { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
       hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
       { name: 'shade', at: [185, -280], size: [330, 210], blocks: true },
+      since(...guests),
     ],
     { tick: [245, 270] },
   );
