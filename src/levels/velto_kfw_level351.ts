@@ -1,7 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { shelf } from './forms/places.ts';
-import { GREEN, level, text, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
 
 /** The fourth bulb is out again at once. */
@@ -28,6 +29,7 @@ export default level(
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
+    since(thing('grin', [140, 158], GRIN, [72, 48])),
   ],
   { tick: [160, 310] },
 );

@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { water } from './forms/places.ts';
-import { group, hidden, INK, level, text, thing } from './forms/scene.ts';
+import { group, hidden, INK, level, since, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level352 extends PointLevel {
@@ -50,6 +51,16 @@ export class velto_kfw_level352 extends PointLevel {
 }
 
 const ORDER = [3, 7, 1, 5, 8, 2, 6, 4];
+/** A dizzy eye. */
+const SWIRL: Shape = {
+  draw: 'path',
+  view: [110, 110],
+  d: 'M55 55a8 8 0 0 1 16 0a16 16 0 0 1 -32 0a24 24 0 0 1 48 0a32 32 0 0 1 -64 0a39 39 0 0 1 39 -39',
+  fill: null,
+  line: 7,
+};
+const gums = (name: string, y: number) => thing(name, [0, y], { draw: 'box', fill: '#ff9db0', radius: 40 }, [500, 80]);
+
 const JAW: Shape = {
   draw: 'layers',
   layers: [
@@ -101,5 +112,15 @@ export default level(
         [520, 90],
       ),
     ),
+    since(
+      gums('upper', 40),
+      gums('lower', -240),
+      ...[-130, 130].flatMap((x) => [
+        thing('eye', [x, 220], { draw: 'circle' }, 110),
+        thing('swirl', [x, 220], SWIRL, 110),
+      ]),
+      saying([-120, 345], '说话漏风了！', 0.5),
+    ),
   ],
+  { tick: [250, 360, 150] },
 );

@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { BossLevel, bossLevel } from './sets/boss.ts';
+import { BossLevel, bossLevel, CAVE } from './sets/boss.ts';
 
 /** A picture that stands upright once its node is turned. */
 const upturned = (look: Layer['look'], size: number, down = 0): Look => ({
@@ -69,9 +69,13 @@ export class velto_kfw_level354 extends BossLevel {
   }
 }
 
-export default bossLevel(velto_kfw_level354, {
-  ask: '打败',
-  hint: '它大你小，换一换就好了。',
-  answer: '把英雄拖到怪兽身上，两个一换，英雄就成了大个子，再按“发射”。',
-  praise: '英雄和怪兽，原来只差一个位置。',
-});
+export default bossLevel(
+  velto_kfw_level354,
+  {
+    ask: '打败',
+    hint: '它大你小，换一换就好了。',
+    answer: '把英雄拖到怪兽身上，两个一换，英雄就成了大个子，再按“发射”。',
+    praise: '英雄和怪兽，原来只差一个位置。',
+  },
+  CAVE,
+);

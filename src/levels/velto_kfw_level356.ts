@@ -4,6 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -24,6 +25,7 @@ export class velto_kfw_level356 extends PointLevel {
       if (this.grown) return;
       this.grown = true;
       this.tickBy = bubble;
+      this.relook(bubble, PROUD);
       bubble.run(scaleTo(0.5, 0.1 * (this.bubbleRootGroup.length - 1) + 1));
       this.after(0.5, () => this.playRightAction());
     });
@@ -33,7 +35,7 @@ export class velto_kfw_level356 extends PointLevel {
   }
 }
 
-const BUBBLE: Shape = {
+const BUBBLE: Extract<Shape, { draw: 'layers' }> = {
   draw: 'layers',
   layers: [
     { look: { draw: 'circle', fill: 'rgba(155, 220, 255, 0.55)' }, size: [260, 260] },
@@ -55,6 +57,9 @@ const BUBBLE: Shape = {
   ],
 };
 
+/** Whoever has become the largest is proud of it. */
+const PROUD: Shape = { ...BUBBLE, layers: [...BUBBLE.layers, { look: GRIN, size: [108, 72], at: [10, 30] }] };
+
 export default level(
   velto_kfw_level356,
   {
@@ -75,5 +80,5 @@ export default level(
       ] as const
     ).map((at) => thing('bubble', at, BUBBLE, 260)),
   ],
-  { tick: [10, -20] },
+  { tick: [30, -80, 130] },
 );

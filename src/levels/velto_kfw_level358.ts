@@ -6,7 +6,8 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { key, level, thing, YELLOW } from './forms/scene.ts';
+import { key, level, since, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** An arrow stuck in by hand hits, too, if its tip is so near to the middle. */
@@ -180,6 +181,7 @@ export default level(
       { anchor: [0.5, 0] },
     ),
     key('shootBtn', [0, -360], '发射', null, [240, 100], YELLOW),
+    since(saying([-240, -30], '十环！', 0.8)),
   ],
   { tick: [240, 0] },
 );

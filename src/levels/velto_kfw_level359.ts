@@ -4,8 +4,9 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, level, thing } from './forms/scene.ts';
+import { BLUE, level, since, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
@@ -98,6 +99,17 @@ export default level(
       },
       [640, 220],
     ),
+    since(
+      person('lifter', [0, -105], 'man-beard', 400, {
+        shirt: '#e63946',
+        mood: 'delighted',
+        hands: [
+          [-30, 56],
+          [30, 56],
+        ],
+      }),
+      thing('sweat', [95, 50], 'sweat-droplets', 80),
+    ),
   ],
-  { tick: { by: 'dumbbell', at: [0, -140] } },
+  { tick: { by: 'dumbbell', at: [230, -190] } },
 );

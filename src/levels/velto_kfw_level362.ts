@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level362 extends PointLevel {
@@ -101,6 +101,31 @@ export default level(
     group('girl', [0, -235], [GIRL('sad'), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),
     thing('apple', [0, 270], 'red-apple', 170),
     thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
+    since(
+      thing(
+        'bitten',
+        [82, -310],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'red-apple', size: [110, 110] },
+            {
+              look: { draw: 'circle', fill: '#000', stroke: null },
+              size: [44, 44],
+              at: [44, 4],
+              blend: 'destination-out',
+            },
+            {
+              look: { draw: 'circle', fill: '#000', stroke: null },
+              size: [36, 36],
+              at: [40, -26],
+              blend: 'destination-out',
+            },
+          ],
+        },
+        110,
+      ),
+    ),
   ],
   { tick: [190, -60] },
 );

@@ -1,10 +1,26 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { GREEN, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, type Spot, since, tap, thing, until, written, YELLOW } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level368 extends AutoLevel {
   answer = '得寸进尺';
 }
+
+const inch = (at: Spot): NodeData =>
+  thing(
+    'inch',
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: YELLOW }, size: [110, 110] },
+        { look: written('寸', 76), size: [110, 110] },
+      ],
+    },
+    110,
+  );
+const walker = (x: number): NodeData => thing('walker', [x, 42], 'person-walking-facing-right', 190);
 
 export default typedLevel(
   velto_kfw_level368,
@@ -24,9 +40,6 @@ export default typedLevel(
           { look: { draw: 'box', fill: '#d9f1ff' }, size: [660, 440] },
           { look: { draw: 'box', fill: GREEN, radius: 4 }, size: [654, 70], at: [0, -182] },
           { look: 'palms-up-together', size: [190, 190], at: [-210, -90] },
-          { look: { draw: 'box', fill: YELLOW }, size: [110, 110], at: [-210, 22] },
-          { look: { draw: 'text', lines: ['寸'], size: 76 }, size: [110, 110], at: [-210, 22] },
-          { look: 'person-walking-facing-right', size: [190, 190], at: [-30, -78] },
           {
             look: { draw: 'path', view: [200, 300], fill: '#ffd9c2', d: 'M6 294L6 110L100 8L194 110L194 294Z' },
             size: [240, 330],
@@ -39,5 +52,7 @@ export default typedLevel(
       [660, 440],
       { click: tap('onBtn', 1) },
     ),
+    until(inch([-210, 142]), walker(-30)),
+    since(walker(190), inch([190, 160])),
   ],
 );

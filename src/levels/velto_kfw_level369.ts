@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { tap, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level369 extends AutoLevel {
@@ -38,6 +39,13 @@ export default typedLevel(
       },
       [620, 430],
       { click: tap('onBtn', 1) },
+    ),
+    since(
+      ...['man', 'man-beard', 'man-red-hair', 'man-bald'].map((man, i) =>
+        thing(man, [45 + i * 62, -334 - (i % 2) * 10], face(man, 88, 'sad'), 88),
+      ),
+      thing('bin', [140, -418], { draw: 'box', fill: '#b9c3cc', radius: 14 }, [270, 82]),
+      text('label', [140, -418], '前公', 56),
     ),
   ],
 );

@@ -1,6 +1,7 @@
 import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
-import { answers, findLevel, group, tap, thing } from './forms/scene.ts';
+import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level372 extends FindLevel {}
 
@@ -26,6 +27,7 @@ export default findLevel(
       ],
       -245,
     ),
+    since(saying([-190, 345], '呸呸呸！', 0.6)),
   ],
   'beak',
   [130, 110],

@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, rows, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { findLevel, rows, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level373 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -42,6 +43,7 @@ export default findLevel(
   [
     thing('pic', [0, -20], { draw: 'box' }, [700, 750]),
     ...[6, 4, 7, 4, 6, 5, 7, 6, 4].map((points, i) => thing(`star${i}`, SPOTS[i], gap(points), 210)),
+    since(thing('grin', SPOTS[5], GRIN, [66, 44])),
   ],
   'star5',
   [210, 210],

@@ -2,6 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counted, group, rows, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
@@ -48,6 +49,9 @@ export default counterLevel(
         ),
       ],
     ),
-    since(...counted([...FISH.map(([x, y]) => [x + 52, y + 152] as const), [124, 262]])),
+    since(
+      ...counted([...FISH.map(([x, y]) => [x + 52, y + 152] as const), [124, 262]]),
+      saying([-130, 292], '我在仰泳！', 0.9, 36),
+    ),
   ],
 );

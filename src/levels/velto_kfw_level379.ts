@@ -41,7 +41,7 @@ export class velto_kfw_level379 extends PushOutLevel {
 }
 
 const guest = (i: number, x: number, head: string, name: string, shirt: string, more: NodeData[] = []): NodeData => ({
-  ...person(`item${i}`, [x, -130], head, 300, { shirt }),
+  ...person(`item${i}`, [x, -130], head, 300, { shirt, mood: 'sad' }),
   size: [210, 390],
   children: [text('name', [0, -180], name, 40), ...more],
 });

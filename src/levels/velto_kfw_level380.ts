@@ -5,7 +5,8 @@ import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { cliff } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The sign says that there is no danger ahead; a word of it has to go. */
 export class velto_kfw_level380 extends WearLevel {
@@ -90,6 +91,7 @@ export default level(
     thing('car', [-200, -52], { draw: 'layers', layers: [{ look: 'automobile', size: [170, 170], flip: true }] }, 170, {
       click: tap('clickMusic', 1),
     }),
+    since(saying([-245, 66], '好险！', 0.5, 36)),
   ],
   { tick: { by: 'car', at: [160, 10, 130] } },
 );

@@ -4,7 +4,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { bare, floor } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
 export class velto_kfw_level383 extends AutoLevel {
@@ -74,6 +75,7 @@ export default level(
       click: tap('onBtn', 1),
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
+    since(thing('crumbs', [-128, 8], GRAINS, 62), saying([-200, 210], '嗝！', 0.7)),
   ],
   { tick: [25, -244], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -6,7 +6,7 @@ import { onTug, onWag } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
+import { counted, group, hidden, INK, rows, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level385 extends AutoLevel {
   coin = node();
@@ -79,5 +79,6 @@ export default counterLevel(
         ),
       ],
     ),
+    since(...counted(COINS.map(([x, y]) => [x + 42, y - 38] as const))),
   ],
 );

@@ -6,8 +6,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, text, thing, YELLOW } from './forms/scene.ts';
+import { level, since, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
@@ -133,6 +134,7 @@ export default level(
       },
       [210, 226],
     ),
+    since(...['boy', 'girl'].map((who, i) => thing(who, [-20 + i * 100, -172], face(who, 62, 'delighted'), 62))),
   ],
   { tick: [215, -205, 120] },
 );

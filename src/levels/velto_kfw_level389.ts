@@ -49,6 +49,7 @@ export default level(
       right: [{ look: 'microphone', size: [110, 110], at: [100, 20] }, printed('副券', 38, 172, -88)],
     }),
     person('man', [-170, -220], 'man', 270, {
+      mood: 'sad',
       hands: [
         [-30, 34],
         [21, -20],

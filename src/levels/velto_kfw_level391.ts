@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { restedOn } from './forms/gestures.ts';
 import { phone } from './forms/props.ts';
-import { cards, group, level, tap, text, thing } from './forms/scene.ts';
+import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level391 extends AutoLevel {
   homeBtnNode = node();
@@ -49,6 +50,7 @@ export default level(
       ['item2', 'man', 1, '老王'],
       ['item3', 'boy', 1, '小明'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, -290] as const })),
+    since(saying([-245, 300], '汪汪！', 0.9)),
   ],
   { tick: [255, 100] },
 );

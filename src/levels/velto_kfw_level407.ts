@@ -3,7 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { level, startKey, tap, thing } from './forms/scene.ts';
+import { level, since, startKey, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** So long a finger stays on a key: the colour at which it came down counts. */
 const PRESS = 0.1;
@@ -93,6 +94,7 @@ export default level(
     ),
     thing('chameleon', [0, 4], 'own/chameleon', 460, { click: tap('clickMusic') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
+    since(saying([-190, 275], '别盯了！', 0.6)),
   ],
   { tick: [240, 150] },
 );

@@ -1,11 +1,14 @@
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
-import { group, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { group, hidden, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
 /** Sixteen cards to remember. They lie the same way each time. */
 export class velto_kfw_level409 extends CardsLevel {
   goBtnNode = node('goBtn');
+  private readonly done = node();
   picSpriteFrame = [
     BACK,
     ...faces('panda', 'pineapple', 'rocket', 'umbrella', 'octopus', 'guitar', 'cactus', 'snowman'),
@@ -68,6 +71,7 @@ export class velto_kfw_level409 extends CardsLevel {
   /** The last pair has its ticks already. */
   protected override right(): void {
     host.right();
+    this.done.active = true;
     this.after(1, () => {
       this.notifyGameSuccess1();
       this.notifyGameSuccess2();
@@ -88,6 +92,18 @@ export default level(
       'layout',
       [0, 0],
       rows(16, 4, [164, 164], 92).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
+    ),
+    hidden(
+      group(
+        'done',
+        [0, -330],
+        [
+          thing('brain', [-200, 0], 'brain', 170),
+          thing('grin', [-200, -5], GRIN, [78, 52]),
+          saying([20, 20], '全记住了！', 0.1),
+          thing('tick', [240, 0], { draw: 'tick' }, 140),
+        ],
+      ),
     ),
     key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],

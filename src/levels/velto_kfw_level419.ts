@@ -2,7 +2,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { group, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level419 extends AutoLevel {
@@ -77,5 +78,6 @@ export default typedLevel(
         tile('S', [0, -55], whiteFlag, '#e4e0da'),
       ],
     ),
+    since(thing('cheers', [300, 245], 'party-popper', 130), saying([-245, -65], '明年再来！', 0.6, 36)),
   ],
 );

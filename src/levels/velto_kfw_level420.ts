@@ -29,7 +29,11 @@ export default level(
   },
   [
     until(thing('hourglass', [0, 270], 'hourglass-not-done', 190)),
-    since(thing('done', [0, 270], 'hourglass-done', 190)),
+    since(
+      thing('done', [0, 270], 'hourglass-done', 190),
+      thing('hand', [-190, 250], 'own/hand', 130, { rotation: -90 }),
+      thing('asleep', [-245, 340], 'zzz', 90),
+    ),
     ...answers(
       1,
       [

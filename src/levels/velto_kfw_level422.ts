@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -50,6 +51,25 @@ const EYE: Look = {
   ],
 };
 
+const HEAD: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-232, 232].map((x): Layer => ({ look: { draw: 'circle', fill: '#ffb02e' }, size: [84, 110], at: [x, 10] })),
+    { look: { draw: 'circle', fill: '#ffc94d' }, size: [480, 480] },
+    {
+      look: {
+        draw: 'path',
+        view: [480, 200],
+        d: 'M16 178Q-10 70 84 44Q130 -14 214 18Q300 -18 366 34Q486 60 464 178Q434 132 412 102Q340 126 262 96Q170 128 70 102Q42 136 16 178Z',
+        fill: '#f3a11f',
+      },
+      size: [490, 204],
+      at: [0, 170],
+    },
+    { look: { draw: 'circle', fill: '#f59f00', stroke: null }, size: [54, 44], at: [0, -20] },
+  ],
+};
+
 export default level(
   velto_kfw_level422,
   {
@@ -61,7 +81,7 @@ export default level(
   [
     thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
     counter(-330),
-    thing('item1', [0, 0], { draw: 'circle', fill: '#ffc94d' }, 480, {
+    thing('item1', [0, 0], HEAD, 480, {
       click: tap('onBtn', 1),
       children: [
         thing('rightEye', [-100, 50], EYE, [120, 130]),

@@ -78,7 +78,10 @@ export default dropLevel(
   [
     wall(-300),
     floor(-300),
-    { ...person('teacher', [-230, -190], 'man', 300), children: [thing('glasses', [0, 68], 'glasses', 96)] },
+    {
+      ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad' }),
+      children: [thing('glasses', [0, 68], 'glasses', 96)],
+    },
     table(190, -235, 260, 130),
   ],
   { tick: [65, -134] },

@@ -4,7 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -63,6 +64,11 @@ export default level(
     answer: '飞快地连点大树五下，苹果就掉下来了，再点苹果。',
     praise: '大树：别敲了别敲了，都给你！',
   },
-  [meadow(-230), thing('tree', [0, 20], 'deciduous-tree', 600), hidden(thing('apple', [130, -20], 'red-apple', 130))],
+  [
+    meadow(-230),
+    thing('tree', [0, 20], 'deciduous-tree', 600),
+    hidden(thing('apple', [130, -20], 'red-apple', 130)),
+    since(saying([-240, 300], '别敲了！', 0.8)),
+  ],
   { tick: { by: 'apple', at: [155, 20] } },
 );

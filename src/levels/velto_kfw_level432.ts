@@ -5,7 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, INK, level, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
 export class velto_kfw_level432 extends AutoLevel {
@@ -164,6 +165,7 @@ export default level(
       ],
       { size: [220, 400] },
     ),
+    since(thing('grin', [-150, 110], GRIN, [126, 84])),
   ],
   { tick: [25, -74] },
 );

@@ -4,7 +4,8 @@ import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level435 extends AutoLevel {
   redCircle = node();
@@ -81,5 +82,6 @@ export default counterLevel(
       { click: tap('clickMusic', 1) },
     ),
     thing('redCircle', [38, 313], { draw: 'ring' }, [150, 120], { opacity: 0 }),
+    since(saying([242, 330], '算上我了！', 0.1, 36)),
   ],
 );

@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf } from './forms/places.ts';
-import { group, hidden, okKey, tap, thing, word } from './forms/scene.ts';
+import { group, hidden, okKey, since, tap, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 const PHONE = 3;
 
@@ -93,6 +94,7 @@ export default dropLevel(
       ),
     ),
     okKey([0, -375], [240, 104], tap('onBtn')),
+    since(saying([282, 40], '嗝！', 0.1)),
   ],
   { tick: [-120, -50] },
 );

@@ -2,7 +2,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { INK, text, thing } from './forms/scene.ts';
+import { INK, since, text, thing, until } from './forms/scene.ts';
 
 /** The liar's nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {
@@ -62,6 +62,16 @@ export default dropLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'circle', fill: SKIN }, size: [380, 400] },
+          {
+            look: {
+              draw: 'path',
+              view: [60, 80],
+              d: 'M18 8Q56 4 54 40Q52 76 18 72M24 26Q38 26 36 48',
+              fill: '#ffb02e',
+            },
+            size: [66, 88],
+            at: [62, 6],
+          },
           { look: { draw: 'circle', fill: '#fff' }, size: [84, 92], at: [-95, 70] },
           { look: { draw: 'circle', fill: INK }, size: [34, 40], at: [-108, 66] },
           {
@@ -97,7 +107,8 @@ export default dropLevel(
     thing('shoulders', [75, -215], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [360, 190]),
     counter(-255),
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
-    text('said', [200, 352], '我从不说谎。', 36),
+    until(text('said', [200, 352], '我从不说谎。', 36)),
+    since(text('truth', [200, 352], '好吧，我招了。', 36)),
   ],
   { tick: [-225, -124] },
 );

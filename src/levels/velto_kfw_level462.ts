@@ -3,7 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, tap, thing } from './forms/scene.ts';
+import { hidden, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** What is down a well falls out when the well is upside down. */
 export class velto_kfw_level462 extends VainLevel {
@@ -83,6 +84,6 @@ export default dropLevel(
       ],
     },
   ],
-  [meadow(-105)],
+  [meadow(-105), since(thing('frog', [0, 128], 'frog', 120), saying([-190, 210], '别再扔了！', 0.8))],
   { tick: [260, 16], hold: { gesture: 'HANDSTAND' } },
 );

@@ -106,6 +106,14 @@ export default level(
       thing('finish', [0, -120], 'chequered-flag', 260),
       thing('last', [0, -280], { draw: 'box', fill: YELLOW, radius: 14 }, [320, 116]),
       text('end', [0, -280], '终点', 52),
+      ...[-235, 235].map((x) =>
+        thing(
+          'cheers',
+          [x, -130],
+          { draw: 'layers', layers: [{ look: 'party-popper', size: [150, 150], flip: x < 0 }] },
+          150,
+        ),
+      ),
     ),
     {
       name: 'MaskNode',

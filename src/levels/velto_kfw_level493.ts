@@ -7,7 +7,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, GREEN, ground, level, tap, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {
@@ -112,6 +113,7 @@ export default level(
         ),
       ],
     }),
+    since(saying([130, 48], '出发！', 0.1)),
   ],
   { tick: [0, 225] },
 );

@@ -1,4 +1,4 @@
-import { call, moveByY, sequence } from '../engine/actions.ts';
+import { call, moveByY, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
@@ -8,7 +8,8 @@ import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { meadow } from './forms/places.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -41,6 +42,12 @@ export class velto_kfw_level497 extends AutoLevel {
 
   protected override tick(): void {
     if (!this.isEnd && this.isStart) this.plankNode.x -= this.speedNum;
+  }
+
+  /** It lands only after the level. */
+  protected override right(): void {
+    this.snailNode.run(moveTo(0.2, this.snailNode.x, 20));
+    this.playRightAction();
   }
 
   private jump(): void {
@@ -123,6 +130,10 @@ export default level(
       meeting(0, 60, 60),
     ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
+    since(
+      thing('shadow', [-230, -232], { draw: 'circle', fill: '#3b2f2f33', stroke: null }, [120, 22]),
+      saying([-190, 165], '飞起来啦！', 0.4),
+    ),
   ],
-  { tick: { by: 'snail', at: [20, 185] } },
+  { tick: [130, 150] },
 );

@@ -6,10 +6,11 @@ import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { meadow } from '../forms/places.ts';
-import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
+import { meadow, wall } from '../forms/places.ts';
+import { group, hidden, key, type LevelPrefab, level, thing, type Words, written } from '../forms/scene.ts';
 import { PointLevel } from '../forms/touch.ts';
 
 export abstract class BossLevel extends PointLevel {
@@ -113,11 +114,17 @@ const GIVES_UP: Shape = {
       size: [230, 280],
       at: [110, 30],
     },
+    { look: written('服了', 58), size: [150, 76], at: [117, 90] },
   ],
 };
 
+/** Where they meet. */
+const HILLS = [meadow(70)];
+export const CAVE = [wall(50, '#cbc4cf'), meadow(70, '#aaa2b3')];
+export const NIGHT = [wall(50, '#b9c0ea'), thing('moon', [-270, 320], 'crescent-moon', 110), meadow(70, '#7fae9f')];
+
 /** The hero, the giant he can't beat, and his fire button. */
-export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
+export const bossLevel = (type: ComponentClass<Level>, words: Words, place: NodeData[] = HILLS): LevelPrefab =>
   level(
     type,
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
@@ -126,7 +133,7 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       hidden(thing('brokenBoss', [0, 150], GIVES_UP, [450, 340])),
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
-      meadow(70),
+      ...place,
       person('hero', [0, -150], 'man-superhero', 170),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),

@@ -8,7 +8,8 @@ import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
 import { floor, wall } from '../forms/places.ts';
-import { type LevelPrefab, level, rows, tap, thing, type Words } from '../forms/scene.ts';
+import { GRIN } from '../forms/props.ts';
+import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({
@@ -88,8 +89,8 @@ export const PANEL = [
   thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
 ];
 
-/** Lamps above, a button below each. */
-export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
+/** Lamps above, a button below each. Those that `stay` smile in the end. */
+export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, stay = true): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
   return level(
@@ -103,6 +104,7 @@ export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 |
           click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
         }),
       ]),
+      ...(stay ? [since(...spots.map(([x], i) => thing(`grin${i}`, [x, 198], GRIN, [72, 48])))] : []),
     ],
     { tick: [0, 7, 130] },
   );

@@ -5,6 +5,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
+import type { Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
@@ -13,7 +14,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
 import { counter } from '../forms/places.ts';
-import { type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, since, thing, type Words } from '../forms/scene.ts';
 
 const HITS = 3;
 const DEPTH = 35.3;
@@ -108,6 +109,15 @@ export abstract class NailLevel extends AutoLevel {
   }
 }
 
+/** What a plank looks like with a nail in its forehead. */
+const DAZED: Shape = {
+  draw: 'path',
+  view: [300, 150],
+  d: 'M50 20L100 45L50 70M250 20L200 45L250 70M110 120Q125 96 140 120T170 120T195 118',
+  fill: null,
+  line: 11,
+};
+
 /** A nail in a plank, and something to drive it in. */
 export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
   level(
@@ -133,6 +143,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
         parts: [use(BoxCollider, { width: 100, height: 150 })],
       }),
+      since(thing('eyes', [0, -262], DAZED, [300, 150])),
     ],
     { tick: [25, -30] },
   );

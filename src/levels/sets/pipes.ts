@@ -10,8 +10,9 @@ import { use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
+import { person } from '../forms/people.ts';
 import { floor } from '../forms/places.ts';
-import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
+import { group, type LevelPrefab, level, rows, since, thing, type Words } from '../forms/scene.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
 const TILE = 160;
@@ -133,6 +134,16 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
+      since(
+        person('bather', [end[0] + 130, end[1] - 112], 'boy', 180, {
+          shirt: '#ffc83d',
+          mood: 'delighted',
+          hands: [
+            [-30, 20],
+            [30, 20],
+          ],
+        }),
+      ),
       thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
       group(
         'layout',

@@ -12,7 +12,7 @@ import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { meadow } from '../forms/places.ts';
-import { type LevelPrefab, level, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, since, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
 
 export abstract class RaceLevel extends AutoLevel {
   goBtnLabel = part(Label, 'until/goBtn/label');
@@ -180,6 +180,7 @@ export function raceLevel(
       ...goal.flag,
       ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
       runner('snail', ducks, 'snail', START + AHEAD),
+      ...(ducks > 1 ? [since(thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84))] : []),
       until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
     ],
     { tick: [25, goal.tick] },
