@@ -29,7 +29,8 @@ export default defineConfig({
           name: 'headless',
           include: ['test/**/*.test.ts'],
           exclude: ['test/browser/**'],
-          testTimeout: 120_000,
+          // Only what hangs is broken, not what a busy machine is slow at.
+          testTimeout: 1_200_000,
           hookTimeout: 120_000,
         },
       },

@@ -17,7 +17,6 @@ const files = import.meta.glob<Order[]>('../orders/*.ts', { eager: true, import:
 export const pullLevels = (first: number, last: number): void =>
   test.each(passList.map(({ ActualLevel }) => ActualLevel).filter((level) => level >= first && level <= last))(
     'in whatever order the pins of level %i are pulled, nobody gets into rock or past a pin, and who is stuck is told',
-    { timeout: 1_200_000 },
     async (level) => {
       const chart = new Chart(level, (path) => expect(faults(), path.join(', ')).toEqual([]));
       await chart.draw(MOST);

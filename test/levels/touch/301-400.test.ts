@@ -1,0 +1,3 @@
+import { answers } from './answers.ts';
+
+answers(301, 400);

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { frontAt } from '../../../src/engine/aim.ts';
+import { BlockInput } from '../../../src/engine/block-input.ts';
+import { Button } from '../../../src/engine/button.ts';
+import { STEP } from '../../../src/engine/clock.ts';
+import type { Point } from '../../../src/engine/geometry.ts';
+import { game } from '../../../src/engine/headless.ts';
+import { Label } from '../../../src/engine/label.ts';
+import { loop } from '../../../src/engine/loop.ts';
+import type { Node } from '../../../src/engine/node.ts';
+import { screen } from '../../../src/engine/screen.ts';
+import { drawnAt } from '../../../src/engine/seen.ts';
+import { Sprite } from '../../../src/engine/sprite.ts';
+import { MyPen } from '../../../src/levels/sets/pen.ts';
+import type { LevelId } from '../../../src/script/common/levels.ts';
+import { levelMap1 } from '../../../src/script/common/play-order.ts';
+import { place } from '../prove.ts';
+
+/** What a player sees of a node and all that hangs on it. */
+function sight(node: Node, into: unknown[] = []): unknown[] {
+  if (!node.active || !node.opacity) return into;
+  const { x, y, rotation, scaleX, scaleY, opacity, skin } = node;
+  into.push(node.name, x, y, rotation, scaleX, scaleY, opacity, skin.skew.x, node.get(Sprite)?.look);
+  into.push(node.get(Label)?.string);
+  for (const kid of node.children) sight(kid, into);
+  return into;
+}
+
+/** Some pictures of the next half second. */
+async function film(root: Node): Promise<unknown[]> {
+  const pictures: unknown[] = [];
+  for (let i = 0; i < 6; i++) {
+    await game.run(0.08);
+    pictures.push(...sight(root));
+  }
+  return pictures;
+}
+
+const reachable = (at: Point): boolean => {
+  const front = frontAt(at);
+  return at.x > 0 && at.x < screen.width && (!front?.get(BlockInput) || !!front.get(Button));
+};
+
+const things = (root: Node): Node[] => {
+  const all = [...root.gather(Sprite), ...root.gather(Label)].map(({ node }) => node);
+  return all.filter((node) => node.shown && drawnAt(root, game.at(node)) === node && reachable(game.at(node)));
+};
+
+const touched: Record<string, (thing: Node) => Promise<void>> = {
+  tapped: game.tap,
+  pulled: async (thing) => {
+    const { x, y } = game.at(thing);
+    await game.press({ x, y });
+    await game.slide({ x, y }, { x: x + 50, y: y + 60 });
+  },
+};
+
+/** Those of the play order from one place to another. */
+export const answers = (first: number, last: number): void =>
+  test.each(Object.keys(touched))(`whatever is drawn from ${first} to ${last} answers when it is %s`, async (how) => {
+    const silent: string[] = [];
+    /** What is seen of a level once something was done to one of its things, or nothing to any. */
+    const play = async (id: LevelId, which?: number) => {
+      const root = await place(id);
+      await game.run(0.1);
+      const all = things(root);
+      const begun = loop.count;
+      if (which !== undefined) await touched[how](all[which]);
+      await game.run((6 - loop.count + begun) * STEP);
+      return { root, all, seen: await film(root) };
+    };
+    for (const id of levelMap1.slice(first - 1, last)) {
+      const { root, all, seen } = await play(id);
+      // The finger draws a line here, which nobody paints without a page.
+      if (how === 'pulled' && root.gather(MyPen).length) continue;
+      for (const [i, { name }] of all.entries()) {
+        const after = (await play(id, i)).seen;
+        if (after.length === seen.length && after.every((one, k) => one === seen[k])) silent.push(`${id} ${name}`);
+      }
+    }
+    expect(silent).toEqual([]);
+  });
