@@ -63,10 +63,10 @@ function nearTo(node: Node, at: Point, reach = node.get(Hands) ? AROUND : BESIDE
 export const isNear = (node: Node, at: Point): boolean => !!nearTo(node, at, BESIDE);
 
 /** Whether a finger there is on a thing's picture, or on one that hangs on it. */
-const isOn = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
+const isUnder = (node: Node, at: Point): boolean => shows(node, at) || node.drawn.some((kid) => drawnAt(kid, at));
 
 /** Whether a finger there is in a thing's frame, and near its picture if one finger is enough. */
-const isIn = (node: Node, at: Point): boolean => node.covers(at) && (!!node.get(Hands) || isNear(node, at));
+const isNearby = (node: Node, at: Point): boolean => node.covers(at) && (!!node.get(Hands) || isNear(node, at));
 
 interface Hit {
   /** The front-most node that takes the touch. */
@@ -77,8 +77,8 @@ interface Hit {
 
 /** What is under a finger: the thing whose picture it is on. Before a page or a panel it may be just beside that. */
 export function hitAt(at: Point): Hit {
-  const hit = front((node) => isOn(node, at), at);
-  return hit.target && feels(hit.target) && !spansPage(hit.target) ? hit : front((node) => isIn(node, at), at);
+  const hit = front((node) => isUnder(node, at), at);
+  return hit.target && feels(hit.target) && !spansPage(hit.target) ? hit : front((node) => isNearby(node, at), at);
 }
 
 function front(isHit: (node: Node) => boolean, at: Point): Hit {

@@ -28,7 +28,7 @@ export interface Place {
 
 interface Mark extends Place {
   after?: () => void;
-  /** The screen doesn't shake. */
+  /** `game_quake` is not told. */
   silent?: boolean;
   /** A lost run, and no wrong answer: nobody counts it. */
   lost?: boolean;

@@ -62,7 +62,7 @@ export abstract class OptionLevel extends ButtonLevel {
   btnState: number[] = [];
   /** Number of the right option; 0 where none is. */
   protected abstract readonly rightId: number;
-  /** No wrong answer shakes the screen, and the end of one cross frees all options. */
+  /** Wrong answers tell of no `game_quake`, and the end of one cross frees all options. */
   protected readonly quiet: boolean = false;
 
   onBtn(event: TouchEvent, data: string): void {
