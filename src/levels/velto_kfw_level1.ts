@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, tap, text, thing } from './forms/scene.ts';
+import { hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
   numNode = node('btn6');
@@ -47,6 +47,7 @@ export default optionLevel(
     number('btn5', [230, -270], '666', 72, 5),
     number('btn6', [10, -20], '3', 300, 6),
     hidden(thing('hand', [60, 60], 'own/hand', 130, POINTING)),
+    since(thing('crown', [14, 160], 'crown', 130)),
   ],
   { tick: [190, -70, 150] },
 );

@@ -2,7 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, GREEN, hidden, level, okKey, tap, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, GREEN, hidden, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -66,6 +67,7 @@ export default level(
     ),
     hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
     okKey([0, -370]),
+    since(thing('smile', [175, 275], GRIN, [165, 110])),
   ],
   // The question stands inside the sheet's frame.
   { askY: 425, tick: [230, -190] },

@@ -5,7 +5,8 @@ import { grab } from '../engine/grab.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { counter } from './forms/places.ts';
-import { draggable, level, thing, word } from './forms/scene.ts';
+import { STEAM } from './forms/props.ts';
+import { draggable, level, since, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level12 extends DragLevel {
   pigNode = nodes('pig');
@@ -51,6 +52,7 @@ const plate = (name: string, x: number) =>
       ],
     },
     [320, 130],
+    { children: [since(thing('steam', [0, 185], STEAM, [130, 80]))] },
   );
 
 export default level(

@@ -5,7 +5,8 @@ import { isOn } from '../engine/seen.ts';
 import { DragLevel, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { draggable, group, hidden, level, thing, word } from './forms/scene.ts';
+import { draggable, group, hidden, level, since, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The words of the sign belong into its ring; a stroke through it forbids as well. */
 export class velto_kfw_level13 extends DragLevel {
@@ -54,6 +55,7 @@ export default level(
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
     thing('car', [170, -200], 'automobile', 320),
+    since(saying([222, -45], '马上走！', 0.25)),
   ],
   { tick: [160, 110] },
 );

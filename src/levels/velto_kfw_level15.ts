@@ -2,7 +2,8 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { level, rows, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */
@@ -42,7 +43,10 @@ export default level(
   [
     thing('crate', [0, 20], CRATE, [730, 540]),
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
-    thing('apple7', [0, 0], 'green-apple', 150, { click: tap('onBtn', 7) }),
+    thing('apple7', [0, 0], 'green-apple', 150, {
+      click: tap('onBtn', 7),
+      children: [since(thing('smile', [0, -14], GRIN, [84, 56]))],
+    }),
   ],
   { tick: [0, 0, 105] },
 );

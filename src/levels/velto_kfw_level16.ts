@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { counter, wall } from './forms/places.ts';
-import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
+import { BLUE, draggable, level, since, thing, word } from './forms/scene.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
 export class velto_kfw_level16 extends DragLevel {
@@ -69,7 +69,8 @@ export default level(
         ],
       },
       [190, 220],
-      draggable,
+      // The cat has been waiting for its frame.
+      { ...draggable, children: [since(thing('sulk', [0, 14], 'pouting-cat', 130))] },
     ),
   ],
   { tick: [240, -130] },

@@ -7,7 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CREAM, draggable, level, okKey, thing } from './forms/scene.ts';
+import { CREAM, draggable, level, okKey, since, text, thing } from './forms/scene.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];
@@ -75,6 +75,7 @@ export default level(
     zero(6, [0, -150]),
     digit(7, [160, -150], '3'),
     okKey([0, -320]),
+    since(text('name', [-215, 220], '无穷大', 48)),
   ],
-  { tick: [250, -310] },
+  { tick: [235, 225, 130] },
 );

@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, draggable, key, level, okKey, thing } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, key, level, okKey, since, text, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -78,6 +78,7 @@ export default level(
     ...digit(2, 190),
     ...digit(3, -190),
     okKey([0, -310]),
+    since(text('reason', [0, 55], '1.23 < 123', 60)),
   ],
   { tick: [0, -100] },
 );

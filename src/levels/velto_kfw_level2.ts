@@ -1,6 +1,7 @@
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answer, optionLevel, thing } from './forms/scene.ts';
+import { answer, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level2 extends OptionLevel {
   rightId = 4;
@@ -21,6 +22,7 @@ export default optionLevel(
     answer('btn2', [260, -10], '左', 4, { size: [170, 130] }),
     answer('btn3', [-260, -10], '右', 2, { size: [170, 130] }),
     answer('btn4', [0, -270], '下', 3, { size: [170, 130] }),
+    since(saying([236, 122], '我叫左！', 0.55)),
   ],
   { tick: [290, -110, 140] },
 );

@@ -1,19 +1,33 @@
-import { part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { RED } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { text } from './forms/scene.ts';
+import { group, hidden, text, thing } from './forms/scene.ts';
 
 /** Where the lines break, two ones make an eleven. */
 export class velto_kfw_level25 extends ConfirmLevel {
   equationLabel = part(Label, 'equation');
+  elevens = node();
   answer = 32;
 
   protected override reveal(done: () => void): void {
-    this.equationLabel.look = { text: '1+1+1+11+1+1+11+2+1+2=？', size: 54 };
+    this.elevens.active = true;
+    this.equationLabel.look = { text: WHOLE, size: 54 };
     done();
   }
 }
+
+const WHOLE = '1+1+1+11+1+1+11+2+1+2=？';
+const eleven = (from: number): NodeData =>
+  thing(
+    `eleven${from}`,
+    [textWidth(WHOLE.slice(0, from + 1), 54) - textWidth(WHOLE, 54) / 2, -38],
+    { draw: 'box', fill: RED, stroke: null, radius: 4 },
+    [58, 9],
+  );
 
 export default keypadLevel(
   velto_kfw_level25,
@@ -23,6 +37,9 @@ export default keypadLevel(
     answer: '行尾的 1 和下一行开头的 1 连着，是 11！输入 32，按“确定”。',
     praise: '本子窄了一点，答案大了一截。',
   },
-  [text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } })],
+  [
+    text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
+    hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
+  ],
   { tick: [230, 60] },
 );

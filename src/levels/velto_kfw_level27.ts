@@ -3,7 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, level, okKey, option, rows, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { BLUE, CREAM, level, okKey, option, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
@@ -65,6 +66,7 @@ export default level(
       return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
     okKey([0, -320]),
+    since(tag([66, 12], '两次')),
   ],
   { tick: [240, -310] },
 );

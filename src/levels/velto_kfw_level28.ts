@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel } from './forms/scene.ts';
+import { answers, optionLevel, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;
@@ -13,12 +13,15 @@ export default optionLevel(
     answer: '点 1。第一句就说了：1=10，所以 10=1。',
     praise: '前言搭后语，难得！',
   },
-  answers(2, [
-    ['btn1', '100', 1],
-    ['btn2', '10', 2],
-    ['btn6', '1', 6],
-    ['btn3', '1000', 3],
-    ['btn4', '50', 4],
-    ['btn5', '0', 5],
-  ]),
+  [
+    ...answers(2, [
+      ['btn1', '100', 1],
+      ['btn2', '10', 2],
+      ['btn6', '1', 6],
+      ['btn3', '1000', 3],
+      ['btn4', '50', 4],
+      ['btn5', '0', 5],
+    ]),
+    since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
+  ],
 );

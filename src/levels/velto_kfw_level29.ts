@@ -3,7 +3,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { hidden, level, okKey, option, rows, thing } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
 
 /** Chosen: the first, second and fifth. */
 const EVEN = [true, true, false, false, true, false];
@@ -49,6 +50,7 @@ export default level(
     tile(4, number('0')),
     tile(5, 'boxing-glove'),
     okKey([0, -300]),
+    since(tag([58, 248], '一双'), tag([300, 20], '一只')),
   ],
   { tick: [240, -290] },
 );

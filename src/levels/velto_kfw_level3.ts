@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level3 extends OptionLevel {
   rightId = 4;
@@ -25,5 +26,6 @@ export default optionLevel(
       ],
       -170,
     ),
+    since(thing('switch', [11, 173], { draw: 'ring' }, 90), saying([185, 285], '没开！', 0.05)),
   ],
 );

@@ -7,7 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CREAM, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
+import { CREAM, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -123,6 +123,7 @@ export default level(
         parts: [signs(4)],
       }),
     ),
+    since(thing('liar', [265, 290], 'lying-face', 140)),
   ],
   { tick: [-260, 40, 170] },
 );

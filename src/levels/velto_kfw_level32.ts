@@ -1,5 +1,6 @@
 import { wobble } from '../engine/actions.ts';
-import { level } from './forms/scene.ts';
+import { level, since } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { nine, velto_kfw_level31 } from './velto_kfw_level31.ts';
 
 /** The ninth tap isn't counted. */
@@ -24,6 +25,6 @@ export default level(
     answer: '数字偷懒，漏记了一下：点牌十下，等下面显示 9，再按“确定”。',
     praise: '计数器想偷懒，没逃过你的眼睛。',
   },
-  nine,
+  [...nine, since(saying([-235, -35], '我偷懒了', 0.9))],
   { tick: [185, -140, 130] },
 );

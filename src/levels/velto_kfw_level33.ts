@@ -1,9 +1,20 @@
+import type { Shape } from '../engine/look/shapes.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
   rightId = 6;
 }
+
+/** Seen from its edge. */
+const FOLDED: Shape = {
+  draw: 'path',
+  view: [300, 180],
+  d: 'M50 30H250A15 15 0 0 1 250 60H50A15 15 0 0 0 50 90H250A15 15 0 0 1 250 120H50A15 15 0 0 0 50 150H250',
+  fill: null,
+  line: 9,
+};
 
 export default optionLevel(
   velto_kfw_level33,
@@ -14,7 +25,12 @@ export default optionLevel(
     praise: '纸：折腾我五回，就为了问这个？',
   },
   [
-    thing('paper', [0, 240], 'page-facing-up', 200),
+    until(thing('paper', [0, 240], 'page-facing-up', 200)),
+    since(
+      thing('folded', [-40, 240], FOLDED, [300, 180]),
+      thing('layer', [-40, 240], { draw: 'box', fill: RED, stroke: null, radius: 5 }, [200, 12]),
+      text('thick', [190, 240], '0.1 毫米', 48),
+    ),
     ...answers(
       2,
       [

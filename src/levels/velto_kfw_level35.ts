@@ -1,6 +1,8 @@
+import { RED } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { badges, level, option } from './forms/scene.ts';
+import { badges, level, option, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
 
@@ -8,6 +10,13 @@ const picture = (data: number, x: number, look: string): NodeData[] => [
   option(`btn${data}`, [x, 20], look, data, '', { size: [222, 240] }),
   { name: `pos${data}`, at: [x, -160] },
 ];
+const named = (x: number, name: string): NodeData[] => {
+  const left = x - textWidth(name, 60) / 2;
+  return [
+    text(name, [left, 185], name, 60, { anchor: [0, 0.5] }),
+    text('initial', [left, 185], name[0], 60, { anchor: [0, 0.5], text: { text: name[0], size: 60, color: RED } }),
+  ];
+};
 
 export default level(
   velto_kfw_level35,
@@ -17,6 +26,12 @@ export default level(
     answer: '苹果 apple、书 book、猫 cat，照 A、B、C 依次点。',
     praise: '英语老师感动得说不出中文。',
   },
-  [...picture(1, 0, 'red-apple'), ...picture(2, 242, 'green-book'), ...picture(3, -242, 'cat-face'), ...badges(3)],
+  [
+    ...picture(1, 0, 'red-apple'),
+    ...picture(2, 242, 'green-book'),
+    ...picture(3, -242, 'cat-face'),
+    ...badges(3),
+    since(...named(0, 'Apple'), ...named(242, 'Book'), ...named(-242, 'Cat')),
+  ],
   { tick: [0, -290] },
 );

@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { option, optionLevel } from './forms/scene.ts';
+import { option, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level36 extends OptionLevel {
   rightId = 5;
@@ -19,5 +20,6 @@ export default optionLevel(
     option('btn3', [-185, -10], 'hamburger', 3),
     option('btn4', [185, -10], 'fish', 4),
     option('btn5', [0, -270], 'fork-and-knife-with-plate', 5),
+    since(thing('tooth', [-190, -320], 'tooth', 100, { rotation: -25 }), saying([240, -330], '硌牙！', 0.03)),
   ],
 );

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, tap, word } from './forms/scene.ts';
+import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;
@@ -13,18 +13,21 @@ export default optionLevel(
     answer: '用头打人，头最疼。点题目里的“头”。',
     praise: '君子动口不动手，更不动头。',
   },
-  cards(
-    2,
-    [
-      ['btn1', 'hammer', 1],
-      ['btn2', 'brick', 2],
-      ['btn3', 'open-book', 3],
-      ['btn4', 'teddy-bear', 4],
-      ['btn5', 'cricket-game', 5],
-      ['btn6', 'feather', 6],
-    ],
-    {},
-    -60,
-  ),
+  [
+    ...cards(
+      2,
+      [
+        ['btn1', 'hammer', 1],
+        ['btn2', 'brick', 2],
+        ['btn3', 'open-book', 3],
+        ['btn4', 'teddy-bear', 4],
+        ['btn5', 'cricket-game', 5],
+        ['btn6', 'feather', 6],
+      ],
+      {},
+      -60,
+    ),
+    since(thing('ouch', [305, 462], 'face-with-head-bandage', 116)),
+  ],
   { ring: true },
 );

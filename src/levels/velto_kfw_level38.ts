@@ -5,7 +5,7 @@ import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter, wall } from './forms/places.ts';
-import { INK, level, tap, text, thing } from './forms/scene.ts';
+import { INK, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
 export class velto_kfw_level38 extends ButtonLevel {
@@ -67,6 +67,7 @@ export default level(
       [430, 372],
       {
         children: [
+          since(thing('asleep', [0, 38], 'zzz', 150)),
           thing('screen', [0, 38], { draw: 'box', radius: 8, fill: '#5b8def' }, [384, 250], {
             children: [
               text('face', [-110, 40], ':(', 100, { text: { text: ':(', size: 100, color: '#fff' } }),

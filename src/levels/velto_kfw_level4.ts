@@ -1,7 +1,8 @@
 import { moveToX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import { DragLevel } from './forms/drag.ts';
-import { draggable, level, thing } from './forms/scene.ts';
+import { draggable, level, since, thing } from './forms/scene.ts';
 
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {
@@ -29,6 +30,29 @@ export default level(
     answer: '第六片在题目里。把下面五片拖到它的正下方，排成一列。',
     praise: '秋天来了，连叶子都会排队了。',
   },
-  [leaf(1, -240, 270), leaf(2, 220, 180), leaf(3, -110, 20), leaf(4, 260, -130), leaf(5, -250, -260)],
+  [
+    since(
+      thing(
+        'plumb',
+        [-43, 60],
+        {
+          draw: 'line',
+          points: [
+            [0, 370],
+            [0, -370],
+          ],
+          stroke: ORANGE,
+          line: 8,
+          dash: [8, 24],
+        },
+        [20, 760],
+      ),
+    ),
+    leaf(1, -240, 270),
+    leaf(2, 220, 180),
+    leaf(3, -110, 20),
+    leaf(4, 260, -130),
+    leaf(5, -250, -260),
+  ],
   { tick: [230, -200] },
 );

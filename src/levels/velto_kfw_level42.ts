@@ -6,7 +6,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { floor, wall } from './forms/places.ts';
-import { draggable, group, INK, key, level, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { draggable, group, INK, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The word for the lift goes up by hand, or the lift itself; its switch doesn't help. */
 export class velto_kfw_level42 extends DragLevel {
@@ -66,6 +67,7 @@ export default level(
       { ...draggable, children: [text('storey', [0, 210], '1', 46, { text: { text: '1', size: 46, color: ORANGE } })] },
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
+    since(saying([-80, 0], '叮！', 0.5)),
   ],
   { askY: ASK_Y, tick: [230, 110] },
 );

@@ -9,7 +9,7 @@ import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
+import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OptionLevel {
@@ -98,6 +98,7 @@ export default level(
       ),
       checkMark(1, 83),
     ]),
+    since(thing('author', [-12, 170], 'smiling-face-with-hearts', 170)),
   ],
   { tick: [0, -210] },
 );

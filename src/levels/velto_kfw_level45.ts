@@ -5,7 +5,7 @@ import { seen } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { draggable, level, thing, word } from './forms/scene.ts';
+import { draggable, level, since, text, thing, word } from './forms/scene.ts';
 
 /** All things go into the box, the question too. */
 export class velto_kfw_level45 extends DragLevel {
@@ -46,9 +46,15 @@ export default level(
   [
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
+    since(
+      thing('packed1', [-62, -180], 'red-apple', 96),
+      thing('packed2', [64, -178], 'snail', 104),
+      text('packed3', [2, -158], '箱子', 44, { rotation: -78 }),
+    ),
     thing('apple', [-230, 260], 'red-apple', 150, draggable),
     thing('plate', [220, 270], 'fork-and-knife-with-plate', 170, draggable),
     thing('snail', [-200, 60], 'snail', 150, draggable),
     thing('leaf', [210, 70], 'maple-leaf', 150, draggable),
   ],
+  { tick: [0, 40] },
 );

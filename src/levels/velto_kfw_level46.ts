@@ -3,7 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { BLUE, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** On its right side the phone stands the arrows up. */
 export class velto_kfw_level46 extends OptionLevel {
@@ -56,7 +57,11 @@ const arrow = (name: string, x: number, data: number, words: string, fill: strin
       ],
     },
     [260, 320],
-    { rotation: -90, click: tap('onBtn', data) },
+    {
+      rotation: -90,
+      click: tap('onBtn', data),
+      children: [since(thing('smile', [0, data === 1 ? 62 : -62], GRIN, [96, 64]))],
+    },
   );
 
 export default optionLevel(

@@ -1,12 +1,14 @@
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** Upside down, the third is the cleverest: the phone, or his card. */
 export class velto_kfw_level48 extends OptionLevel {
@@ -38,6 +40,15 @@ export class velto_kfw_level48 extends OptionLevel {
   }
 }
 
+/** Round his points, to read them from the other side. */
+const TURN: Shape = {
+  draw: 'path',
+  view: [200, 150],
+  d: 'M16 60Q30 12 90 10M90 10L70 -2M90 10L72 24M184 90Q170 138 110 140M110 140L130 126M110 140L128 152',
+  fill: null,
+  stroke: ORANGE,
+  line: 7,
+};
 const pupil = (data: number, x: number, look: string, points: string): NodeData =>
   thing(
     `btn${data}`,
@@ -51,7 +62,11 @@ const pupil = (data: number, x: number, look: string, points: string): NodeData 
       ],
     },
     [222, 380],
-    { click: tap('onBtn', data) },
+    {
+      click: tap('onBtn', data),
+      children:
+        data === 3 ? [since(thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 150]))] : [],
+    },
   );
 
 export default optionLevel(

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends OptionLevel {
@@ -20,6 +21,26 @@ export class velto_kfw_level49 extends OptionLevel {
     );
   }
 }
+
+const ROAD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8d84a0', radius: 4 }, size: [70, 760] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [0, 370],
+          [0, -370],
+        ],
+        stroke: '#fff6dc',
+        line: 8,
+        dash: [50, 40],
+      },
+      size: [20, 760],
+    },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level49,
@@ -48,8 +69,8 @@ export default optionLevel(
         ],
       },
       [420, 260],
-      { click: tap('onBtn', 2) },
+      { click: tap('onBtn', 2), children: [since(thing('way', [252, 0], ROAD, [70, 760]))] },
     ),
   ],
-  { tick: [200, 180], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
+  { tick: [130, 190], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

@@ -4,7 +4,7 @@ import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow, water } from './forms/places.ts';
-import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
@@ -60,6 +60,7 @@ export default optionLevel(
     swimmer('btn4', [183, -389], 'seal', 4),
     thing('btn5', [-150, -272], 'octopus', 125, { click: tap('onBtn', 5) }),
     hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING)),
+    since(thing('dreams', [-92, -190], 'zzz', 80)),
   ],
   { tick: [-232, -258, 120] },
 );

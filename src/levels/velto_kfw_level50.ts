@@ -2,7 +2,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { PostureHold } from './forms/posture.ts';
-import { hidden, INK, option, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** A bat sleeps with its head down; day or night doesn't matter. */
 export class velto_kfw_level50 extends OptionLevel {
@@ -78,6 +78,7 @@ export default optionLevel(
         thing('branch', [0, -222], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),
         eye(1, -42),
         eye(2, 42),
+        since(thing('snore', [-185, 175], 'zzz', 110)),
       ],
     }),
     help(1, 'bed'),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
 export class velto_kfw_level52 extends OptionLevel {
@@ -76,6 +76,7 @@ export default optionLevel(
       330,
     ),
     thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
+    since(thing('hand', [-150, 205], 'raised-back-of-hand', 250), thing('asleep', [215, 90], 'zzz', 100)),
   ],
   { tick: [10, -190], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
@@ -16,6 +17,22 @@ export class velto_kfw_level53 extends OptionLevel {
   }
 }
 
+const crack = (d: string): Layer => ({
+  look: { draw: 'path', view: [460, 460], d, fill: null, line: 9 },
+  size: [460, 460],
+});
+const DIZZY: Shape = {
+  draw: 'layers',
+  layers: [
+    crack('M120 50L150 95L128 120L160 160M340 395L318 350L345 325L312 290M60 300L100 292L112 318L140 310'),
+    ...[-78, 78].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', line: 4 }, size: [124, 124], at: [x, 40] },
+      { look: 'cyclone', size: [104, 104], at: [x, 40] },
+    ]),
+    crack('M165 300Q187 275 209 300T253 300T297 300'),
+  ],
+};
+
 export default optionLevel(
   velto_kfw_level53,
   {
@@ -26,10 +43,7 @@ export default optionLevel(
   },
   [
     thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) }),
-    since(
-      thing('splash1', [235, 190], 'sweat-droplets', 170),
-      thing('splash2', [-235, 190], 'sweat-droplets', 170, { scale: [-1, 1] }),
-    ),
+    since(thing('dizzy', [0, -20], DIZZY, 460)),
   ],
   { tick: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

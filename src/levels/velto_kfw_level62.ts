@@ -3,6 +3,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level62 extends ConfirmLevel {
   answer = 15;
@@ -23,5 +24,6 @@ export default counterLevel(
     person('brother', [160, 15], 'man', 330),
     until(text('ask', [160, 225], '？岁', 50)),
     since(text('his', [160, 225], '15 岁', 50)),
+    since(saying([-10, 185], '叫哥！', 0.95)),
   ],
 );

@@ -9,7 +9,15 @@ export class velto_kfw_level63 extends ConfirmLevel {
 }
 
 const age = (x: number, words: string) => text('age', [x, 305], words, 50);
-const someone = (x: number, look: string) => person(look, [x, 150], look, 230);
+const someone = (x: number, look: string, clothes?: Parameters<typeof person>[4]) =>
+  person(look, [x, 150], look, 230, clothes);
+const CHEERING = {
+  mood: 'delighted',
+  hands: [
+    [-26, 34],
+    [26, 34],
+  ],
+} as const;
 
 export default keypadLevel(
   velto_kfw_level63,
@@ -21,12 +29,10 @@ export default keypadLevel(
   },
   [
     floor(48),
-    someone(-235, 'boy'),
     age(-235, '8 岁'),
-    someone(0, 'old-man'),
     age(0, '70 岁'),
     someone(235, 'person-with-crown'),
-    until(age(235, '？岁')),
-    since(age(235, '万岁！')),
+    until(someone(-235, 'boy'), someone(0, 'old-man'), age(235, '？岁')),
+    since(someone(-235, 'boy', CHEERING), someone(0, 'old-man', CHEERING), age(235, '万岁！')),
   ],
 );

@@ -1,9 +1,22 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { BLUE, cards, GREEN, optionLevel, YELLOW } from './forms/scene.ts';
+import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level7 extends OptionLevel {
   rightId = 4;
 }
+
+/** Whoever looks closely sees nothing but corners. */
+const SIDES: Shape = {
+  draw: 'path',
+  view: [200, 200],
+  d: Array.from({ length: 24 }, (_, i) => {
+    const [x, y] = [Math.cos((i * Math.PI) / 12), Math.sin((i * Math.PI) / 12)];
+    return `M${100 + 74 * x} ${100 + 74 * y}L${100 + 94 * x} ${100 + 94 * y}`;
+  }).join(''),
+  fill: null,
+  line: 5,
+};
 
 export default optionLevel(
   velto_kfw_level7,
@@ -13,41 +26,44 @@ export default optionLevel(
     answer: '点圆形。把它当成多边形，边就短得看不见，多得数不完。',
     praise: '阿基米德想收你当徒弟。',
   },
-  cards(
-    2,
-    [
+  [
+    ...cards(
+      2,
       [
-        'btn1',
-        {
-          draw: 'polygon',
-          fill: YELLOW,
-          points: [
-            [-62, -50],
-            [62, -50],
-            [0, 60],
-          ],
-        },
-        1,
+        [
+          'btn1',
+          {
+            draw: 'polygon',
+            fill: YELLOW,
+            points: [
+              [-62, -50],
+              [62, -50],
+              [0, 60],
+            ],
+          },
+          1,
+        ],
+        ['btn2', { draw: 'box', fill: GREEN, radius: 2 }, 2],
+        [
+          'btn3',
+          {
+            draw: 'polygon',
+            fill: BLUE,
+            points: [
+              [-70, 0],
+              [-35, 60],
+              [35, 60],
+              [70, 0],
+              [35, -60],
+              [-35, -60],
+            ],
+          },
+          3,
+        ],
+        ['btn4', { draw: 'circle', fill: '#ffb3a7' }, 4],
       ],
-      ['btn2', { draw: 'box', fill: GREEN, radius: 2 }, 2],
-      [
-        'btn3',
-        {
-          draw: 'polygon',
-          fill: BLUE,
-          points: [
-            [-70, 0],
-            [-35, 60],
-            [35, 60],
-            [70, 0],
-            [35, -60],
-            [-35, -60],
-          ],
-        },
-        3,
-      ],
-      ['btn4', { draw: 'circle', fill: '#ffb3a7' }, 4],
-    ],
-    { pic: 150 },
-  ),
+      { pic: 150 },
+    ),
+    since(thing('sides', [185, -140], SIDES, 200), text('count', [185, -300], '边多得数不清', 44)),
+  ],
 );

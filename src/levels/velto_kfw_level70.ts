@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, rows } from './forms/scene.ts';
+import { decoy, rows, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level70 extends ConfirmLevel {
   answer = 12;
@@ -37,5 +37,8 @@ export default counterLevel(
     answer: '十二对，没有一对是一样的。加到 12，按“确定”。',
     praise: '找相同你不行，找不同你全对。',
   },
-  [decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450])],
+  [
+    decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),
+    since(...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 5 }, 104))),
+  ],
 );

@@ -1,5 +1,6 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -42,6 +43,7 @@ export class velto_kfw_level72 extends ConfirmLevel {
   }
 }
 
+const DARK: Shape = { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] };
 /** Drawn as large as it is shown. */
 const face = (name: string, look: string): NodeData =>
   group(name, [0, -20], [thing('face', [0, 0], look, 560, { scale: 0.5 })]);
@@ -62,7 +64,13 @@ export default level(
         text('text1', [0, 120], '请回答', 76),
         hidden(
           text('text2', [0, 170], '答对了', 76, {
-            children: [text('why', [0, -110], '黑屏里还有一张，是你自己！', 44)],
+            children: [
+              text('why', [0, -110], '黑屏里还有一张，是你自己！', 44),
+              ...['clown-face', 'girl', 'sun-with-face', DARK].map((look, i) =>
+                thing('seen', [(i - 1.5) * 150, 125], look, [i === 3 ? 100 : 130, 130]),
+              ),
+              text('you', [225, 125], '你', 64, { text: { text: '你', size: 64, color: '#fff' } }),
+            ],
           }),
         ),
         ...counterKeys(),
@@ -71,7 +79,7 @@ export default level(
     face('image1', 'clown-face'),
     face('image2', 'girl'),
     thing('image3', [0, -20], 'sun-with-face', 560),
-    thing('image4', [0, -20], { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] }, [300, 400]),
+    thing('image4', [0, -20], DARK, [300, 400]),
   ],
   { tick: [0, -75] },
 );

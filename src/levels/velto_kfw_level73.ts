@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;
@@ -13,14 +14,17 @@ export default optionLevel(
     answer: '点地球。你正站在上面。',
     praise: '脚踏实地的好孩子！',
   },
-  cards(3, [
-    ['num1', 'soccer-ball', 1],
-    ['num2', 'basketball', 2],
-    ['num3', 'baseball', 3],
-    ['num4', 'tennis', 4],
-    ['num5', 'globe-showing-asia-australia', 8],
-    ['num6', 'volleyball', 5],
-    ['num7', 'rugby-football', 6],
-    ['num8', 'pool-8-ball', 7],
-  ]),
+  [
+    ...cards(3, [
+      ['num1', 'soccer-ball', 1],
+      ['num2', 'basketball', 2],
+      ['num3', 'baseball', 3],
+      ['num4', 'tennis', 4],
+      ['num5', 'globe-showing-asia-australia', 8],
+      ['num6', 'volleyball', 5],
+      ['num7', 'rugby-football', 6],
+      ['num8', 'pool-8-ball', 7],
+    ]),
+    since(thing('pin', [6, 52], 'round-pushpin', 84), tag([-62, 66], '你')),
+  ],
 );

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
   rightId = 8;
@@ -13,16 +13,19 @@ export default optionLevel(
     answer: '点园长。狮子饿了，也得等他开门。',
     praise: '狮子：大王，今天加鸡腿吗？',
   },
-  cards(3, [
-    ['num1', 'lion', 1, '狮子'],
-    ['num2', 'tiger', 2, '老虎'],
-    ['num3', 'elephant', 3, '大象'],
-    ['num4', 'bear', 4, '熊'],
-    ['num5', 'gorilla', 5, '大猩猩'],
-    ['num6', 'crocodile', 6, '鳄鱼'],
-    ['num7', 'wolf', 7, '狼'],
-    ['num8', 'man-office-worker', 8, '园长'],
-  ]),
+  [
+    ...cards(3, [
+      ['num1', 'lion', 1, '狮子'],
+      ['num2', 'tiger', 2, '老虎'],
+      ['num3', 'elephant', 3, '大象'],
+      ['num4', 'bear', 4, '熊'],
+      ['num5', 'gorilla', 5, '大猩猩'],
+      ['num6', 'crocodile', 6, '鳄鱼'],
+      ['num7', 'wolf', 7, '狼'],
+      ['num8', 'man-office-worker', 8, '园长'],
+    ]),
+    since(thing('crown', [121, -140], 'crown', 78), thing('key', [190, -215], 'key', 62)),
+  ],
   // The tick leaves his face free.
   { tick: [265, -225, 140] },
 );

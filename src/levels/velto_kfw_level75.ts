@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { answer, level, rows, YELLOW } from './forms/scene.ts';
+import { answer, level, rows, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
@@ -13,6 +13,10 @@ export class velto_kfw_level75 extends BeneathLevel {
 
 const SPOTS = rows(6, 2, [330, 150], -20);
 const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
+
+/** I, her, hers, his, and hers again. */
+const FAMILY = ['boy', 'woman', 'man', 'old-woman'];
+const at = (i: number) => [(i - 2) * 144, 295] as const;
 
 export default level(
   velto_kfw_level75,
@@ -28,6 +32,9 @@ export default level(
       click: undefined,
     })),
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
+    ...FAMILY.flatMap((look, i) => [thing(look, at(i), look, 104), text('next', [at(i)[0] + 72, 295], '→', 34)]),
+    until(text('who', at(4), '？', 80)),
+    since(thing('grandpa', at(4), 'old-man', 104)),
   ],
   { tick: [SPOTS[5][0] + 108, SPOTS[5][1], 90] },
 );

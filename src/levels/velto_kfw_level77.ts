@@ -1,6 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -68,24 +68,33 @@ const medal = (i: number): NodeData =>
     { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
   );
 
-/** What lies about of it in the end. */
-const SHARD: Shape = {
-  draw: 'polygon',
-  fill: '#ffb02e',
-  points: [
-    [-40, -22],
-    [8, -34],
-    [38, 8],
-    [-6, 32],
-  ],
+/** Half of it, torn along its cracks. */
+const half = (side: -1 | 1): NodeData => {
+  const edge = side * 170;
+  const points: Spots = [
+    [-20, 170],
+    [6, 90],
+    [-16, 30],
+    [24, -30],
+    [-4, -90],
+    [14, -170],
+    [edge, -170],
+    [edge, 170],
+  ];
+  return thing(
+    `half${side}`,
+    [side * 62, 120],
+    {
+      draw: 'layers',
+      layers: [
+        { look: '1st-place-medal', size: [320, 320] },
+        { look: { draw: 'polygon', points, stroke: null }, size: [340, 340], blend: 'destination-in' },
+      ],
+    },
+    340,
+    { rotation: side * 16 },
+  );
 };
-const SHARDS = [
-  [-230, -70, 0],
-  [-110, -100, 130],
-  [0, -40, 60],
-  [115, -95, 200],
-  [230, -60, 290],
-] as const;
 
 export default level(
   velto_kfw_level77,
@@ -101,7 +110,7 @@ export default level(
       children: [text('label', [0, 0], '0', 60)],
     }),
     key('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
-    since(...SHARDS.map(([x, y, rotation]) => thing('shard', [x, y], SHARD, [90, 80], { rotation, scale: 1.5 }))),
+    since(half(-1), half(1)),
   ],
-  { tick: [0, 130] },
+  { tick: [275, 200, 150] },
 );

@@ -4,7 +4,8 @@ import { textWidth } from '../engine/look/text.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
-import { draggable, level, text } from './forms/scene.ts';
+import { draggable, level, since, text } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Without what stands left of its anchor, the formula is true. */
 export class velto_kfw_level78 extends DragLevel {
@@ -37,6 +38,9 @@ export default level(
     answer: '按住算式往左拖，把“5 +”拖出屏幕，剩下 3 + 4 = 7。',
     praise: '不会算没关系，会搬家就行。',
   },
-  [text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable })],
+  [
+    text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),
+    since(saying([-240, 195], '我走啦！', 0.03)),
+  ],
   { tick: [0, -140] },
 );

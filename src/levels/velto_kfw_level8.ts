@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -37,6 +38,7 @@ export default optionLevel(
     thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
+    since(saying([-238, 352], '我最高！', 0.22)),
   ],
   { tick: [-150, 250] },
 );

@@ -3,7 +3,7 @@ import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor, wall } from './forms/places.ts';
-import { optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level80 extends OptionLevel {
   rightId = 0;
@@ -53,6 +53,11 @@ export default optionLevel(
       },
       [330, 330],
       { click: tap('onBtn', 1) },
+    ),
+    since(
+      thing('lantern1', [-285, 210], 'red-paper-lantern', 170),
+      thing('lantern2', [285, 210], 'red-paper-lantern', 170),
+      thing('luck', [-285, -320], 'money-bag', 170),
     ),
   ],
   { tick: [285, -40], hold: { gesture: 'HANDSTAND', seconds: 1 } },

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { badges, level, tap } from './forms/scene.ts';
+import { badges, level, since, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
@@ -45,6 +45,8 @@ export default level(
     ...card(3, 0, 220, '6', true),
     ...card(4, -230, 220, '8'),
     ...card(5, -115, -130, '9'),
+    // Picked up rightly.
+    since({ ...card(6, 0, 220, '6')[0], click: undefined }),
     ...badges(5),
   ],
   { tick: [295, -130, 75] },

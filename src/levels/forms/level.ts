@@ -210,10 +210,13 @@ export abstract class Level extends Component {
 
   /** With the tick goes what the scene has only `until` then, and comes what it has `since` then. */
   private turnPicture(): void {
-    for (const name of ['until', 'since']) {
-      const part = this.node.child(name);
-      if (part) part.active = name === 'since';
-    }
+    const turn = (node: Node): void => {
+      for (const part of node.children) {
+        if (part.name === 'until' || part.name === 'since') part.active = part.name === 'since';
+        else turn(part);
+      }
+    };
+    turn(this.node);
     relieve(this.node);
   }
 
