@@ -1,5 +1,7 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, cards, GREEN, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
@@ -10,6 +12,16 @@ export class velto_kfw_level10 extends OptionLevel {
     this.tickOff({ quiet: true });
   }
 }
+
+/** The full stop, seen properly. */
+const LENS: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'magnifying-glass-tilted-left', size: [140, 140] },
+    { look: { draw: 'circle', fill: '#fff' }, size: [66, 66], at: [-18, 18] },
+    { look: GRIN, size: [42, 28], at: [-18, 18] },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level10,
@@ -59,6 +71,7 @@ export default optionLevel(
       { pic: 150 },
       -60,
     ),
+    since(thing('lens', [308, 474], LENS, 140)),
   ],
   { ring: true },
 );

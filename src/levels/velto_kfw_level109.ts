@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing, YELLOW } from './forms/scene.ts';
+import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;
@@ -47,6 +47,7 @@ export default optionLevel(
       ],
       -240,
     ),
+    since(thing('same', [41, 206], { draw: 'box', fill: 'rgb(120, 120, 120)', stroke: null, radius: 0 }, [50, 190])),
   ],
   { tick: [330, -98, 78] },
 );

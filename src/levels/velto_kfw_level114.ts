@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { level, okKey, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Windows that are lit, besides the last row. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
@@ -55,6 +55,7 @@ export default level(
     ...[2, 0, 1, 4].map((number, i) => count(`row${i}`, [-268, 270 - i * 116], number)),
     ...[2, 2, 1, 2].map((number, i) => count(`column${i}`, [-150 + i * 116, -188], number)),
     okKey([0, -320]),
+    since(thing('cat', at(12), 'cat-face', 74), thing('boy', at(15), 'boy', 74)),
   ],
-  { tick: [250, -320] },
+  { tick: [318, 96, 104] },
 );

@@ -4,7 +4,8 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { level, text, thing } from './forms/scene.ts';
+import { level, since, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Two fingers are two pieces, and only they win. */
@@ -94,6 +95,8 @@ export default level(
     text('yours', [-100, LEGEND], '你', 42),
     thing('computer', [70, LEGEND], X, 54),
     text('its', [165, LEGEND], '电脑', 42),
+    thing('machine', [-70, -370], 'robot', 150),
+    since(saying([110, -330], '耍赖！', 0.05)),
   ],
   { tick: [322, 190, 96] },
 );

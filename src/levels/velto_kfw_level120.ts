@@ -1,12 +1,12 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { grab } from '../engine/grab.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { BLUE, INK, key, level, thing } from './forms/scene.ts';
+import { BLUE, INK, key, level, since, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS: (readonly [x: number, y: number])[] = [
@@ -161,6 +161,25 @@ export default level(
     thing('ball', [-241, OPENING], 'soccer-ball', 48),
     ...['←', '→', '↑', '↓'].map((arrow, i) =>
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
+    ),
+    since(
+      thing(
+        'way',
+        [0, 237],
+        {
+          draw: 'line',
+          points: [
+            [-241, -40],
+            [-241, 75],
+            [241, 75],
+            [241, 0],
+          ],
+          stroke: TEAL,
+          line: 7,
+          dash: [6, 20],
+        },
+        [500, 170],
+      ),
     ),
   ],
   { tick: [244, OPENING - 115, 76] },

@@ -3,6 +3,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
   answer = 2;
@@ -29,5 +30,6 @@ export default counterLevel(
     thing('bubble', [0, 290], { draw: 'bubble', tail: 0.45 }, [330, 140], {
       children: [text('found', [0, 14], '捉到 10 个啦！', 38)],
     }),
+    since(saying([-262, 300], '嘘！', 0.9)),
   ],
 );

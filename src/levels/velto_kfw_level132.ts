@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, tap, thing } from './forms/scene.ts';
+import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmLevel {
@@ -83,6 +83,10 @@ export default counterLevel(
         [700, 600],
         { opacity: 0 },
       ),
+    ),
+    since(
+      ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing(`seat${i}`, [i * 98, -300], 'chair', 96)),
+      ...counted([-3, -2, -1, 0, 1, 2, 3].map((i) => [i * 98, -380] as const)),
     ),
   ],
   { tick: [225, 240] },

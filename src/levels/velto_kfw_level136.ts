@@ -1,9 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
+import { RED } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, key, optionLevel, tap, YELLOW } from './forms/scene.ts';
+import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level136 extends OptionLevel {
@@ -32,6 +34,10 @@ export class velto_kfw_level136 extends OptionLevel {
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
 
+const ILL = '他大约钓了三条左右的鱼。';
+/** The middle of two of its characters. */
+const placeOf = (words: string): number => textWidth(ILL.slice(0, ILL.indexOf(words) + 1), 44) - textWidth(ILL, 44) / 2;
+
 export default optionLevel(
   velto_kfw_level136,
   {
@@ -46,7 +52,7 @@ export default optionLevel(
       [
         ['btn1', '周末，爸爸带我去河边钓鱼。', 1],
         ['btn2', '太阳晒得他满头大汗。', 2],
-        ['btn9', '他大约钓了三条左右的鱼。', 9],
+        ['btn9', ILL, 9],
         ['btn3', '我们把鱼全放回了河里。', 3],
         ['btn4', '回家路上，他又去买了三条。', 4],
       ],
@@ -56,6 +62,11 @@ export default optionLevel(
     share(1, -150),
     share(2, 150),
     shareTip([0, -380]),
+    since(
+      ...['大约', '左右'].map((twice) =>
+        thing(twice, [placeOf(twice), 2], { draw: 'box', fill: RED, stroke: null, radius: 4 }, [84, 8]),
+      ),
+    ),
   ],
   { ring: true },
 );

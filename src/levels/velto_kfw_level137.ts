@@ -1,6 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { answers, optionLevel, tap, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
   rightId = 9;
@@ -24,6 +25,7 @@ export default optionLevel(
       -140,
     ),
     thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
+    since(saying([-205, 330], '我身上！', 0.9)),
   ],
   { ring: true },
 );

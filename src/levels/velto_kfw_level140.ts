@@ -1,11 +1,23 @@
+import type { Shape } from '../engine/look/shapes.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { answers, optionLevel } from './forms/scene.ts';
+import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level140 extends OptionLevel {
   rightId = 8;
 }
+
+const SCRIBBLE: Shape = {
+  draw: 'path',
+  view: [70, 60],
+  d: 'M8 40L20 10L28 48L40 12L46 50L62 14',
+  fill: null,
+  stroke: RED,
+  line: 7,
+};
 
 export default optionLevel(
   velto_kfw_level140,
@@ -31,6 +43,18 @@ export default optionLevel(
         ['num8', '北极熊', 7],
       ],
       -150,
+    ),
+    since(
+      thing('scribble', [0, 268], SCRIBBLE, [70, 60]),
+      person('cub', [130, 258], 'bear', 155, {
+        shirt: YELLOW,
+        skin: '#a56953',
+        hands: [
+          [-30, 14],
+          [21, -20],
+        ],
+      }),
+      saying([262, 345], '嘿嘿', 0.05),
     ),
   ],
 );

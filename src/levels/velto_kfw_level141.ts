@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { answers, optionLevel } from './forms/scene.ts';
+import { answers, optionLevel, since } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;
@@ -30,5 +31,6 @@ export default optionLevel(
       ],
       -130,
     ),
+    since(saying([190, 345], '你是谁？', 0.03)),
   ],
 );

@@ -1,6 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level142 extends OptionLevel {
   rightId = 8;
@@ -15,6 +17,7 @@ export default optionLevel(
     praise: '王婆：有眼光！来，给你挑个大的。',
   },
   [
+    person('granny', [-215, 235], 'old-woman', 290, { shirt: '#e8728f' }),
     counter(180, '#f0d9b5'),
     thing('picture', [0, 272], 'melon', 210),
     ...answers(
@@ -31,5 +34,6 @@ export default optionLevel(
       ],
       -150,
     ),
+    since(saying([-55, 358], '好瓜！', 0.05), thing('shine', [122, 322], 'sparkles', 96)),
   ],
 );

@@ -1,6 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level143 extends OptionLevel {
   rightId = 8;
@@ -31,5 +32,6 @@ export default optionLevel(
       ],
       -150,
     ),
+    since(thing('news', [-12, 268], 'woman-office-worker', 84), saying([215, 340], '明天见！', 0.03)),
   ],
 );

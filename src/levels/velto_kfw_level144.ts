@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
   rightId = 8;
@@ -28,6 +28,10 @@ export default optionLevel(
         ['num8', '放假', 7],
       ],
       -90,
+    ),
+    since(
+      thing('leaf', [0, 275], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [136, 104]),
+      text('today', [0, 275], '三', 92),
     ),
   ],
 );

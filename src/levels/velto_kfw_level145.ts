@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
   rightId = 8;
@@ -13,15 +13,18 @@ export default optionLevel(
     answer: '不管嫁给谁，嫁完都是她丈夫。点“她丈夫”。',
     praise: '狗仔队蹲了三天，还不如你。',
   },
-  cards(3, [
-    ['num1', 'man-judge', 1, '法官'],
-    ['num2', 'man-singer', 2, '歌手'],
-    ['num3', 'man-health-worker', 3, '医生'],
-    ['num4', 'man-astronaut', 4, '航天员'],
-    ['num5', 'prince', 5, '王子'],
-    ['num6', 'man-cook', 6, '大厨'],
-    ['num7', 'man-in-tuxedo', 8, '她丈夫'],
-    ['num8', 'man-detective', 7, '侦探'],
-  ]),
-  { tick: [-285, -235] },
+  [
+    ...cards(3, [
+      ['num1', 'man-judge', 1, '法官'],
+      ['num2', 'man-singer', 2, '歌手'],
+      ['num3', 'man-health-worker', 3, '医生'],
+      ['num4', 'man-astronaut', 4, '航天员'],
+      ['num5', 'prince', 5, '王子'],
+      ['num6', 'man-cook', 6, '大厨'],
+      ['num7', 'man-in-tuxedo', 8, '她丈夫'],
+      ['num8', 'man-detective', 7, '侦探'],
+    ]),
+    since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
+  ],
+  { tick: [-36, -160, 86] },
 );

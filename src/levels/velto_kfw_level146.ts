@@ -4,7 +4,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
-import { BLUE, CREAM, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { BLUE, CREAM, GREEN, hidden, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
 export class velto_kfw_level146 extends ConfirmLevel {
@@ -74,6 +75,7 @@ export default level(
     says(0, '戒指在我这里。'),
     says(1, '戒指不在我这里。'),
     says(2, '戒指不在甲那里。'),
+    since(tag([300, 316], '假'), tag([300, 76], '假'), tag([300, -164], '真')),
   ],
   { tick: [-20, -100, 105] },
 );

@@ -1,6 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { sitting } from './forms/props.ts';
+import { since, thing, until } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level148 extends ConfirmLevel {
@@ -16,9 +18,13 @@ export default typedLevel(
     praise: '羊跑了，水果留下了。',
   },
   [
-    thing('wolf', [215, 84], 'wolf', 270),
     meadow(30),
-    thing('sheep', [-140, 60], 'ewe', 230),
-    thing('dust', [20, 20], 'dashing-away', 120),
+    thing('wolf', [225, 205], { draw: 'layers', layers: sitting('wolf', 180, '#9b9b9b', '#d3d3d3', '#7d7d7d') }, 180),
+    until(thing('sheep', [-110, 60], 'ewe', 230)),
+    since(
+      thing('sheep', [-270, 50], 'ewe', 190),
+      thing('dust', [-110, 15], 'dashing-away', 130),
+      saying([10, 330], '羊逃！', 0.95),
+    ),
   ],
 );

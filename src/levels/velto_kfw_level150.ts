@@ -1,7 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
 import { shelf } from './forms/places.ts';
-import { badges, level, okKey, type Spot, tap, thing } from './forms/scene.ts';
+import { badges, level, okKey, type Spot, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {
   override answer = [1, 2, 3];
@@ -29,6 +30,7 @@ export default level(
     ...fruit('apple', 2, [180, -65], 'red-apple', 220),
     ...badges(4),
     okKey([0, -310], [240, 100]),
+    since(saying([235, 345], '我是菜！', 0.1)),
   ],
   { tick: [225, -312, 150] },
 );

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
-import { CREAM, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
@@ -52,6 +52,7 @@ export default optionLevel(
     thing('leaf', [220, 170], 'fallen-leaf', 90),
     thing('stone', [-250, -190], 'rock', 90),
     key('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
+    since(thing('hands', [0, -190], 'palms-up-together', 210)),
   ],
   { tick: [240, -30, 150] },
 );

@@ -41,7 +41,7 @@ const BOAT: Shape = {
       ] as const
     ).map(
       ([head, x, shirt]): Layer => ({
-        look: person('', [0, 0], head, 240, { shirt }).look,
+        look: person('', [0, 0], head, 240, { shirt, mood: 'delighted' }).look,
         size: [312, 312],
         at: [x, head === 'man' ? 60 : 40],
       }),

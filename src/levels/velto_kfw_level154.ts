@@ -1,7 +1,8 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends OptionLevel {
@@ -12,6 +13,15 @@ export class velto_kfw_level154 extends OptionLevel {
     return { at: { x: 0, y: -180 } };
   }
 }
+
+const BACK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 34, fill: '#3b76c4' }, size: [400, 560] },
+    { look: { draw: 'box', radius: 20, fill: null, stroke: '#bfe0ff' }, size: [340, 500] },
+    { look: 'see-no-evil-monkey', size: [230, 230] },
+  ],
+};
 
 export default level(
   velto_kfw_level154,
@@ -42,6 +52,7 @@ export default level(
       [400, 560],
       { click: tap('onBtn', 1) },
     ),
+    since(thing('back', [0, 0], BACK, [400, 560])),
   ],
   { tick: [0, -390], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

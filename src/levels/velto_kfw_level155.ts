@@ -2,11 +2,18 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { GRIN } from './forms/props.ts';
 import { draggable, level, thing } from './forms/scene.ts';
 
 /** The last two pictures are the halves of a heart. */
 export class velto_kfw_level155 extends DragLevel {
-  readonly star = red(HEART);
+  readonly star: Shape = {
+    draw: 'layers',
+    layers: [
+      { look: red(HEART), size: [220, 220] },
+      { look: GRIN, size: [102, 68], at: [0, 22] },
+    ],
+  };
   pictures = nodes('picture');
 
   protected override answered(): boolean {

@@ -3,7 +3,7 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { apart } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { draggable, hidden, thing } from './forms/scene.ts';
+import { draggable, hidden, since, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Two clouds that meet make a flash, and that breaks the stone. */
@@ -130,5 +130,7 @@ export default carLevel(
         210,
       ),
     ),
+    { ...since(thing('shards', [-30, -245], 'own/stone-broken', 160)), z: -1 },
+    since(thing('weather', [77, 240], 'sun-with-face', 220)),
   ],
 );

@@ -1,7 +1,7 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { tap, thing } from './forms/scene.ts';
+import { BLUE, since, tap, thing, until } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
@@ -54,6 +54,12 @@ const VAT: Shape = {
   fill: '#8a6a5c',
 };
 
+const BROKEN: Shape = {
+  draw: 'path',
+  view: [170, 110],
+  d: 'M10 34L34 58L52 22L78 66L106 30L126 60L160 26Q164 66 138 106H32Q6 66 10 34Z',
+  fill: '#8a6a5c',
+};
 const CRACKS: Spots[] = [
   [
     [-6, 58],
@@ -89,6 +95,16 @@ export default carLevel(
     answer: '司马光砸缸！连点石头四下，把它砸碎，再出发。',
     praise: '缸：今天怎么不是我？',
   },
-  [person('boy', [-25, 10], 'boy', 200), thing('vat', [110, -20], VAT, [170, 150])],
+  [
+    person('boy', [-75, 10], 'boy', 200, { mood: 'sad' }),
+    until(thing('vat', [110, -20], VAT, [170, 150])),
+    {
+      ...since(
+        thing('water', [110, -94], { draw: 'circle', fill: BLUE }, [300, 40]),
+        thing('broken', [110, -42], BROKEN, [170, 110]),
+      ),
+      z: -1,
+    },
+  ],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
 );

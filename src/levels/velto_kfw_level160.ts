@@ -96,7 +96,7 @@ export default level(
       ],
     }),
     HILLS,
-    person('worker', [130, 40], 'construction-worker', 260),
+    person('worker', [130, 40], 'construction-worker', 260, { mood: 'sad' }),
     group(
       'ground',
       [0, SURFACE],

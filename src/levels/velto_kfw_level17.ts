@@ -8,7 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {
@@ -116,6 +116,7 @@ export default level(
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
+    since(thing('yum', [230, -90], 'face-savoring-food', 180)),
   ],
   { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
 );

@@ -1,4 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { answers, optionLevel, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
@@ -23,5 +25,7 @@ export default optionLevel(
       ['btn5', '0', 5],
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
+    floor(-440),
+    person('pupil', [0, -345], 'boy', 200, { mood: 'sad' }),
   ],
 );

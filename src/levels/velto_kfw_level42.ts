@@ -64,10 +64,15 @@ export default level(
         ],
       },
       [400, 520],
-      { ...draggable, children: [text('storey', [0, 210], '1', 46, { text: { text: '1', size: 46, color: ORANGE } })] },
+      {
+        ...draggable,
+        children: [
+          since(saying([0, 20], '叮！', 0.5)),
+          text('storey', [0, 210], '1', 46, { text: { text: '1', size: 46, color: ORANGE } }),
+        ],
+      },
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
-    since(saying([-80, 0], '叮！', 0.5)),
   ],
   { askY: ASK_Y, tick: [230, 110] },
 );

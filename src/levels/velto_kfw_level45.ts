@@ -49,7 +49,7 @@ export default level(
     since(
       thing('packed1', [-62, -180], 'red-apple', 96),
       thing('packed2', [64, -178], 'snail', 104),
-      text('packed3', [2, -158], '箱子', 44, { rotation: -78 }),
+      text('packed3', [8, -104], '箱子。', 44, { rotation: -10 }),
     ),
     thing('apple', [-230, 260], 'red-apple', 150, draggable),
     thing('plate', [220, 270], 'fork-and-knife-with-plate', 170, draggable),

@@ -25,19 +25,19 @@ export class velto_kfw_level49 extends OptionLevel {
 const ROAD: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#8d84a0', radius: 4 }, size: [70, 760] },
+    { look: { draw: 'box', fill: '#8d84a0', radius: 4 }, size: [70, 2200] },
     {
       look: {
         draw: 'line',
         points: [
-          [0, 370],
-          [0, -370],
+          [0, 1090],
+          [0, -1090],
         ],
         stroke: '#fff6dc',
         line: 8,
         dash: [50, 40],
       },
-      size: [20, 760],
+      size: [20, 2200],
     },
   ],
 };
@@ -69,7 +69,7 @@ export default optionLevel(
         ],
       },
       [420, 260],
-      { click: tap('onBtn', 2), children: [since(thing('way', [252, 0], ROAD, [70, 760]))] },
+      { click: tap('onBtn', 2), children: [since(thing('way', [252, 0], ROAD, [70, 2200]))] },
     ),
   ],
   { tick: [130, 190], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },

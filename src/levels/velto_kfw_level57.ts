@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
-import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level57 extends OptionLevel {
   sheepNode = [node('sheep7'), node('sheep8')];
@@ -45,6 +45,13 @@ export default optionLevel(
         [210, 200],
         { click: tap('onBtn', 7) },
       ),
+    ),
+    since(
+      ...[
+        [-110, 290],
+        [-110, -160],
+        [130, -160],
+      ].map(([x, y]) => thing('fear', [x, y], 'sweat-droplets', 60)),
     ),
   ],
   { tick: [118, 40, 100] },

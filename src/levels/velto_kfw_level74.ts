@@ -24,7 +24,7 @@ export default optionLevel(
       ['num7', 'wolf', 7, '狼'],
       ['num8', 'man-office-worker', 8, '园长'],
     ]),
-    since(thing('crown', [121, -140], 'crown', 78), thing('key', [190, -215], 'key', 62)),
+    since(thing('crown', [121, -140], 'crown', 78), thing('key', [56, -205], 'key', 62)),
   ],
   // The tick leaves his face free.
   { tick: [265, -225, 140] },

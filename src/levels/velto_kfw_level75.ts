@@ -32,7 +32,7 @@ export default level(
       click: undefined,
     })),
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
-    ...FAMILY.flatMap((look, i) => [thing(look, at(i), look, 104), text('next', [at(i)[0] + 72, 295], '→', 34)]),
+    ...FAMILY.flatMap((look, i) => [thing(look, at(i), look, 104), text('next', [at(i)[0] + 72, 295], '→', 46)]),
     until(text('who', at(4), '？', 80)),
     since(thing('grandpa', at(4), 'old-man', 104)),
   ],

@@ -4,6 +4,8 @@ import { textWidth } from '../engine/look/text.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { draggable, level, since, text } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -39,6 +41,8 @@ export default level(
     praise: '不会算没关系，会搬家就行。',
   },
   [
+    floor(-320),
+    person('pupil', [225, -190], 'boy', 260, { mood: 'sad' }),
     text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),
     since(saying([-240, 195], '我走啦！', 0.03)),
   ],

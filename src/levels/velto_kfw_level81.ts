@@ -4,6 +4,7 @@ import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Every 1.8 s she looks whether a finger keeps the money. */
 export class velto_kfw_level81 extends OptionLevel {
@@ -32,7 +33,11 @@ export default level(
     thing('girl', [-160, 70], 'woman-pouting', 440, { click: tap('onBtn', 1) }),
     counter(-105, '#f0d9b5'),
     thing('money', [190, -200], 'yen-banknote', 260),
-    since(thing('hand', [190, -230], 'raised-back-of-hand', 320)),
+    since(
+      thing('sleeve', [186, -540], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [120, 380]),
+      thing('hand', [190, -230], 'raised-back-of-hand', 320),
+      saying([70, 320], '钱呢？', 0.05),
+    ),
   ],
   { tick: [190, 90] },
 );

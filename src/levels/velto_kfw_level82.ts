@@ -1,5 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing, until } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level82 extends ConfirmLevel {
@@ -14,5 +15,9 @@ export default typedLevel(
     answer: '人没了，去地府报到：写“阎王爷”，按“确定”。',
     praise: '阎王爷：名单上没你，快回去！',
   },
-  [thing('bang', [0, 130], 'collision', 440), thing('bomb', [0, 120], 'bomb', 230)],
+  [
+    thing('bang', [0, 130], 'collision', 440),
+    until(thing('bomb', [0, 120], 'bomb', 230)),
+    since(thing('king', [0, 130], 'own/magistrate', 250), saying([225, 290], '来啦？', 0.1)),
+  ],
 );

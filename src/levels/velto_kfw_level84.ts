@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { decoy, text } from './forms/scene.ts';
+import { counted, decoy, since, text, thing, until } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmLevel {
@@ -18,7 +18,14 @@ export default typedLevel(
   [
     meadow(10),
     decoy('ox', [-185, 110], 'ox', 280),
-    text('plus', [0, 110], '+', 110),
     decoy('cow', [185, 110], 'cow', 280),
+    until(text('plus', [0, 110], '+', 110)),
+    since(
+      thing('love', [0, 130], 'red-heart', 110),
+      ...counted([
+        [-165, 225],
+        [205, 225],
+      ]),
+    ),
   ],
 );

@@ -1,6 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level86 extends ConfirmLevel {
@@ -20,5 +22,6 @@ export default typedLevel(
     thing('watermelon', [-230, 130], 'watermelon', 230),
     thing('melon', [0, 130], 'melon', 230),
     thing('cucumber', [230, 130], 'cucumber', 230),
+    since(thing('smile', [2, 112], GRIN, [126, 84]), saying([95, 300], '叫我？', 0.1)),
   ],
 );

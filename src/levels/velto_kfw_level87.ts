@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { rows, since, text, thing, until } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level87 extends ConfirmLevel {
@@ -15,5 +15,13 @@ export default typedLevel(
     answer: '第九次结婚，之前已经“八离”了，听着就是“巴黎”。写“巴黎”，按“确定”。',
     praise: '蜜月去哪儿？答案都写好了。',
   },
-  [thing('bride', [-130, 100], 'woman-with-veil', 360), floor(-58), thing('ring', [210, 40], 'ring', 210)],
+  [
+    thing('bride', [-130, 100], 'woman-with-veil', 360),
+    floor(-58),
+    until(thing('ring', [210, 40], 'ring', 210)),
+    since(
+      ...rows(8, 4, [76, 80], 10).map(([x, y]) => thing('past', [x + 215, y], 'broken-heart', 76)),
+      text('count', [215, 140], '八离！', 64),
+    ),
+  ],
 );

@@ -1,4 +1,4 @@
-import { RED } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -11,6 +11,22 @@ export class velto_kfw_level90 extends ConfirmLevel {
 const digit = (name: string, at: readonly [number, number], words: string, size: number, rotation = 0): NodeData =>
   text(name, at, words, size, { rotation });
 
+const SUIT: Shape = {
+  draw: 'path',
+  view: [400, 130],
+  d: 'M10 126Q14 36 120 22L200 60L280 22Q386 36 390 126Z',
+  fill: '#8fb7e8',
+};
+/** An 8 that lies down. */
+const TIE: Shape = {
+  draw: 'path',
+  view: [180, 104],
+  d: 'M90 52C66 16 14 4 12 52C14 100 66 88 90 52C114 16 166 4 168 52C166 100 114 88 90 52Z',
+  fill: null,
+  stroke: '#7b4fb5',
+  line: 15,
+};
+
 export default keypadLevel(
   velto_kfw_level90,
   {
@@ -20,6 +36,7 @@ export default keypadLevel(
     praise: '数字先生：我的领结，好看吧？',
   },
   [
+    thing('suit', [0, -6], SUIT, [400, 130]),
     thing('head', [0, 210], { draw: 'circle', fill: '#ffe0b5' }, [270, 260]),
     digit('hair1', [-34, 356], '1', 56, -16),
     digit('hair2', [0, 364], '1', 56),
@@ -28,8 +45,8 @@ export default keypadLevel(
     digit('eye2', [58, 245], '9', 84),
     digit('nose', [0, 210], '7', 66),
     digit('mouth', [0, 132], '3', 80, 90),
-    text('tie', [0, 36], '8', 130, { rotation: 90, text: { text: '8', size: 130, color: RED } }),
-    hidden(thing('redCircle', [0, 36], { draw: 'ring' }, [200, 130], { opacity: 0 })),
+    thing('tie', [0, 36], TIE, [180, 104]),
+    hidden(thing('redCircle', [0, 36], { draw: 'ring' }, [250, 156], { opacity: 0 })),
   ],
   { tick: [250, 150] },
 );

@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, tap, thing, word } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
   rightId = 9;
@@ -27,6 +28,7 @@ export default optionLevel(
       ],
       -20,
     ),
+    since(tag([0, 226], '假的'), ...[122, 212, 302].map((x) => thing('more', [x, 292], 'running-shoe', 104))),
   ],
   { ring: true, tick: [-210, 295] },
 );

@@ -1,6 +1,9 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level92 extends OptionLevel {
   rightId = 9;
@@ -25,24 +28,30 @@ export default optionLevel(
     answer: '点题目里的“错”。谁来念，都念“错”。',
     praise: '你没念错。等等，你念“错”了！',
   },
-  READ.map(([char, sound], i) => {
-    const [x, y] = rows(8, 4, [172, 230], 0)[i];
-    return {
-      ...thing(
-        `btn${i + 1}`,
-        [x, y],
-        {
-          draw: 'layers',
-          layers: [
-            { look: { draw: 'box' }, size: [158, 200] },
-            { look: { draw: 'text', lines: [sound], size: 36, color: ORANGE }, size: [158, 44], at: [0, 62] },
-            { look: { draw: 'text', lines: [char], size: 92 }, size: [158, 110], at: [0, -22] },
-          ],
-        },
-        [158, 200],
-      ),
-      click: tap('onBtn', i + 1),
-    };
-  }),
+  [
+    ...READ.map(([char, sound], i) => {
+      const [x, y] = rows(8, 4, [172, 230], 0)[i];
+      return {
+        ...thing(
+          `btn${i + 1}`,
+          [x, y],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box' }, size: [158, 200] },
+              { look: { draw: 'text', lines: [sound], size: 36, color: ORANGE }, size: [158, 44], at: [0, 62] },
+              { look: { draw: 'text', lines: [char], size: 92 }, size: [158, 110], at: [0, -22] },
+            ],
+          },
+          [158, 200],
+        ),
+        click: tap('onBtn', i + 1),
+      };
+    }),
+    floor(-430),
+    person('girl', [-215, -345], 'girl', 165, { shirt: '#e8728f' }),
+    person('boy', [75, -345], 'boy', 165),
+    since(saying([-85, -292], '错！', 0.05), saying([205, -292], '错！', 0.05)),
+  ],
   { ring: true },
 );

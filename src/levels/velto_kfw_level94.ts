@@ -3,7 +3,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { option, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { option, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The dog's right ear, or the one on our right: the ring goes to the one that was tapped. */
 export class velto_kfw_level94 extends OptionLevel {
@@ -36,6 +37,7 @@ export default optionLevel(
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>
       option(`btn${i + 1}`, rows(4, 2, [290, 205], -175)[i], look, i + 1, '', { size: [260, 180] }),
     ),
+    since(saying([-265, 85], '汪！', 0.9)),
   ],
   { ring: true, tick: [0, 0, 140] },
 );

@@ -1,5 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { tag } from './forms/props.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
   rightId = 9;
@@ -13,10 +16,16 @@ export default optionLevel(
     answer: '点 600 分那份。数字最大，算下来只有 6 元，价钱最低。',
     praise: '省下的钱，记得请我吃一顿。',
   },
-  cards(2, [
-    ['btn1', 'hamburger', 1, '8 元'],
-    ['btn2', 'steaming-bowl', 2, '99 角'],
-    ['btn3', 'bento-box', 9, '600 分'],
-    ['btn4', 'pizza', 3, '7 元'],
-  ]),
+  [
+    ...cards(2, [
+      ['btn1', 'hamburger', 1, '8 元'],
+      ['btn2', 'steaming-bowl', 2, '99 角'],
+      ['btn3', 'bento-box', 9, '600 分'],
+      ['btn4', 'pizza', 3, '7 元'],
+    ]),
+    since(tag([-290, -55], '6 元'), tag([290, 205], '9.9 元')),
+    floor(-445),
+    person('guest', [0, -362], 'child', 180, { shirt: '#e8728f', mood: 'sad' }),
+    thing('coin', [80, -420], 'coin', 56),
+  ],
 );

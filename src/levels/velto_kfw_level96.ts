@@ -1,5 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, tap, word } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level96 extends OptionLevel {
   rightId = 9;
@@ -13,13 +15,19 @@ export default optionLevel(
     answer: '母鸡辛辛苦苦下的蛋，当然是母鸡的。点题目里的“母鸡”。',
     praise: '母鸡点点头，把蛋往怀里拢了拢。',
   },
-  cards(3, [
-    ['btn1', 'man', 1, '张三'],
-    ['btn2', 'man-beard', 2, '李四'],
-    ['btn3', 'old-man', 3, '村长'],
-    ['btn4', 'cook', 4, '厨师'],
-    ['btn5', 'police-officer', 5, '警察'],
-    ['btn6', 'baby', 6, '小宝'],
-  ]),
+  [
+    ...cards(3, [
+      ['btn1', 'man', 1, '张三'],
+      ['btn2', 'man-beard', 2, '李四'],
+      ['btn3', 'old-man', 3, '村长'],
+      ['btn4', 'cook', 4, '厨师'],
+      ['btn5', 'police-officer', 5, '警察'],
+      ['btn6', 'baby', 6, '小宝'],
+    ]),
+    meadow(-375),
+    thing('nest', [0, -345], 'own/nest', 190),
+    thing('egg', [0, -315], 'egg', 84),
+    since(thing('hen', [0, -310], 'own/hen-sitting', 190), saying([190, -275], '我的！', 0.05)),
+  ],
   { ring: true, tick: [-70, 325, 150] },
 );

@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level97 extends OptionLevel {
   rightId = 9;
@@ -13,11 +14,14 @@ export default optionLevel(
     answer: '点猫。十二生肖里有鼠、有龙、有狗，就是没有猫。',
     praise: '猫：老鼠说会帮我报名的……',
   },
-  cards(2, [
-    ['btn1', 'rat', 1],
-    ['btn2', 'dragon', 2],
-    ['btn3', 'cat', 9],
-    ['btn4', 'poodle', 3],
-    ['btn5', 'snake', 4],
-  ]),
+  [
+    ...cards(2, [
+      ['btn1', 'rat', 1],
+      ['btn2', 'dragon', 2],
+      ['btn3', 'cat', 9],
+      ['btn4', 'poodle', 3],
+      ['btn5', 'snake', 4],
+    ]),
+    since(saying([-92, 335], '嘿嘿', 0.15, 38)),
+  ],
 );

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
-import { answers, optionLevel, tap, thing, word } from './forms/scene.ts';
+import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;
@@ -35,6 +35,7 @@ export default optionLevel(
       ],
       -70,
     ),
+    since(thing('human', [-272, 262], { draw: 'ring' }, [150, 210])),
   ],
   { ring: true, tick: [95, 392, 100] },
 );

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { draggable, group, text, thing } from './forms/scene.ts';
+import { draggable, group, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;
@@ -36,5 +36,6 @@ export default counterLevel(
       ],
     ),
     thing('car1', [174, 120], 'oncoming-automobile', 130, draggable),
+    since(...[1, 2, 3, 4, 5].map((more) => text(`more${more}`, [-348 + 116 * more, -38], `+${more}`, 44))),
   ],
 );
