@@ -6,7 +6,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { GREEN, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 const WALL = { x: -124, y: -88 };
 const FLOOR = { x: 74, y: -203 };
@@ -201,6 +202,10 @@ export default level(
       ],
     },
     key('goBtn', [246, -365], '逃离', tap('crackBtn'), [228, 104], YELLOW),
+    since(
+      person('free', [262, 44], 'boy', 210, { shirt: '#f08a3c', mood: 'delighted' }),
+      saying([120, 205], '嘘——', 0.9),
+    ),
   ],
-  { bind: { bagArray: [node('bulb'), node('socket')] }, tick: [170, -130] },
+  { bind: { bagArray: [node('bulb'), node('socket')] }, tick: [60, -125] },
 );

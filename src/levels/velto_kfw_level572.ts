@@ -4,7 +4,8 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { CREAM, group, key, level, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, group, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Let go while the clock shows exactly a second. */
 export class velto_kfw_level572 extends AutoLevel {
@@ -96,6 +97,7 @@ export default level(
       { size: [460, 200] },
     ),
     key('goBtn', [0, -210], '按住', null, [300, 150], YELLOW),
+    since(saying([225, 365], '刚刚好！', 0.1)),
   ],
   { tick: [265, -200, 150] },
 );

@@ -8,13 +8,20 @@ import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, rows, tap, text, thing } from './forms/scene.ts';
 
-const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
+const shirts: Look[] = ['#4f9ddb', '#ff8a4c'].map((shirt, i) => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: i ? '#ffd9c2' : '#cdeaff' }, size: [150, 150] },
-    { look: name, size: [136, 136] },
+    // Whoever waits there crosses the legs.
+    {
+      look: { draw: 'path', view: [60, 50], d: 'M16 4L42 44H54M44 4L18 44H6', fill: null, stroke: '#5f6f7d', line: 13 },
+      size: [60, 50],
+      at: [0, -42],
+    },
+    { look: { draw: 'box', fill: shirt, radius: 16, line: 4 }, size: [60, 44], at: [0, -6] },
   ],
 }));
+const HEADS = ['man-beard', 'woman-curly-hair', 'man-bald', 'old-woman', 'man-red-hair', 'woman-bald'];
 
 /** A queue that clears like a game of three in a line. */
 export class velto_kfw_level575 extends MixLevel {
@@ -36,7 +43,14 @@ export class velto_kfw_level575 extends MixLevel {
   }
 
   private dress(i: number): void {
-    this.relook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]]);
+    const shirt = this.bagSpriteFrame[this.finshArr[i]];
+    this.relook(this.bagArray[i].child(0), {
+      draw: 'layers',
+      layers: [
+        { look: shirt, size: [150, 150] },
+        { look: HEADS[i], size: [66, 66], at: [0, 38] },
+      ],
+    });
   }
 
   protected override get blocked(): boolean {
@@ -84,7 +98,11 @@ export default dropLevel(
     answer: '把左边一列中间的人拖到右边那人身上，换个位置。三个同色连成一线，就消掉了。',
     praise: '排队的消掉了，憋急的得救了。',
   },
-  places.map((at, i) => group(`item${i + 1}`, at, [thing('pic', [0, 0], 'man-standing', 150)], { size: [150, 150] })),
+  places.map((at, i) =>
+    group(`item${i + 1}`, at, [thing('pic', [0, 0], shirts[0], 150)], {
+      size: [150, 150],
+    }),
+  ),
   [
     thing('corridor', [0, 5], { draw: 'box', fill: '#e6edf2', radius: 10 }, [430, 820]),
     floor(-405),

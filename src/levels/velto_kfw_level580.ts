@@ -1,5 +1,7 @@
+import { node } from '../engine/bindings.ts';
 import { meadow } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {
@@ -17,11 +19,12 @@ export default level(
     praise: '月亮：你走近点，再说谁小。',
   },
   [
+    since(thing('near', [165, 200], 'full-moon', 400), thing('laugh', [205, 230], GRIN, [150, 100])),
     meadow(-120),
     thing('item4', [-110, 50], 'own/mountain', [480, 390], { click: tap('onBtn', 1) }),
-    thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) }),
+    until(thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) })),
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: { by: 'item2', at: [0, -150] } },
+  { tick: [-240, 320, 150], bind: { winner: node('since/near') } },
 );

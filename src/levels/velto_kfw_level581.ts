@@ -1,5 +1,6 @@
 import { FindLevel } from './forms/find.ts';
-import { answers, findLevel, tap, thing, word } from './forms/scene.ts';
+import { answers, findLevel, since, tap, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -28,6 +29,7 @@ export default findLevel(
       ],
       -130,
     ),
+    since(saying([205, 335], '是“美”！', 0.1)),
   ],
   'middle',
   undefined,

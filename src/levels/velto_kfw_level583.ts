@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, text, thing, word } from './forms/scene.ts';
+import { findLevel, since, text, thing, until, word } from './forms/scene.ts';
 
 /** The curtain hides nothing: the answer follows the word. */
 export class velto_kfw_level583 extends FindLevel {
@@ -26,17 +27,35 @@ export default findLevel(
   },
   [
     thing('item1', [0, -10], { draw: 'box', radius: 8, fill: '#fff8e6', line: 12 }, [430, 520]),
-    text('item2', [0, -10], '墙。\n普通的墙。', 50),
-    thing(
-      'curtain',
-      [0, 0],
-      {
-        draw: 'path',
-        view: [460, 560],
-        fill: '#e57f8f',
-        d: 'M5 5L455 5L455 540Q425 560 395 540Q360 560 330 540Q295 560 262 540Q230 560 198 540Q165 560 132 540Q100 560 68 540Q35 560 5 540ZM68 20L68 540M132 20L132 540M198 20L198 540M262 20L262 540M330 20L330 540M395 20L395 540',
-      },
-      [460, 560],
+    since(
+      thing('written', [0, 0], { draw: 'text', lines: ['后面'], size: 110, color: RED }, [260, 150]),
+      ...[-1, 1].map((side) =>
+        thing(
+          `drawn${side}`,
+          [side * 208, 0],
+          {
+            draw: 'path',
+            view: [120, 560],
+            fill: '#e57f8f',
+            d: 'M5 5L115 5Q100 300 115 540Q85 560 60 540Q35 560 5 540Q20 300 5 5ZM42 20L46 540M80 20L76 540',
+          },
+          [120, 560],
+        ),
+      ),
+    ),
+    until(
+      text('item2', [0, -10], '墙。\n普通的墙。', 50),
+      thing(
+        'curtain',
+        [0, 0],
+        {
+          draw: 'path',
+          view: [460, 560],
+          fill: '#e57f8f',
+          d: 'M5 5L455 5L455 540Q425 560 395 540Q360 560 330 540Q295 560 262 540Q230 560 198 540Q165 560 132 540Q100 560 68 540Q35 560 5 540ZM68 20L68 540M132 20L132 540M198 20L198 540M262 20L262 540M330 20L330 540M395 20L395 540',
+        },
+        [460, 560],
+      ),
     ),
     thing('rail', [0, 285], { draw: 'box', radius: 12, fill: '#b98057' }, [640, 26]),
   ],

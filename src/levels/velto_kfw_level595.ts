@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, tap, text, thing } from './forms/scene.ts';
+import { hidden, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends AutoLevel {
   redcricle = node('redCircle');
@@ -60,5 +60,6 @@ export default counterLevel(
     meadow(-160),
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
     hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),
+    since(thing('snore', [285, 335], 'zzz', 90)),
   ],
 );

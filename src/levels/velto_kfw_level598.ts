@@ -4,7 +4,8 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor, shelf } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */
 export class velto_kfw_level598 extends DropLevel {
@@ -75,6 +76,7 @@ export default level(
       }),
     ),
     person('boy', [0, -210], 'boy', 330),
+    since(saying([-215, -20], '还烫着呢！', 0.85, 40)),
   ],
   { tick: { by: 'item2', at: [140, -192, 130] } },
 );

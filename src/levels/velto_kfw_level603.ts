@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, thing, word } from './forms/scene.ts';
+import { group, since, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level603 extends DropLevel {
   kongRong = node();
@@ -13,6 +14,7 @@ export class velto_kfw_level603 extends DropLevel {
   };
 
   protected override right(): void {
+    this.thing('pear').active = false;
     this.playRightAction();
     this.say(this.kongRong, '“梨”这么小，归我！');
   }
@@ -42,6 +44,23 @@ export default dropLevel(
       ],
     }),
     counter(-110),
+    since(
+      thing(
+        'mouthful',
+        [0, 72],
+        {
+          draw: 'layers',
+          layers: [
+            ...[-74, 74].map(
+              (x): Layer => ({ look: { draw: 'circle', fill: '#ff9f6b', stroke: null }, size: [56, 56], at: [x, 14] }),
+            ),
+            { look: { draw: 'box', fill: '#fff', radius: 34 }, size: [126, 92] },
+            { look: { draw: 'text', lines: ['梨'], size: 68, color: '#4f8a10' }, size: [100, 88] },
+          ],
+        },
+        [210, 100],
+      ),
+    ),
   ],
   { tick: [260, 40] },
 );

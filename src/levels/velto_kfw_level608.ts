@@ -6,7 +6,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level608 extends AutoLevel {
@@ -71,6 +72,7 @@ export default typedLevel(
       children: [{ name: 'number', text: { text: digits, size: 42, width: 560 } }],
     }),
     hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
+    since(thing('pencil', [-255, -110], 'pencil', 120), saying([-60, -95], '我没动过！', 0.02, 40)),
   ],
   { tick: [240, -100, 130] },
 );

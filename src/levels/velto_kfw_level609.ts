@@ -2,7 +2,8 @@ import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The man of the proverb loved dragons until one came: his name calls it. */
 export class velto_kfw_level609 extends DropLevel {
@@ -96,6 +97,7 @@ export default dropLevel(
     hidden(thing('loong', [0, 130], 'dragon', 330)),
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
+    since(thing('yegong', [285, -260], 'man-running', 190), saying([270, -120], '别过来！', 0.6, 36)),
   ],
   { tick: [290, 200, 150] },
 );

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { tap, thing } from './forms/scene.ts';
+import { since, tap, thing, written, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level615 extends AutoLevel {
   answer = 0;
@@ -35,5 +35,22 @@ export default counterLevel(
     answer: '0 个。两张图一模一样。按“清零”，再按“确定”。',
     praise: '找了半天的，都说自己一眼就看出来了。',
   },
-  [side('left', -180), side('right1', 180)],
+  [
+    side('left', -180),
+    side('right1', 180),
+    since(
+      thing(
+        'same',
+        [0, 120],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: YELLOW }, size: [110, 110] },
+            { look: written('=', 90), size: [110, 110] },
+          ],
+        },
+        110,
+      ),
+    ),
+  ],
 );

@@ -8,6 +8,8 @@ import { DESIGN } from '../engine/screen.ts';
 import { playArea } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
@@ -82,6 +84,8 @@ export default dropLevel(
     group('slot', [55, 130], [], { size: [170, 130] }),
   ],
   [
+    floor(-350),
+    person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' }),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
     text('left', [-165, 130], '1000 +', DIGITS),
     text('fifty', [205, 130], '50', DIGITS),

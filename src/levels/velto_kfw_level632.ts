@@ -1,6 +1,8 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { tap, thing, word } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { since, tap, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** A hundred presses, unless two noughts get lost. */
 export class velto_kfw_level632 extends DropLevel {
@@ -35,6 +37,7 @@ export default dropLevel(
   },
   ['noughts'],
   [
+    counter(20),
     thing(
       'button',
       [0, -20],
@@ -49,6 +52,7 @@ export default dropLevel(
       380,
       { click: tap('clickBtn') },
     ),
+    since(saying([235, 245], '就这？', 0.1)),
   ],
   { tick: { by: 'button', at: [215, -215] } },
 );

@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -55,7 +56,7 @@ export class velto_kfw_level639 extends MixLevel {
           this.clickMusic();
           manSprite.look = SINGED;
           man.run(jumpBy(0.3, 0, 0, 50, 2));
-          this.womanSprite.look = 'woman-raising-hand';
+          this.womanSprite.look = face('woman-raising-hand', 310, 'delighted');
           this.playRightAction();
         }),
       ),

@@ -3,7 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onRub } from './forms/rub.ts';
-import { INK, level, thing } from './forms/scene.ts';
+import { INK, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level648 extends AutoLevel {
   bagArray = nodes('die');
@@ -57,6 +58,7 @@ export default level(
     thing('die1', [0, 190], pips([0, 0]), 180),
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
+    since(thing('god', [-250, -325], 'smiling-face-with-sunglasses', 140), saying([-35, -275], '小意思！', 0.03)),
   ],
-  { tick: [0, -300], hold: { gesture: 'SHAKE' } },
+  { tick: [265, -310, 150], hold: { gesture: 'SHAKE' } },
 );

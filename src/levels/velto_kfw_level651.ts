@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
@@ -66,6 +67,20 @@ export class velto_kfw_level651 extends AutoLevel {
 const apple = (name: string, data: number): NodeData =>
   hidden(thing(name, [0, 0], 'red-apple', 130, { click: tap('clickBtn', data) }));
 
+const TREE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'deciduous-tree', size: [700, 700] },
+    ...(
+      [
+        [-20, 230],
+        [-120, 60],
+        [105, 10],
+      ] as const
+    ).map((at): Layer => ({ look: 'red-apple', size: [70, 70], at })),
+  ],
+};
+
 export default level(
   velto_kfw_level651,
   {
@@ -75,7 +90,7 @@ export default level(
     praise: '牛顿：往上飞的那几个，你让我怎么写论文？',
   },
   [
-    thing('tree', [0, -40], 'deciduous-tree', 700),
+    thing('tree', [0, -40], TREE, 700),
     group('band', [0, 0], [], { size: [750, 800], parts: [use(Mask)] }),
     meadow(-340),
     ...[-180, -90, 0, 90, 180].map((x, i) => hidden(thing(`caught${i + 1}`, [x, -390], 'red-apple', 90))),

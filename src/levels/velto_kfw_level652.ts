@@ -6,7 +6,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { hurt } from './forms/animations.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, key, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A stone in the glove decides the fight. */
 export class velto_kfw_level652 extends DropLevel {
@@ -110,6 +111,7 @@ export default dropLevel(
   },
   [thing('rock', [-322, 135], 'rock', 84, { z: 1 }), thing('stone', [-165, -20], 'rock', 84, { z: 1, opacity: 0 })],
   [
+    floor(-290, '#f2dfc9'),
     thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
@@ -130,6 +132,10 @@ export default dropLevel(
     ),
     group('boxer', [-210, -40], [thing('pic', [0, 0], 'own/boxer-guard', [220, 240])]),
     key('goBtn', [0, -330], '开始', tap('jumpBtn', 1), [260, 110], YELLOW),
+    since(
+      thing('beaten', [255, -330], 'own/champion-guard', [180, 196], { rotation: 90 }),
+      thing('stars', [320, -240], 'dizzy', 80),
+    ),
   ],
   { tick: [190, 50] },
 );

@@ -1,6 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { group, text } from './forms/scene.ts';
 
 /** Both noughts change sides. */
@@ -44,6 +46,12 @@ export default dropLevel(
     group('slot1', [-205, 60], [], { size: [110, 200] }),
     group('slot2', [-100, 60], [], { size: [110, 200] }),
   ],
-  [digit('one1', -295, '1'), digit('more', 5, '>'), digit('one2', 100, '1')],
+  [
+    floor(-340),
+    person('pupil', [-225, -215], 'girl', 270, { shirt: '#ff8fa3', mood: 'sad' }),
+    digit('one1', -295, '1'),
+    digit('more', 5, '>'),
+    digit('one2', 100, '1'),
+  ],
   { tick: [143, -95] },
 );

@@ -3,7 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
@@ -56,6 +57,7 @@ export default level(
     thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
+    since(thing('laugh', [0, 50], GRIN, [135, 90])),
   ],
   { bind: { bagArray: [node('redButton')] }, tick: [295, -40, 150] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, level, type Spot, thing } from './forms/scene.ts';
+import { group, level, type Spot, since, thing } from './forms/scene.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
 export class velto_kfw_level666 extends DropLevel {
@@ -12,6 +12,8 @@ export class velto_kfw_level666 extends DropLevel {
     drag: ['item1', 'item2', 'item3', 'item4'],
     onto: ['item5', 'item6', 'item7'],
   };
+  /** What comes with the last apple. */
+  saucer = node();
   finshArr = [0, 0, 0];
   whoArr: number[] = [];
   protected override readonly raise = false;
@@ -65,7 +67,10 @@ export class velto_kfw_level666 extends DropLevel {
 
   private give(apple: number, who: number, plate: boolean): void {
     const { x, y } = this.initPos[who].pos;
-    if (plate) this.bagArray[3].active = false;
+    if (plate) {
+      this.bagArray[3].active = false;
+      this.saucer.position = { x, y: y - 50 };
+    }
     this.bagArray[apple].run(moveTo(0.2, x, y));
     this.mountainPos[apple].pos = { x, y };
     this.finshArr[apple] = 1;
@@ -93,9 +98,14 @@ export default level(
       ['girl', '#f28ba8'],
       ['old-man', '#8fae7a'],
     ].map(([look, shirt], i) =>
-      group(`item${i + 5}`, [(i - 1) * 235, 70], [person(`who${i}`, [0, 20], look, 400, { shirt, hands: HANDS })], {
-        size: [220, 400],
-      }),
+      group(
+        `item${i + 5}`,
+        [(i - 1) * 235, 70],
+        [person(`who${i}`, [0, 20], look, 400, { shirt, hands: HANDS, hopes: true })],
+        {
+          size: [220, 400],
+        },
+      ),
     ),
     counter(-60),
     thing(
@@ -110,6 +120,7 @@ export default level(
       },
       [480, 150],
     ),
+    since(thing('saucer', [235, 20], { draw: 'circle', fill: '#e8f1f5' }, [200, 56])),
     ...[-120, 0, 120].map((x, i) => thing(`item${i + 1}`, [x, -210], 'red-apple', 110)),
   ],
   { bind: { bagArray: [1, 2, 3, 4, 5, 6, 7].map((i) => node(`item${i}`)) }, tick: [0, -260] },

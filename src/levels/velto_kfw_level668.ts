@@ -5,12 +5,13 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
   protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'] };
-  manSpritreFrame = 'man-gesturing-ok';
+  manSpritreFrame = face('man-gesturing-ok', 340, 'delighted');
   finshNum = 0;
   protected override readonly grow = 0;
 

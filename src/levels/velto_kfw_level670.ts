@@ -5,7 +5,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
 import { TrialLevel } from './forms/drop.ts';
-import { ground, hidden, level, text, thing } from './forms/scene.ts';
+import { ground, hidden, level, since, text, thing } from './forms/scene.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
 export class velto_kfw_level670 extends TrialLevel {
@@ -90,6 +90,21 @@ export default level(
     hidden(cat('item2', 0, 2, true)),
     food('item3', -190, 'fish'),
     food('item4', -10, 'glass-of-milk'),
+    since(
+      thing('heart', [-15, 75], 'red-heart', 80),
+      thing(
+        'bones',
+        [10, -165],
+        {
+          draw: 'path',
+          view: [120, 50],
+          d: 'M8 25H88M8 25L2 10M8 25L2 40M30 10V40M50 8V42M70 10V40M88 8Q118 12 116 25Q118 38 88 42Z',
+          fill: '#fff',
+          line: 5,
+        },
+        [130, 54],
+      ),
+    ),
   ],
   { tick: [190, 10] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow, table } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
-import { group, INK, thing } from './forms/scene.ts';
+import { group, INK, since, thing } from './forms/scene.ts';
 
 /** The dog runs at a cat that moves where he looks. */
 export class velto_kfw_level671 extends DropLevel {
@@ -140,6 +140,6 @@ export default dropLevel(
     ),
     thing('fish', [190, 245], 'fish', 170),
   ],
-  [meadow(-130), table(190, 165, 270, 310)],
+  [meadow(-130), table(190, 165, 270, 310), { ...since(thing('catch', [95, 288], 'fish', 95)), z: 2 }],
   { tick: [170, -290] },
 );

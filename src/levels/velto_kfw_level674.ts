@@ -4,6 +4,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
@@ -12,8 +13,8 @@ export class velto_kfw_level674 extends DropLevel {
   protected readonly rule = { drag: ['cone1', 'cone2'], onto: ALL };
   man = part(Sprite);
   woman = part(Sprite);
-  manSpriteFrame = 'man-gesturing-ok';
-  womanSpriteFrame = 'woman-gesturing-ok';
+  manSpriteFrame = face('man-raising-hand', 280, 'delighted');
+  womanSpriteFrame = face('woman-raising-hand', 280, 'delighted');
   readonly bagArraySpriteFrame = [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))];
   /** How far each cone is filled. */
   finshArr = [1, 0];

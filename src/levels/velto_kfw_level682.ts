@@ -1,7 +1,8 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { BLUE, key, level, tap, text, thing } from './forms/scene.ts';
+import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The count leaves out the six, but a nine is one when the phone stands on its head. */
 export class velto_kfw_level682 extends AutoLevel {
@@ -37,6 +38,7 @@ export default level(
     }),
     key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
     key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
+    since({ ...saying([-268, 90], '是 6！', 0.1, 38), rotation: 180 }),
   ],
   { tick: [262, 130], hold: { gesture: 'HANDSTAND' } },
 );

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { ground, thing } from './forms/scene.ts';
+import { ground, hidden, thing } from './forms/scene.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {
@@ -77,6 +77,11 @@ export class velto_kfw_level686 extends TrialLevel {
     );
   }
 
+  protected override right(): void {
+    for (const fish of this.bagArray.slice(1)) for (const joy of fish.children) joy.active = true;
+    this.playRightAction();
+  }
+
   /** The fish don't begin again. */
   override init(): void {
     this.isInit = false;
@@ -84,7 +89,10 @@ export class velto_kfw_level686 extends TrialLevel {
 }
 
 const fish = (i: number, at: readonly [number, number], look: string, right: boolean): NodeData =>
-  thing(`fish${i}`, at, look, 132, { scale: [right ? -1 : 1, 1] });
+  thing(`fish${i}`, at, look, 132, {
+    scale: [right ? -1 : 1, 1],
+    children: [hidden(thing('heart', [0, 85], 'red-heart', 56)), hidden(thing('bit', [-66, -8], 'worm', 44))],
+  });
 
 export default dropLevel(
   velto_kfw_level686,

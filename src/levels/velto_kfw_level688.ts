@@ -118,7 +118,7 @@ export default dropLevel(
   ],
   [
     ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0, strewn: 'tufts' }, 1000),
-    person('boy', [-250, -260], 'boy', 300),
+    person('boy', [-250, -260], 'boy', 300, { mood: 'sad' }),
   ],
   { tick: { by: 'crate', at: [0, -170] } },
 );

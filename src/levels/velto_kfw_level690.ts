@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
@@ -59,7 +60,7 @@ export class velto_kfw_level690 extends AutoLevel {
       fume.opacity = 255;
     });
     fume.active = true;
-    this.man.look = 'man-gesturing-ok';
+    this.man.look = face('man-gesturing-ok', 340, 'delighted');
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
     this.playRightAction();
   }

@@ -1,4 +1,5 @@
 import { jumpBy } from '../engine/actions.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
@@ -19,6 +20,7 @@ export class velto_kfw_level691 extends MixLevel {
 
   protected override right(): void {
     const cat = this.thing('cat');
+    this.relook(cat, FULL);
     cat.run(jumpBy(0.5, 0, 0, 50, 3));
     for (const seconds of [0.1, 0.2, 0.3]) this.after(seconds, () => this.clickMusic());
     this.after(0.5, () => this.playRightAction());
@@ -27,6 +29,21 @@ export class velto_kfw_level691 extends MixLevel {
     this.allHome();
   }
 }
+
+/** The mouse's tail is still outside. */
+const FULL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'cat', size: [260, 260] },
+    { look: { draw: 'circle', fill: '#f9a84e', stroke: null }, size: [176, 138], at: [18, -48] },
+    { look: { draw: 'circle', fill: '#ffdca8', stroke: null }, size: [110, 76], at: [14, -66] },
+    {
+      look: { draw: 'path', view: [60, 80], d: 'M54 6Q20 10 26 40Q34 66 8 74', fill: null, stroke: '#ff8fa3', line: 9 },
+      size: [60, 80],
+      at: [-122, 2],
+    },
+  ],
+};
 
 export default dropLevel(
   velto_kfw_level691,

@@ -104,7 +104,17 @@ export class velto_kfw_level692 extends DropLevel {
 }
 
 const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
-  thing(name, [x, y], { draw: 'box', fill, stroke: null, pen: true, radius: 90 }, [270, 400]);
+  thing(
+    name,
+    [x, y],
+    {
+      draw: 'path',
+      view: [270, 400],
+      d: 'M92 6H178Q252 22 264 120V396H6V120Q18 22 92 6ZM58 130V396M212 130V396',
+      fill,
+    },
+    [270, 400],
+  );
 
 export default dropLevel(
   velto_kfw_level692,

@@ -1,7 +1,7 @@
 import { moveBy, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -105,6 +105,28 @@ const CUP: Shape = {
   ],
 };
 
+const COSTUME: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [360, 400],
+        d: 'M120 6H240Q340 30 354 150V396H6V150Q20 30 120 6ZM74 170V396M286 170V396',
+        fill: '#9bdcff',
+      },
+      size: [360, 400],
+    },
+    ...[-120, -60, 0, 60, 120].map(
+      (x, i): Layer => ({
+        look: { draw: 'circle', fill: i % 2 ? '#ffd166' : '#fff' },
+        size: [76, 76],
+        at: [x, 172 + Math.abs(x) / 8],
+      }),
+    ),
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level693,
   {
@@ -115,7 +137,7 @@ export default dropLevel(
   },
   [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [
-    thing('costume', [0, -120], { draw: 'box', fill: '#9bdcff', stroke: null, pen: true, radius: 130 }, [360, 400]),
+    thing('costume', [0, -120], COSTUME, [360, 400]),
     bare(counter(-268)),
     thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 50),
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),

@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, since, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {
@@ -103,8 +103,9 @@ export default level(
         },
       ],
     ),
-    hidden(thing('dust', [290, 30], 'dashing-away', 150, { scale: [-1, 1] })),
+    hidden(thing('dust', [215, 20], 'dashing-away', 130, { scale: [-1, 1] })),
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
+    since(thing('away', [445, 40], 'own/car-blue', 330)),
   ],
   { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [-150, 50] },
 );

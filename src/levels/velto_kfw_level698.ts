@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { CREAM, GREEN, group, hidden, key, level, type Spot, tap, text, thing } from './forms/scene.ts';
+import { CREAM, GREEN, group, hidden, key, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
 
 const woman = (mood: 'miserable' | 'delighted', [x, y]: Spot) =>
   person('woman', [-220, -190], 'woman', 330, {
@@ -98,6 +98,7 @@ export default level(
         ],
       ),
     ),
+    since(thing('asleep', [325, 330], 'zzz', 90)),
   ],
   { tick: { by: 'woman', at: [190, -4] } },
 );

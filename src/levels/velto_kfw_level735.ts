@@ -2,6 +2,7 @@ import { call, jumpBy, moveToY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -10,7 +11,7 @@ const FLOOR = -390;
 
 export class velto_kfw_level735 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };
-  womanSpriteFrame: Look = 'woman-gesturing-ok';
+  womanSpriteFrame: Look = face('woman-gesturing-ok', 310, 'delighted');
   manSpriteFrame: Look = {
     draw: 'layers',
     layers: [

@@ -3,6 +3,7 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
@@ -50,7 +51,7 @@ export class velto_kfw_level741 extends DropLevel {
         moveByX(0.2, -60),
         moveByX(0.1, 30),
         call(() => {
-          this.relook(girl, 'woman-gesturing-ok');
+          this.relook(girl, face('woman-gesturing-ok', 300, 'delighted'));
           this.playRightAction();
         }),
       ),

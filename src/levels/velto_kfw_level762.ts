@@ -1,7 +1,8 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
-import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
+import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** High water hides every reef. */
@@ -60,6 +61,7 @@ export default level(
       [150, 130],
       withVideo,
     ),
+    since(thing('past', [205, 105], 'sailboat', 110), saying([80, 215], '拜拜！', 0.93, 40)),
   ],
   { tick: [-150, -170] },
 );

@@ -1,3 +1,4 @@
+import { hoping } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
@@ -13,7 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-235, -44], 'woman-raising-hand', 300),
+      thing('customer', [-235, -44], hoping({ draw: 'picture', name: 'woman-raising-hand' }), 300),
       floor(-170, '#d9a066'),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),

@@ -55,6 +55,7 @@ export default drawLevel(
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       thing('basket', [182, 110], 'basket', 150),
       person('girl', [-100, 138], 'girl', 430, {
+        mood: 'delighted',
         shirt: '#9be7c4',
         hands: [
           [30, -1],

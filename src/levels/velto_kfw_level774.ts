@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { hoping } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { CREAM, thing } from './forms/scene.ts';
+import { CREAM, since, thing, until } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -12,11 +13,12 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [0, 172], 'man-raising-hand', 300),
+      thing('customer', [0, 172], hoping({ draw: 'picture', name: 'man-raising-hand' }), 300),
       floor(50, '#d9a066'),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
-      thing('fork', [-290, -170], 'fork-and-knife', 150),
+      until(thing('fork', [-290, -170], 'fork-and-knife', 150)),
+      since(thing('fist', [-78, 300], 'fork-and-knife', 110), thing('drool', [45, 128], 'droplet', 34)),
     ],
     ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
     tick: [300, -195, 120],

@@ -33,7 +33,7 @@ export default drawLevel(
     ],
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
     tick: [300, 300, 120],
-    spark: [-125, 50],
+    spark: [30, -50],
     done: [tooth(0)],
   },
 );

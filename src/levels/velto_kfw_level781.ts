@@ -1,5 +1,6 @@
+import { hoping } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { thing, YELLOW } from './forms/scene.ts';
+import { since, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const sausage = [
@@ -22,13 +23,13 @@ export default drawLevel(
       thing(
         'customer',
         [-235, 60],
-        {
+        hoping({
           draw: 'layers',
           layers: [
             { look: 'man-raising-hand', size: [280, 280] },
             { look: { draw: 'box', fill: '#00a6ed', stroke: null, radius: 20 }, size: [150, 140], at: [25, -170] },
           ],
-        },
+        }),
         280,
       ),
       floor(-170, '#d9a066'),
@@ -36,6 +37,7 @@ export default drawLevel(
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
       thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),
       thing('front', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
+      since(thing('fist', [-300, 180], 'fork-and-knife', 100)),
     ],
     ways: [
       [

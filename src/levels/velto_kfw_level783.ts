@@ -15,6 +15,7 @@ export default drawLevel(
       floor(-275, '#c9c3b8'),
       thing('bike', [130, -130], 'bicycle', 460),
       person('boy', [-150, -40], 'boy', 480, {
+        hopes: true,
         shirt: '#ff8a1f',
         hands: [
           [-24, -17],

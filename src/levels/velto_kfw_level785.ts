@@ -1,4 +1,5 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, since, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [
@@ -30,6 +31,7 @@ export default drawLevel(
         [104, 640],
       ),
       thing('window', [0, 235], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
+      since(thing('laugh', [0, 165], GRIN, [66, 44])),
     ],
     ways: [
       [

@@ -23,10 +23,10 @@ export default drawLevel(
         ],
         { stroke: '#fff', line: 12 },
       ),
-      person('girl', [-200, -20], 'girl', 480, { shirt: '#ff8fa3', trousers: '#7a6f85' }),
+      person('girl', [-200, -20], 'girl', 480, { hopes: true, shirt: '#ff8fa3', trousers: '#7a6f85' }),
     ],
     ways: [arc([165, 70], [85, 100])],
     tick: [165, -345, 130],
-    done: [person('image', [165, 5], 'girl', 370, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
+    done: [person('image', [165, 5], 'girl', 370, { mood: 'delighted', shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

@@ -38,6 +38,7 @@ export default drawLevel(
       ),
       thing('rain', [165, 195], 'sweat-droplets', 90, { rotation: 40 }),
       person('boy', [-40, -20], 'boy', 400, {
+        hopes: true,
         shirt: '#ffc83d',
         hands: [
           [-32, 10],

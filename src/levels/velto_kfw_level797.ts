@@ -38,6 +38,7 @@ export default drawLevel(
       ),
       thing('hoop', [0, 50], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
       person('player', [-260, -190], 'man', 330, {
+        hopes: true,
         shirt: '#e63946',
         hands: [
           [-20, -18],

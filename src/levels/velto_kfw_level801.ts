@@ -1,5 +1,5 @@
 import { counter } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const hair = [
@@ -61,6 +61,14 @@ export default drawLevel(
       counter(-290),
       thing('board', [0, -300], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
       thing('formula', [0, -300], { draw: 'text', lines: ['E＝mc²'], size: 60, color: '#fff' }, [400, 120]),
+      since(
+        thing(
+          'tongue',
+          [0, -72],
+          { draw: 'path', view: [50, 60], d: 'M4 4H46V34Q46 56 25 56Q4 56 4 34ZM25 6V30', fill: '#ff7f9c' },
+          [52, 62],
+        ),
+      ),
     ],
     ways: [
       arc([0, 80], [190, 230], 0, 180),

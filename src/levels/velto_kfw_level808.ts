@@ -1,5 +1,6 @@
 import { meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -34,6 +35,7 @@ export default drawLevel(
       ),
       thing('head', [-240, -85], { draw: 'circle', fill: '#7ac74f' }, 130),
       thing('eye', [-262, -70], { draw: 'circle', fill: '#3b2f2f' }, 22),
+      since(saying([35, 360], '硬的？', 0.92, 38)),
     ],
     gone: [
       trace('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),

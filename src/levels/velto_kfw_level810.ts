@@ -1,6 +1,6 @@
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -26,6 +26,19 @@ export default drawLevel(
         thing(`plate${side}`, [side * 245, 150], { draw: 'box', fill: '#4a4e69', radius: 14 }, [54, 220]),
         thing(`small${side}`, [side * 300, 150], { draw: 'box', fill: '#4a4e69', radius: 12 }, [40, 150]),
       ]),
+      since(
+        thing('strain', [0, 17], face('man', 226, 'miserable'), 226),
+        ...[-70, 70].map((x, i) =>
+          thing(`cheek${i}`, [x, -28], { draw: 'circle', fill: '#ff7f5c', stroke: null }, [44, 32]),
+        ),
+        thing(
+          'teeth',
+          [0, -50],
+          { draw: 'path', view: [80, 36], d: 'M4 4H76V32H4ZM22 4V32M40 4V32M58 4V32M4 18H76', fill: '#fff', line: 4 },
+          [80, 36],
+        ),
+        thing('sweat', [130, 75], 'sweat-droplets', 80),
+      ),
     ],
     ways: [
       [

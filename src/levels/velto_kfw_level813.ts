@@ -1,3 +1,4 @@
+import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
@@ -11,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('cook', [0, 192], 'woman-cook', 280),
+      thing('cook', [0, 192], hoping({ draw: 'picture', name: 'woman-cook' }), 280),
       counter(70),
       thing('pan', [0, -120], { draw: 'circle', fill: '#4a4e69' }, [580, 360]),
     ],

@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -26,6 +26,11 @@ export default drawLevel(
         { line: 9, round: true },
       ),
       thing('note1', [-20, 250], 'musical-notes', 100),
+      since(
+        thing('fans0', [-250, -385], 'raising-hands', 130),
+        thing('fans1', [-75, -385], 'raising-hands', 130),
+        thing('fans2', [100, -385], 'raising-hands', 130),
+      ),
     ],
     ways: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],
     tick: [25, -35, 110],

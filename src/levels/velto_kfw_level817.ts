@@ -14,6 +14,7 @@ export default drawLevel(
   {
     scene: [
       person('seller', [-235, -110], 'man', 420, {
+        mood: 'sad',
         shirt: '#2a9d8f',
         hands: [
           [-22, -16],

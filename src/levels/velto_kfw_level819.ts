@@ -18,6 +18,7 @@ export default drawLevel(
       floor(-185, '#e3e0e8'),
       thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
       person('rider', [-255, -40], 'man', 330, {
+        mood: 'sad',
         shirt: '#ffb02e',
         hands: [
           [-21, -18],

@@ -24,8 +24,9 @@ export default drawLevel(
         shirt: '#4a6fa5',
         hands: [
           [-21, -20],
-          [28, 4],
+          [51, -26],
         ],
+        hopes: true,
       }),
       ...haws.flatMap(haw),
     ],
@@ -50,6 +51,7 @@ export default drawLevel(
         { stroke: '#d9a066', line: 18 },
       ),
       ...haws.flatMap(haw),
+      thing('fist', [0, -230], { draw: 'circle', fill: '#ffc83d' }, 50),
     ],
   },
 );

@@ -51,7 +51,7 @@ export default dropLevel(
     floor(0, '#d9d4cc'),
     counter(-310),
     thing('car', [-190, 118], 'delivery-truck', 290),
-    { ...person('customer', [170, 100], 'boy', 300), click: tap('onBtn', 1) },
+    { ...person('customer', [170, 100], 'boy', 300, { hopes: true }), click: tap('onBtn', 1) },
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],

@@ -15,7 +15,7 @@ export default level(
   },
   [
     floor(-260, '#d9d4cc'),
-    person('girl', [-110, 70], 'girl', 460, { shirt: '#ff8fa3', dress: true }),
+    person('girl', [-110, 70], 'girl', 460, { hopes: true, shirt: '#ff8fa3', dress: true }),
     thing(
       'stall',
       [0, -210],

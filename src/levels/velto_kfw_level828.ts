@@ -2,7 +2,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { farOff } from './forms/props.ts';
+import { hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {
@@ -76,6 +77,7 @@ export default level(
     thing('rose', [-90, -340], 'rose', 120),
     thing('comb', [90, -340], 'hair-pick', 120),
     thing('glove', [265, -340], 'boxing-glove', 120, withVideo),
+    since(...farOff('ogre', [240, 320])),
   ],
   { tick: [25, 60] },
 );

@@ -3,7 +3,8 @@ import { blast, knockOut } from './forms/animations.ts';
 import { onPull } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { answers, hidden, level, tap, thing } from './forms/scene.ts';
+import { farOff } from './forms/props.ts';
+import { answers, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level833 extends StepLevel {
@@ -68,6 +69,7 @@ export default level(
         ? { ...one, click: tap('onPlayVideo'), children: [thing('videoIcon', [120, 50], 'own/video', 60)] }
         : one,
     ),
+    since(...farOff('ogre', [250, 345])),
   ],
   { tick: [25, 140] },
 );

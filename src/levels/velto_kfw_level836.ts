@@ -4,8 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
+import { farOff } from './forms/props.ts';
 import { onRub } from './forms/rub.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {
@@ -86,6 +87,7 @@ export default level(
     thing('pan', [-260, -320], { draw: 'circle', fill: '#4a4e69' }, 170),
     thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),
     hidden(thing('wand', [60, -320], 'magic-wand', 160)),
+    since(...farOff('ogre', [250, 345])),
   ],
   { tick: [25, 130] },
 );

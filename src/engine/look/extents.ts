@@ -311,6 +311,7 @@ man-police-officer 42tuduo
 man-pouting 72qu
 man-raising-hand 43tu
 man-red-hair 42su
+man-running 32suhiccx
 man-running-facing-right 42tu4oky9
 man-scientist 52sueo
 man-singer 33ttfl
@@ -584,6 +585,7 @@ racing-car 2juu7
 raised-back-of-hand 52sumh35
 raised-fist 42tu
 raised-hand 52su9zle8
+raising-hands 16vu2hwgh
 ram 22uumh3s
 rat 22uu1w4jk
 razor 22uuhhb8x

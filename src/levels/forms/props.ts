@@ -297,3 +297,9 @@ export const tag = (at: Spot, words: string): NodeData =>
     },
     [textWidth(words, 32) + 24, 46],
   );
+
+/** Somebody who has been hit so hard that only a twinkle in the sky is left. */
+export const farOff = (who: string, [x, y]: Spot): NodeData[] => [
+  thing('flown', [x, y], who, 84, { rotation: -40 }),
+  thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
+];
