@@ -29,6 +29,11 @@ export class velto_kfw_level378 extends AutoLevel {
     });
   }
 
+  protected override right(): void {
+    this.playRightAction();
+    this.say(this.answerNode, '信号满格！');
+  }
+
   override solve(): void {
     this.bagArray[2].run(
       sequence(

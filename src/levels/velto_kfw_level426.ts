@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { GRIN } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
@@ -11,7 +12,13 @@ const BRUSH = PAINTS.length;
 export class velto_kfw_level426 extends MixLevel {
   protected override readonly slides = true;
   protected override readonly rule: DropRule = { drag: ALL, onto: ['item1', 'item2', 'item3'] };
-  greenSprireFrame: Look = { draw: 'circle', fill: '#3fae49' };
+  greenSprireFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'circle', fill: '#3fae49' }, size: [190, 190] },
+      { look: GRIN, size: [84, 56] },
+    ],
+  };
   dab = node();
   /** Which paint the brush has on it. */
   private dipped = 0;

@@ -1,5 +1,7 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, CREAM, GREEN, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, CREAM, GREEN, since, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Two of the shapes share a frame. */
 export class velto_kfw_level486 extends DropLevel {
@@ -93,6 +95,6 @@ export default dropLevel(
       200,
     ),
   ],
-  [],
+  [since(thing('grin', [-230, 150], GRIN, [66, 44]), saying([-215, 310], '合租！', 0.5))],
   { tick: [25, -74] },
 );

@@ -1,7 +1,9 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, text, thing } from './forms/scene.ts';
+import { level, since, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;
@@ -32,6 +34,12 @@ export default level(
       [-222, 26],
       { draw: 'layers', layers: [{ look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [26, 26] }] },
       110,
+    ),
+    counter(-240),
+    thing('pencil', [-180, -290], 'pencil', 130),
+    since(
+      thing('runaway', [-255, -110], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 40),
+      saying([-130, -60], '我走了！', 0.1),
     ),
   ],
   { tick: [240, -134] },

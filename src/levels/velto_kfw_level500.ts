@@ -58,4 +58,5 @@ export default counterLevel(
     until(sum('unknown', '？')),
     since(sum('known', '10'), egg('egg1', END, 101), egg('egg2', END, -16), egg('egg3', END - 110, -16)),
   ],
+  { tick: [318, -6, 100] },
 );

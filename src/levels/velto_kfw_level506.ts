@@ -1,9 +1,21 @@
-import { answers, optionLevel } from './forms/scene.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { GRIN } from './forms/props.ts';
+import { answers, optionLevel, since, thing, written, YELLOW } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
+
+/** It glows with pride. */
+const ODD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: YELLOW }, size: [300, 200] },
+    { look: written('不同', 56), size: [300, 72], at: [0, 30] },
+    { look: GRIN, size: [84, 56], at: [0, -46] },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level506,
@@ -13,15 +25,18 @@ export default optionLevel(
     answer: '点第二张牌，上面写着“不同”，它自己都承认了。',
     praise: '你果然与众不同！',
   },
-  answers(
-    2,
-    [
-      ['item1', '相同', 1],
-      ['item2', '不同', 2],
-      ['item3', '一样', 1],
-      ['item4', '差不多', 1],
-    ],
-    0,
-    { size: [300, 200] },
-  ),
+  [
+    ...answers(
+      2,
+      [
+        ['item1', '相同', 1],
+        ['item2', '不同', 2],
+        ['item3', '一样', 1],
+        ['item4', '差不多', 1],
+      ],
+      0,
+      { size: [300, 200] },
+    ),
+    since(thing('odd', [165, 115], ODD, [300, 200])),
+  ],
 );

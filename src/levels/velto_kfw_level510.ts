@@ -5,7 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
-import { level, thing, YELLOW } from './forms/scene.ts';
+import { level, since, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level510 extends CoverLevel {
   protected override step(item: Node, { x, y }: Point): Point {
@@ -72,6 +73,7 @@ export default level(
       { children: [thing('drawers', [0, -300], DRAWERS, [340, 480])] },
     ),
     floor(-396),
+    since(saying([-235, 270], '接住了！', 0.8)),
   ],
   { tick: [270, -20] },
 );

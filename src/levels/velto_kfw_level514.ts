@@ -3,7 +3,8 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { bare, floor } from './forms/places.ts';
-import { INK, level, tap, thing } from './forms/scene.ts';
+import { INK, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL };
@@ -89,6 +90,7 @@ export default level(
       [100, 170],
       { rotation: 3 },
     ),
+    since(thing('lodger', [175, -2], 'mouse-face', 74), saying([215, 245], '谁呀？', 0.3)),
   ],
   {
     bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) },

@@ -1,9 +1,10 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { BLUE, level, thing } from './forms/scene.ts';
+import { BLUE, level, since, thing } from './forms/scene.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
 export class velto_kfw_level523 extends AutoLevel {
@@ -38,6 +39,15 @@ const SKIN = '#ffcf6b';
 const finger = (i: number, at: readonly [number, number], long: number, rotation: number): NodeData =>
   thing(`finger${i}`, at, { draw: 'box', fill: SKIN, radius: 34 }, [72, long], { rotation });
 
+/** A finger that is folded over the palm. */
+const CURLED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: SKIN, radius: 38 }, size: [84, 140] },
+    { look: { draw: 'box', fill: '#ffe9bd', radius: 16, line: 4 }, size: [42, 46], at: [0, -38] },
+  ],
+};
+
 export default level(
   velto_kfw_level523,
   {
@@ -70,6 +80,7 @@ export default level(
       },
       [200, 90],
     ),
+    since(...[-62, 14, 90].map((x, i) => thing(`curled${i}`, [x, -36], CURLED, [84, 140]))),
   ],
   { tick: [270, -150] },
 );

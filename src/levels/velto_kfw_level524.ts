@@ -18,6 +18,10 @@ export class velto_kfw_level524 extends MixLevel {
     this.isMoving = false;
     this.solve();
   }
+  protected override right(): void {
+    this.playRightAction();
+    this.say(this.thing('walnut2'), '我心软！');
+  }
   protected override released({ item, tap }: Release): void {
     if (tap) this.refuse(item);
   }

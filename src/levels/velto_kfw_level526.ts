@@ -5,7 +5,7 @@ import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys, slots } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
-import { findLevel, thing, YELLOW } from './forms/scene.ts';
+import { findLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {
@@ -41,7 +41,7 @@ export default findLevel(
   },
   [
     bare(floor(15)),
-    person('grandpa', [-250, 162], 'old-man', 310, { shirt: '#7a9e7e' }),
+    person('grandpa', [-250, 162], 'old-man', 310, { shirt: '#7a9e7e', mood: 'sad' }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
     thing('gold', [120, 130], 'money-bag', 170),
@@ -65,6 +65,7 @@ export default findLevel(
     }),
     { name: 'front', at: [85, 165], size: [330, 300] },
     ...keypadKeys(slots(4, [90, 100], 10)),
+    since(thing('cake', [-128, 60], 'birthday-cake', 96), text('year', [-134, 124], '1949', 28)),
   ],
   'front',
   undefined,

@@ -12,7 +12,10 @@ const POSING: Look = {
   draw: 'layers',
   layers: [
     { look: 'own/woman-posing', size: [300, 300] },
-    { look: 'mobile-phone', size: [80, 80], at: [92, 112] },
+    { look: 'mobile-phone', size: [130, 130], at: [100, 122] },
+    { look: { draw: 'box', fill: '#cdefff', stroke: null, radius: 6 }, size: [62, 92], at: [100, 124] },
+    { look: 'own/leaning-tower', size: [74, 74], at: [108, 130] },
+    { look: 'woman', size: [40, 40], at: [88, 98] },
   ],
 };
 

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { group } from './forms/scene.ts';
+import { group, since, text } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level529 extends MatchNumber {
@@ -25,5 +25,6 @@ export default keypadLevel(
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190], { upperLeft: 'match' }), ...digit(6, [145, 190])],
     ),
     place('target', placeIn([-45, 190], 'upperRight')),
+    since(text('moved', [0, 14], '156 → 136', 50)),
   ],
 );

@@ -1,5 +1,6 @@
 import { meadow } from './forms/places.ts';
-import { level, thing, word } from './forms/scene.ts';
+import { level, since, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level541 extends AwayLevel {
@@ -27,6 +28,7 @@ export default level(
     ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
     thing('other1', [150, -225], 'wood', 300),
     thing('other2', [-220, -200], 'chipmunk', 150),
+    since(saying([-220, -75], '兔子呢？', 0.5)),
   ],
   { tick: [0, 120] },
 );

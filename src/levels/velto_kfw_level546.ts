@@ -3,7 +3,8 @@ import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, level, thing } from './forms/scene.ts';
+import { BLUE, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;
@@ -64,6 +65,7 @@ export default level(
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22, pen: true }, 200),
+    since(saying([-90, 165], '嘎？', 0.8)),
   ],
   { tick: [240, -190] },
 );

@@ -8,7 +8,7 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { level, tap, text, thing } from './forms/scene.ts';
+import { level, since, tap, text, thing } from './forms/scene.ts';
 
 /** Nobody beats her once the dealer has gone. */
 export class velto_kfw_level548 extends AutoLevel {
@@ -70,6 +70,9 @@ const card = (face: string, fill: string): Look => ({
 const girl = (mood: 'sad' | 'delighted') => person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
+/** He stays so when all others are glad. */
+const LOSER = person('loser', [0, 0], 'man-in-tuxedo', 420, { mood: 'sad' }).look;
+
 export default level(
   velto_kfw_level548,
   {
@@ -81,6 +84,10 @@ export default level(
   [
     person('dealer', [-210, 165], 'man-in-tuxedo', 420),
     girl('sad'),
+    since(
+      thing('leaving', [-340, 165], { draw: 'layers', layers: [{ look: LOSER, size: [546, 546] }] }, 546),
+      thing('kept', [-222, 222], card('K', '#fff'), [190, 260], { scale: 0.45, rotation: 14 }),
+    ),
     counter(140, '#9fc9a5'),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),

@@ -5,7 +5,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Two fingers tip it, too; so far to the right. */
 const POURS = 25;
@@ -59,6 +60,7 @@ export default level(
     thing('flower', [250, -130], 'wilted-flower', 260),
     thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
+    since(thing('grin', [250, -85], GRIN, [66, 44])),
   ],
   { tick: [191, 224], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -112,6 +112,7 @@ export default level(
   [
     floor(-366, '#e9b872'),
     person('boy', [-250, -240], 'boy', 260, {
+      mood: 'sad',
       hands: [
         [-20, 50],
         [20, 50],

@@ -11,6 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { floor, table } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** One hand keeps the barbell up, the other takes the egg. */
@@ -104,6 +105,7 @@ export class velto_kfw_level552 extends DropLevel {
   /** With nothing below, the barbell comes down on the table. */
   protected override right(): void {
     this.thing('item1').run(moveTo(0.2, 0, -57));
+    this.eggSprite.look = SAVED;
     this.playRightAction();
   }
 
@@ -141,6 +143,14 @@ const plate = (x: number, size: readonly [number, number]): Layer => ({
   size,
   at: [x, 0],
 });
+
+const SAVED: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'egg', size: [150, 150] },
+    { look: GRIN, size: [66, 44], at: [0, -8] },
+  ],
+};
 
 export default dropLevel(
   velto_kfw_level552,

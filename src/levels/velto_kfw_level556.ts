@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { group, hidden, tap, text, thing } from './forms/scene.ts';
+import { group, hidden, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level556 extends AutoLevel {
   contentNode = node('numberShow');
@@ -37,5 +37,6 @@ export default counterLevel(
         BOXES.map((x) => text('num', [x, 0], '4', 90, {})),
       ),
     ),
+    since(thing('fourteen', [76, 130], { draw: 'ring' }, [176, 160])),
   ],
 );

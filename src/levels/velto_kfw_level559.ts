@@ -4,7 +4,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
-import { group, hidden, thing } from './forms/scene.ts';
+import { group, hidden, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level559 extends DropLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
@@ -85,6 +85,6 @@ export default dropLevel(
       { size: [430, 400] },
     ),
   ],
-  [meadow(-122)],
+  [meadow(-122), since(thing('heart', [225, 250], 'two-hearts', 130))],
   { tick: { by: 'dog', at: [-20, -305] } },
 );

@@ -4,7 +4,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
 import { bare, floor } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
@@ -42,6 +43,7 @@ export default level(
       size: [210, 210],
     }),
     thing('banned', [210, 190], 'no-entry', 204),
+    since(saying([75, -92], '有位啦！', 0.4)),
   ],
   { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [200, -20, 160] } },
 );

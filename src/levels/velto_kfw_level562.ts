@@ -10,7 +10,7 @@ import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { ground, level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: [] };
@@ -117,6 +117,7 @@ export default level(
       { click: tap('switchBtn') },
     ),
     ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
+    since(thing('snore', [140, BED + 190], 'zzz', 120)),
   ],
   { bind: { bagArray: [node('bulb')] }, tick: [-210, 60] },
 );

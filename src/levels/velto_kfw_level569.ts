@@ -5,7 +5,8 @@ import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];
 
@@ -85,6 +86,7 @@ export default level(
     thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
     counter(-372),
     thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),
+    since(saying([-180, 372], '自由啦！', 0.9)),
   ],
   { tick: [220, 60] },
 );
