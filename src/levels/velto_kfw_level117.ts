@@ -6,7 +6,8 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { floor, shelf } from './forms/places.ts';
-import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { CREAM, draggable, GREEN, level, since, thing } from './forms/scene.ts';
 
 /** Each thing belongs on its shadow; what misses it slides home. */
 export class velto_kfw_level117 extends ButtonLevel {
@@ -70,7 +71,10 @@ export default level(
     thing('bottleCap', [170, -290], cap({ fill: RED }), [66, 44], draggable),
     thing('bottle', [170, -222], bottle({ fill: GREEN }), [124, 248], {
       ...draggable,
-      children: [thing('label', [0, -40], { draw: 'box', radius: 6, fill: CREAM }, [98, 74])],
+      children: [
+        thing('label', [0, -40], { draw: 'box', radius: 6, fill: CREAM }, [98, 74]),
+        since(thing('smile', [0, -40], GRIN, [72, 48])),
+      ],
     }),
     thing('snail', [-170, -250], 'snail', 210, draggable),
   ],

@@ -9,7 +9,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { BLUE, draggable, GREEN, level, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, draggable, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** A square so much longer than wide is none any more. */
 const LONGER = 0.2;
@@ -85,7 +86,10 @@ export default level(
   },
   [
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
-    shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
+    {
+      ...shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
+      children: [since(thing('smile', [0, 0], GRIN, [120, 80]))],
+    },
     shape('btn3', [-160, -170], {
       draw: 'polygon',
       fill: '#ffb3a7',

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 
 /** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {
@@ -87,6 +87,7 @@ export default level(
       ],
       { size: [400, 330] },
     ),
+    since(thing('rich', [240, 190], 'money-mouth-face', 150)),
   ],
   { tick: [0, -270] },
 );

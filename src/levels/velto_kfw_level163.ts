@@ -4,7 +4,8 @@ import { parentBox } from '../engine/boxes.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { hidden, type Spot, thing } from './forms/scene.ts';
+import { hidden, type Spot, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
@@ -100,6 +101,10 @@ export default carLevel(
     answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
     praise: '这路，拌点葱花就能上桌。',
   },
-  [thing('sign', [150, 0], 'construction', 210, { z: -1 }), hidden(thing('cracks', [0, -598], pit(1), GROUND))],
+  [
+    thing('sign', [150, 0], 'construction', 210, { z: -1 }),
+    hidden(thing('cracks', [0, -598], pit(1), GROUND)),
+    since(saying([-10, 165], '真豆腐！', 0.9)),
+  ],
   { stone: stone(undefined, { z: 1 }) },
 );

@@ -6,7 +6,8 @@ import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
+import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
 export class velto_kfw_level165 extends ConfirmLevel {
@@ -52,6 +53,7 @@ export default level(
       note(6, [120, -385], 2, '#b9dfa6'),
     ]),
     ...keys,
+    since(saying([150, 388], '糟糕！', 0.03)),
   ],
   { tick: [98, -210, 100] },
 );

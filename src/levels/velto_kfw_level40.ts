@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { INK, level, text, thing } from './forms/scene.ts';
+import { INK, level, since, text, thing } from './forms/scene.ts';
 
 /** Clockwise from straight up. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;
@@ -59,6 +59,7 @@ export default level(
     text('equation', [-90, 60], '6 + 2 =', 150),
     thing('three', [268, 60], three(INK), [120, 180]),
     thing('num', [216, 60], three(ORANGE), [120, 180]),
+    since(thing('love', [242, 210], 'red-heart', 84)),
   ],
   { tick: [0, -200] },
 );

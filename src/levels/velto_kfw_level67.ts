@@ -1,4 +1,5 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
@@ -51,5 +52,21 @@ export default counterLevel(
     thing('img', [-190, 115], POT, [270, 190]),
     until(...[40, 150, 260].map((x) => thing('egg', [x, 75], 'egg', 110))),
     since(...[-50, 0, 50].map((x) => thing('egg', [x - 190, 178], 'egg', 70))),
+    since(
+      thing(
+        'no',
+        [0, 310],
+        {
+          draw: 'line',
+          points: [
+            [-190, -34],
+            [190, 34],
+          ],
+          stroke: RED,
+          line: 11,
+        },
+        [420, 100],
+      ),
+    ),
   ],
 );

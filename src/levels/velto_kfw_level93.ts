@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, tap, word } from './forms/scene.ts';
+import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
   rightId = 9;
@@ -13,18 +13,21 @@ export default optionLevel(
     answer: '还是珠穆朗玛峰，没人看见也一样高。点题目里的这几个字。',
     praise: '珠峰：我一直都在，只是没人加我好友。',
   },
-  cards(
-    2,
-    [
-      ['btn1', 'snow-capped-mountain', 1, '乔戈里峰'],
-      ['btn2', 'mount-fuji', 2, '富士山'],
-      ['btn3', 'mountain', 3, '泰山'],
-      ['btn4', 'volcano', 4, '火焰山'],
-      ['btn5', 'own/five-peaks', 5, '华山'],
-      ['btn6', 'own/mountain', 6, '黄山'],
-    ],
-    {},
-    -60,
-  ),
+  [
+    ...cards(
+      2,
+      [
+        ['btn1', 'snow-capped-mountain', 1, '乔戈里峰'],
+        ['btn2', 'mount-fuji', 2, '富士山'],
+        ['btn3', 'mountain', 3, '泰山'],
+        ['btn4', 'volcano', 4, '火焰山'],
+        ['btn5', 'own/five-peaks', 5, '华山'],
+        ['btn6', 'own/mountain', 6, '黄山'],
+      ],
+      {},
+      -60,
+    ),
+    since(thing('crown', [-116, 521], 'crown', 56)),
+  ],
   { ring: true },
 );
