@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
@@ -14,6 +15,7 @@ export default optionLevel(
     praise: '狗仔队蹲了三天，还不如你。',
   },
   [
+    counter(350, '#fbe3e6'),
     ...cards(3, [
       ['num1', 'man-judge', 1, '法官'],
       ['num2', 'man-singer', 2, '歌手'],

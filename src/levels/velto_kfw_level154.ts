@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
@@ -32,6 +33,7 @@ export default level(
     praise: '藏得真好，可惜牌桌边只有你一个。',
   },
   [
+    counter(330, '#cfe8d8'),
     thing(
       'poker',
       [0, 0],

@@ -5,6 +5,7 @@ import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
+import { night } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { cards, hidden, optionLevel, ring, thing, word } from './forms/scene.ts';
 
@@ -72,6 +73,7 @@ export default optionLevel(
     praise: '天涯海角，不过一指。',
   },
   [
+    night('space', 392, -420),
     ...cards(2, [
       ['btn1', 'sun', 1],
       ['btn2', 'full-moon', 2],

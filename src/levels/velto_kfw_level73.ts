@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '脚踏实地的好孩子！',
   },
   [
+    meadow(350),
     ...cards(3, [
       ['num1', 'soccer-ball', 1],
       ['num2', 'basketball', 2],

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { water } from './forms/places.ts';
 import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
@@ -13,19 +14,22 @@ export default optionLevel(
     answer: '“太平洋”三个字，中间是“平”。点题目里的“平”。',
     praise: '风平浪静，一眼看穿。',
   },
-  cards(
-    3,
-    [
-      ['num1', 'spouting-whale', 1],
-      ['num2', 'desert-island', 2],
-      ['num3', 'shark', 3],
-      ['num4', 'ferry', 4],
-      ['num5', 'water-wave', 5],
-      ['num6', 'coral', 6],
-      ['num7', 'octopus', 7],
-      ['num8', 'volcano', 8],
-    ],
-    { size: [222, 190] },
-  ),
+  [
+    water(350),
+    ...cards(
+      3,
+      [
+        ['num1', 'spouting-whale', 1],
+        ['num2', 'desert-island', 2],
+        ['num3', 'shark', 3],
+        ['num4', 'ferry', 4],
+        ['num5', 'water-wave', 5],
+        ['num6', 'coral', 6],
+        ['num7', 'octopus', 7],
+        ['num8', 'volcano', 8],
+      ],
+      { size: [222, 190] },
+    ),
+  ],
   { ring: true },
 );

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { cards, optionLevel, since } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '猫：老鼠说会帮我报名的……',
   },
   [
+    counter(392, '#f0d9b5'),
     ...cards(2, [
       ['btn1', 'rat', 1],
       ['btn2', 'dragon', 2],
