@@ -31,7 +31,7 @@ export default defineConfig({
           exclude: ['test/browser/**'],
           // Only what hangs is broken, not what a busy machine is slow at.
           testTimeout: 1_200_000,
-          hookTimeout: 120_000,
+          hookTimeout: 600_000,
         },
       },
       {
@@ -42,8 +42,8 @@ export default defineConfig({
           globalSetup: 'tools/served.ts',
           // They share one Chromium, whose pictures are drawn by the processor.
           maxWorkers: 3,
-          testTimeout: 300_000,
-          hookTimeout: 120_000,
+          testTimeout: 1_200_000,
+          hookTimeout: 600_000,
           // Other work may keep the machine busy.
           expect: { poll: { timeout: 60_000 } },
         },
