@@ -3,7 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { ground, group, tap, thing } from './forms/scene.ts';
+import { ground, group, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** A zebra on the road makes a crossing. */
 export class velto_kfw_level600 extends DropLevel {
@@ -72,6 +73,7 @@ export default dropLevel(
     thing('car2', [290, 45], 'taxi', 170),
     thing('food', [-70, -300], 'banana', 130),
     thing('tree', [200, -250], 'palm-tree', 250, { click: tap('clickMusic') }),
+    since(saying([95, 200], '请走我！', 0.1, 40)),
   ],
   { tick: { by: 'gap', at: [-250, -210] } },
 );

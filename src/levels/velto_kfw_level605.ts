@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
-import { group, rows, tap, thing, word } from './forms/scene.ts';
+import { group, rows, since, tap, thing, word } from './forms/scene.ts';
 
 /** Every box but the chosen one is black; the word itself fills the last. */
 export class velto_kfw_level605 extends DropLevel {
@@ -62,6 +62,7 @@ export default dropLevel(
         }),
       ),
     ),
+    { ...since(thing('eyes', [185, 190], 'eyes', 110)), z: 1 },
   ],
   { tick: [20, -380] },
 );

@@ -2,7 +2,8 @@ import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
-import { thing, word } from './forms/scene.ts';
+import { since, thing, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
 export class velto_kfw_level626 extends DropLevel {
@@ -51,6 +52,6 @@ export default dropLevel(
     'cat',
     thing('dog', [40, 40], 'dog', 320),
   ],
-  [floor(-102)],
+  [floor(-102), since(saying([35, 185], '我呢？', 0.05, 40))],
   { tick: { by: 'cat', at: [0, -144] } },
 );

@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const nest = arc([10, -70], [210, 150], 180, 360);
@@ -34,6 +34,7 @@ export default drawLevel(
         thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),
       thing('bird', [-280, -187], 'bird', 185, { scale: [-1, 1] }),
+      since(thing('love', [-280, -55], 'red-heart', 80)),
     ],
     ways: [nest, arc([0, -70], [220, 140])],
     tick: [-5, 85, 150],
