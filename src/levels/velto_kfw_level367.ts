@@ -7,7 +7,7 @@ export class velto_kfw_level367 extends AutoLevel {
   answer = '头重脚轻';
 }
 
-const KID = person('kid', [-100, 16], 'boy', 210, { head: 120, skin: '#ffc83d' });
+const KID = person('kid', [-100, 16], 'boy', 210, { head: 120 });
 
 export default typedLevel(
   velto_kfw_level367,

@@ -1,4 +1,5 @@
-import { BLUE, GREEN, key, optionLevel, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, key, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level376 extends ChoiceLevel {
@@ -19,6 +20,7 @@ export default optionLevel(
     key('item2', [-120, -90], '这里', null, [200, 140], YELLOW),
     key('item3', [120, -90], '那里', null, [200, 140], BLUE),
     thing('hand', [60, -260], 'own/hand', 170),
+    since(saying([225, -240], '随便！', 0.1)),
   ],
   { ring: true, tick: [108, 353, 130] },
 );

@@ -31,7 +31,7 @@ export class velto_kfw_level378 extends AutoLevel {
 
   protected override right(): void {
     this.playRightAction();
-    this.say(this.answerNode, '信号满格！');
+    this.lastWord(this.answerNode, '信号满格！');
   }
 
   override solve(): void {

@@ -3,7 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
   bagArray = nodes('item');
@@ -45,6 +46,7 @@ export default level(
     }),
     thing('nest', [0, -215], 'own/nest', [420, 200], { blocks: true }),
     ground('bough', -318, { draw: 'box', fill: '#8a5a3c', radius: 16 }, 50),
+    since(saying([-215, -40], '好冷！', 0.8)),
   ],
   { tick: [240, -50] },
 );

@@ -19,6 +19,7 @@ import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
 import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -101,7 +102,7 @@ export default level(
       { size: [200, 290] },
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
-    since(thing('away', [140, 230], 'rocket', 130)),
+    since(thing('away', [140, 230], 'rocket', 130), saying([-60, 325], '安全带！', 0.9)),
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],

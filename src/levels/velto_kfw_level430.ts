@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { FindLevel } from './forms/find.ts';
-import { cards, findLevel, word } from './forms/scene.ts';
+import { cards, findLevel, since, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {
   protected override wrong(target?: Node): void {
@@ -17,12 +17,15 @@ export default findLevel(
     answer: '你最先看到的，是这行题目。点它。',
     praise: '先读题，再做题，好习惯！',
   },
-  cards(2, [
-    ['item1', 'eagle', 1],
-    ['item2', 'elephant', 1],
-    ['item3', 'old-woman', 1],
-    ['item4', 'amphora', 1],
-  ]),
+  [
+    ...cards(2, [
+      ['item1', 'eagle', 1],
+      ['item2', 'elephant', 1],
+      ['item3', 'old-woman', 1],
+      ['item4', 'amphora', 1],
+    ]),
+    since(thing('eyes', [0, 330], 'eyes', 130)),
+  ],
   'first',
   undefined,
   { tick: [285, 464] },

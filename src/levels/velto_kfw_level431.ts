@@ -1,23 +1,13 @@
-import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, level, since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level431 extends PullLevel {
-  private readonly hungry = nodes();
-  private readonly full = nodes();
-
   protected pulls({ x, y }: Point): boolean {
     return x > y;
-  }
-
-  override playRightAction(): void {
-    for (const one of this.hungry) one.active = false;
-    for (const one of this.full) one.active = true;
-    super.playRightAction();
   }
 }
 
@@ -26,54 +16,44 @@ const half = (side: 1 | -1): NodeData =>
     side > 0 ? 'chick1' : 'chick2',
     [0, 0],
     [
-      group(
-        'hungry',
-        [0, 0],
-        [
-          thing(
-            'worm',
-            [side * 45, 6],
-            {
-              draw: 'line',
-              points: [
-                [-45, 0],
-                [-15, 9],
-                [15, -9],
-                [45, 0],
-              ],
-              round: true,
-              stroke: '#f08a9b',
-              line: 26,
-            },
-            [110, 50],
-          ),
-          thing(
-            'body',
-            [side * 150, -12],
-            { draw: 'layers', layers: [{ look: 'baby-chick', size: [184, 184], flip: side < 0 }] },
-            184,
-          ),
-        ],
-      ),
-      hidden(
-        group(
-          'full',
-          [0, 0],
-          [
-            thing(
-              'body',
-              [side * 138, -2],
-              {
-                draw: 'layers',
-                layers: [
-                  { look: { draw: 'picture', name: 'baby-chick', stretch: true }, size: [236, 204], flip: side < 0 },
-                ],
-              },
-              [236, 204],
-            ),
-            ...(side > 0 ? [saying([90, 170], '嗝！', 0.3)] : []),
-          ],
+      until(
+        thing(
+          'worm',
+          [side * 45, 6],
+          {
+            draw: 'line',
+            points: [
+              [-45, 0],
+              [-15, 9],
+              [15, -9],
+              [45, 0],
+            ],
+            round: true,
+            stroke: '#f08a9b',
+            line: 26,
+          },
+          [110, 50],
         ),
+        thing(
+          'body',
+          [side * 150, -12],
+          { draw: 'layers', layers: [{ look: 'baby-chick', size: [184, 184], flip: side < 0 }] },
+          184,
+        ),
+      ),
+      since(
+        thing(
+          'body',
+          [side * 138, -2],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'picture', name: 'baby-chick', stretch: true }, size: [236, 204], flip: side < 0 },
+            ],
+          },
+          [236, 204],
+        ),
+        ...(side > 0 ? [saying([90, 170], '嗝！', 0.3)] : []),
       ),
     ],
     { size: [10, 10] },

@@ -2,6 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing, written } from './forms/scene.ts';
 
@@ -11,14 +12,15 @@ const shakes = (x: number, size: number, count: number): Layer[] => [
   { look: written(`× ${count}`, 52), size: [200, 60], at: [x, 139 - size / 2] },
 ];
 
-const couple = (...over: Layer[]): Look => ({
-  draw: 'layers',
-  layers: [
-    { look: 'man-in-tuxedo', size: [330, 330], at: [-190, -100] },
-    { look: 'woman-with-veil', size: [330, 330], at: [190, -100] },
-    ...over,
-  ],
-});
+const couple = (...over: Layer[]): Look =>
+  hoping({
+    draw: 'layers',
+    layers: [
+      { look: 'man-in-tuxedo', size: [330, 330], at: [-190, -100] },
+      { look: 'woman-with-veil', size: [330, 330], at: [190, -100] },
+      ...over,
+    ],
+  });
 
 export class velto_kfw_level436 extends AutoLevel {
   answer = 14;

@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
+import { saying } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The finish itself can be carried, but a duck also wins where it stood at first. */
@@ -50,4 +51,5 @@ export default raceLevel(
     praise: '蜗牛：我没动，是终点先动的手。',
   },
   { ducks: 1, keyX: 210 },
+  saying([-215, -10], '我没动！', 0.7),
 );

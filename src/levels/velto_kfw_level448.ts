@@ -70,7 +70,7 @@ export default level(
     hidden(thing('num', [0, 0], 'girl', 76)),
     floor(-372),
     ...[-225, -75, 75, 225].map((x, i) =>
-      person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true }),
+      person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true, hopes: true }),
     ),
   ],
   { tick: [0, 300, 130] },

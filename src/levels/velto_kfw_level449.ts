@@ -7,7 +7,7 @@ import { seen } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { group, hidden, level, startKey, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { knob, PANEL } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
@@ -133,6 +133,7 @@ export default level(
         COLORS.map((color, i) => thing(`btn${i + 1}`, [(i - 1) * 210, 0], knob(color, false), 170)),
       ),
     ),
+    since(thing('tune', [-285, 150], 'musical-notes', 110)),
   ],
   { tick: [283, 150, 130] },
 );

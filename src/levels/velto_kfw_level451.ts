@@ -82,6 +82,11 @@ export class velto_kfw_level451 extends AutoLevel {
     this.sound(this.chickenAudio);
   }
 
+  protected override right(): void {
+    this.playRightAction();
+    this.lastWord(this.hen.node, '头好晕！');
+  }
+
   private weigh(hen: Node): void {
     const { balance, ponit: hand } = this;
     hand.stopAllActions();

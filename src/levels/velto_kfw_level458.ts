@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { ground, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
 /** A pit in the road bears a car as long as a finger lies on it. */
@@ -112,7 +113,7 @@ export default level(
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
-    since(thing('hand', [12, TOP - 20], 'rightwards-hand', 170)),
+    since(thing('hand', [12, TOP - 20], 'rightwards-hand', 170), saying([-225, TOP + 85], '轻点！', 0.9)),
     // The car's middle goes so far, and its nose up to the sign.
     group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200], { click: tap('clickMusic') })]),
     key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),

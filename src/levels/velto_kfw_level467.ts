@@ -148,6 +148,10 @@ export class velto_kfw_level467 extends AutoLevel {
     return (branch.get(Collider) as Collider).meets(bird.get(Collider) as Collider);
   }
 
+  protected override right(): void {
+    this.playRightAction();
+    this.lastWord(this.bird, '到家啦！');
+  }
   override solve(): void {
     this.accept(this.bird);
   }

@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
-import { tap, thing, YELLOW } from './forms/scene.ts';
+import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level471 extends CoveredCount {
@@ -39,5 +39,6 @@ export default counterLevel(
       },
       [210, 290],
     ),
+    since(text('sum', [0, -65], '5 + 5 = 10', 50)),
   ],
 );

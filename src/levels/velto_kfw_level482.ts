@@ -24,6 +24,11 @@ export class velto_kfw_level482 extends MixLevel {
     });
   }
 
+  protected override right(): void {
+    this.playRightAction();
+    for (const last of this.bagArray) if (last.active) this.lastWord(last, '真旺！');
+  }
+
   private resize(i: number, by: number): void {
     this.sizes[i] += by;
     this.bagArray[i].run(scaleTo(0.1, this.sizes[i]));

@@ -1,5 +1,5 @@
 import { bare, meadow } from './forms/places.ts';
-import { level, rows, tap, text, thing } from './forms/scene.ts';
+import { level, rows, since, tap, text, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level520 extends StrayLevel {}
@@ -16,6 +16,7 @@ export default level(
     bare(meadow(245)),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
+    since(thing('glasses', [235, 178], 'glasses', 84)),
   ],
   { tick: { by: 'bagLabel', at: [0, -85, 100] } },
 );

@@ -20,7 +20,7 @@ export class velto_kfw_level524 extends MixLevel {
   }
   protected override right(): void {
     this.playRightAction();
-    this.say(this.thing('walnut2'), '我心软！');
+    this.lastWord(this.thing('walnut2'), '我心软！');
   }
   protected override released({ item, tap }: Release): void {
     if (tap) this.refuse(item);

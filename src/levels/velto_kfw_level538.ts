@@ -34,6 +34,11 @@ export class velto_kfw_level538 extends AutoLevel {
       },
     });
   }
+
+  protected override right(): void {
+    this.playRightAction();
+    this.lastWord(this.bagArray[1], '真切啊？');
+  }
 }
 
 export default level(

@@ -230,6 +230,11 @@ export abstract class Level extends Component {
     speak(this.node, thing, words);
   }
 
+  /** What a thing says once the tick has come, until the level is covered. */
+  protected lastWord(thing: Node, words: string): void {
+    speak(this.node, thing, words, true);
+  }
+
   /** A mark about to grow: over all that the level shows, upright, whole, and there whatever becomes of the thing. */
   protected placeMark(template: Node, { on, at }: Place): Node {
     const mark = this.node.addChild(clone(template));

@@ -63,7 +63,7 @@ class Speech extends Component {
   }
 }
 
-export function speak(level: Node, speaker: Node, words: string): void {
+export function speak(level: Node, speaker: Node, words: string, stays = false): void {
   const lines = words.split('\n');
   const bubble = level.addChild(new Node('speech'));
   [bubble.width, bubble.height] = sizeFor(lines, LETTERS);
@@ -73,12 +73,7 @@ export function speak(level: Node, speaker: Node, words: string): void {
     Object.assign(speech, { speaker, lines });
   });
   bubble.scale = 0.3;
-  bubble.run(
-    sequence(
-      ease(scaleTo(0.3, 1), expoOut),
-      delay(1 + words.length * 0.12),
-      fadeOut(0.2),
-      call(() => bubble.destroy()),
-    ),
-  );
+  const opening = ease(scaleTo(0.3, 1), expoOut);
+  const closing = [delay(1 + words.length * 0.12), fadeOut(0.2), call(() => bubble.destroy())];
+  bubble.run(sequence(opening, ...(stays ? [] : closing)));
 }

@@ -127,6 +127,7 @@ export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
   { ducks, keyX = 0, reach = 140 }: Track,
+  end?: NodeData,
 ): LevelPrefab {
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
   const runner = (name: string, i: number, look: string, x: number, wide = 140): NodeData =>
@@ -180,7 +181,7 @@ export function raceLevel(
       ...goal.flag,
       ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
       runner('snail', ducks, 'snail', START + AHEAD),
-      ...(ducks > 1 ? [since(thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84))] : []),
+      since(end ?? thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84)),
       until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
     ],
     { tick: [25, goal.tick] },
