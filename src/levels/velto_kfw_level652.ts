@@ -111,7 +111,7 @@ export default dropLevel(
   },
   [thing('rock', [-322, 135], 'rock', 84, { z: 1 }), thing('stone', [-165, -20], 'rock', 84, { z: 1, opacity: 0 })],
   [
-    floor(-290, '#f2dfc9'),
+    floor(-225, '#f2dfc9'),
     thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
