@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { meadow } from './forms/places.ts';
-import { draggable, level, tap, thing } from './forms/scene.ts';
+import { draggable, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Whoever has money before the eyes sees nothing else. */
 export class velto_kfw_level107 extends DragLevel {
@@ -50,6 +51,7 @@ export default level(
       [300, 144],
       draggable,
     ),
+    since(saying([228, 285], '真香！', 0.05)),
   ],
   { tick: [-245, 170] },
 );

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { group, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
 /** The heart is there all along; one has to see it. */
@@ -91,6 +91,7 @@ export default level(
       ],
       { size: [130, 160] },
     ),
+    since(thing('fond', [165, -165], 'red-heart', 62)),
   ],
   { tick: [60, -100, 160] },
 );

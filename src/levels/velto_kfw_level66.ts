@@ -1,6 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
+import { tag } from './forms/props.ts';
 import { decoy, rows, since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {
@@ -19,5 +20,6 @@ export default counterLevel(
     meadow(60),
     until(decoy('img', [0, 110], 'cow', 400)),
     since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, 'cow', 160))),
+    since(tag([0, 190], '一共一毛')),
   ],
 );

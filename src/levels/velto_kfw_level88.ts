@@ -1,5 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
+import { night } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
@@ -14,8 +16,9 @@ export default optionLevel(
     praise: '读万卷书，行一厘米路。',
   },
   [
+    night('space', 285, -320),
     until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
-    since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420)),
+    since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420), saying([228, 195], '在这儿！', 0.1)),
   ],
   { ring: true },
 );

@@ -371,6 +371,7 @@ old-woman 42st
 older-person 42su
 oncoming-automobile 5art
 oncoming-bus 23ut
+oncoming-fist 25uu
 oncoming-police-car 57rt
 oncoming-taxi 49su3quio
 onion 52suh
@@ -546,7 +547,6 @@ person-in-lotus-position 42sudv5
 person-lifting-weights 22uucb9c
 person-raising-hand 43tu
 person-running-facing-right 42tu4oky9
-person-standing b2kug
 person-superhero 22uufl
 person-tipping-hand 22uug
 person-walking 82pu2im2h
@@ -582,6 +582,7 @@ pushpin 22uuaatxf
 rabbit 12vvg
 rabbit-face 22uuep
 racing-car 2juu7
+radio 24uu
 raised-back-of-hand 52sumh35
 raised-fist 42tu
 raised-hand 52su9zle8
@@ -654,6 +655,7 @@ spider 33uv
 spiral-shell 23uug
 spoon 22uu4fspk
 sport-utility-vehicle 27uu1
+sports-medal 42tu
 spouting-whale 22tv
 squid 32uu
 stadium 23ut
