@@ -1,5 +1,4 @@
-import type { Shape } from '../engine/look/shapes.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';

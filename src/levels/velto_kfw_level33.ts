@@ -1,5 +1,4 @@
-import type { Shape } from '../engine/look/shapes.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 

@@ -1,7 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import type { Shape } from '../engine/look/shapes.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';

@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';

@@ -1,5 +1,4 @@
-import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';

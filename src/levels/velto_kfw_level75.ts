@@ -14,7 +14,7 @@ export class velto_kfw_level75 extends BeneathLevel {
 const SPOTS = rows(6, 2, [330, 150], -20);
 const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
 
-/** I, her, hers, his, and hers again. */
+/** Me, my mother, her husband, his mother. */
 const FAMILY = ['boy', 'woman', 'man', 'old-woman'];
 const at = (i: number) => [(i - 2) * 144, 295] as const;
 
