@@ -18,7 +18,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -137,6 +137,7 @@ export default level(
     cup(1, [-225, 29]),
     cup(2, [50, 150], { rotation: 35 }),
     cup(3, [245, 29], { z: 1 }),
+    since(thing('dealer', [-235, -320], 'anxious-face-with-sweat', 150)),
   ],
   { tick: [10, -290] },
 );

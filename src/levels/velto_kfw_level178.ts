@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { BLUE, hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
 export class velto_kfw_level178 extends ButtonLevel {
@@ -149,6 +149,7 @@ export default level(
     { name: 'line1', at: [300, 0], size: [120, 220], click: tap('wireBtn') },
     lamp('redBtn', '#e63946'),
     hidden(lamp('greenBtn', '#58c27d')),
+    since(thing('love', [27, 4], 'red-heart', 48)),
   ],
   { tick: [190, -270, 140] },
 );

@@ -60,7 +60,7 @@ export default level(
       ),
     ),
     meadow(-175),
-    hidden(person('animation2', [-50, -80], 'boy', 380)),
+    hidden(person('animation2', [-50, -80], 'boy', 380, { mood: 'delighted' })),
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
     thing('animation1', [-50, -235], face('boy', 180, 'scared'), 180, {
       z: 1,

@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
+import { INK, option, optionLevel, rows, since, text, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */
 export class velto_kfw_level198 extends OptionLevel {
@@ -81,6 +81,7 @@ export default optionLevel(
     ...rows(4, 2, [370, 215], -185).map((at, i) =>
       option(`btn${i + 1}`, at, PICTURES[i], i + 1, '', { size: [250, 195] }),
     ),
+    since(...[-60, 0, 60].map((x, i) => thing(`drop${i + 1}`, [x, i === 1 ? 60 : 82], 'droplet', 54))),
   ],
   { tick: [215, 120] },
 );

@@ -1,6 +1,6 @@
 import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
@@ -36,9 +36,19 @@ export class velto_kfw_level228 extends OptionLevel {
     if (!this.only1 || this.timer < 0.2) return;
     if (!isOn(square, this.actionNode)) return;
     square.run(moveTo(0.3, roof.x, roof.y - 78));
+    this.relook(square, HOUSE);
     this.solve();
   }
 }
+
+const HOUSE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#ffb199', radius: 3 }, size: [162, 162] },
+    { look: { draw: 'box', fill: '#b8794a', radius: 4, line: 4 }, size: [46, 84], at: [-34, -36] },
+    { look: { draw: 'box', fill: '#fff2a0', radius: 4, line: 4 }, size: [46, 46], at: [36, 10] },
+  ],
+};
 
 export default level(
   velto_kfw_level228,

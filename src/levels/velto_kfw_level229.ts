@@ -8,7 +8,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { draggable, group, level, thing } from './forms/scene.ts';
+import { draggable, group, level, since, thing } from './forms/scene.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
@@ -145,6 +145,7 @@ export default level(
       ],
       { size: [10, 10] },
     ),
+    since(thing('calm', [-245, -232], 'person-in-lotus-position', 170)),
   ],
   { tick: [190, -170] },
 );

@@ -6,7 +6,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { onSpread } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { INK, level, thing } from './forms/scene.ts';
+import { INK, level, since, thing } from './forms/scene.ts';
 
 /** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
 export class velto_kfw_level231 extends ButtonLevel {
@@ -138,6 +138,7 @@ export default level(
       },
       150,
     ),
+    since(thing('bang', [62, -95], 'collision', 130)),
   ],
   { tick: [-70, 20] },
 );

@@ -4,7 +4,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level237 extends OptionLevel {
   rightId = 0;
@@ -56,6 +57,7 @@ export default level(
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),
     hidden(thing('btn3', [250, 330], 'own/bird-flying', 150)),
+    since(saying([-245, 258], '我是木头', 0.8, 34)),
   ],
   { tick: [300, 185, 130], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tap, text, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 
 /** The picture was upside down all the time. */
 export class velto_kfw_level240 extends ConfirmLevel {
@@ -61,5 +61,6 @@ export default counterLevel(
       click: tap('playFalseAction'),
       children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 126)),
     }),
+    since(thing('place', [0, 170], { draw: 'ring' }, [170, 220])),
   ],
 );

@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, INK, level, thing } from './forms/scene.ts';
+import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level257 extends TouchLevel {
@@ -123,6 +124,7 @@ export default level(
       },
       [170, 110],
     ),
+    since(saying([-225, 265], '轻了！', 0.8)),
   ],
   { tick: [200, 20] },
 );

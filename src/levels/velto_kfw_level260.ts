@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -82,7 +82,7 @@ export default level(
       440,
       { scale: 0.48 },
     ),
-    hidden(thing('girlFace', [175, 0], 'girl', 211)),
+    hidden(thing('girlFace', [175, 0], face('girl', 211, 'delighted'), 211)),
     hidden(thing('light', [280, 90], 'sparkles', 110)),
     { name: 'touch', at: [175, -10], size: [210, 220] },
   ],

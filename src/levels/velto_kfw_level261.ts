@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can't be seen from the front shows at a corner. */
@@ -115,6 +115,7 @@ export default level(
     book(2, 180, 2),
     { name: 'touch1', at: [-92, -78], size: [110, 110] },
     { name: 'touch2', at: [268, -78], size: [110, 110] },
+    since(text('many', [-245, -55], '14 页', 44), text('few', [115, -55], '4 页', 44)),
   ],
   { tick: [180, -270] },
 );

@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLoose } from './forms/drag.ts';
-import { group, level, type Spot, thing } from './forms/scene.ts';
+import { group, level, type Spot, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;
@@ -87,6 +87,11 @@ export default level(
       PLACES.map(([code, x, y]) => balloon(code, [x, y])),
     ),
     { ...balloon(1, [95, -200], [124, 186]), name: 'red' },
+    since(
+      ...PLACES.filter(([code]) => code === BLUE_CODE).map(([, x, y], i) =>
+        thing(`bang${i + 1}`, [x, y], 'collision', 76),
+      ),
+    ),
   ],
   { tick: [275, 165, 160] },
 );

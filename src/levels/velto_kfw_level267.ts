@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { group, hidden, INK, key, level, text, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { group, hidden, INK, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The water needs two of ten valves. */
@@ -132,6 +133,7 @@ export default level(
       ),
     ),
     key('okBtn', [235, -375], '确认', null, [220, 100], YELLOW),
+    since(thing('grin', [0, -285], GRIN, [66, 44])),
   ],
   { tick: [-200, -330] },
 );

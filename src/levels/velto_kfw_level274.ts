@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 export class velto_kfw_level274 extends SlotLevel {
@@ -50,6 +50,7 @@ export default level(
         group(`slot${i}`, at, [thing(String(i), [0, 0], 'own/football', 104)], { size: [10, 10] }),
       ),
     ),
+    since(thing('dizzy', [-140, -112], 'dizzy', 92)),
   ],
   { tick: [225, -160, 170] },
 );

@@ -71,7 +71,7 @@ export default level(
       group(
         'awakeBoy',
         [0, -110],
-        [person('boy', [0, 0], 'boy', 560), thing('sweat', [150, 240], 'sweat-droplets', 100)],
+        [person('boy', [0, 0], 'boy', 560, { mood: 'delighted' }), thing('sweat', [150, 240], 'sweat-droplets', 100)],
       ),
     ),
     since(saying([-165, 255], '是个梦！', 0.7)),

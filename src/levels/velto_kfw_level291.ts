@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { GREEN, ground, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The elephant shows itself for a second at a time. */
@@ -49,6 +49,7 @@ export default level(
     thing('giraffe', [0, 20], 'own/giraffe-tall', 480),
     thing('elephant', [0, -30], 'elephant', 440),
     thing('redString', [0, 0], { draw: 'ring' }, 560),
+    since(thing('parcel', [-235, -135], 'package', 120)),
   ],
   { tick: [265, -320, 160] },
 );

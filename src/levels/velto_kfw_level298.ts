@@ -1,9 +1,11 @@
 import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A little more than half a square looks like a triangle, too, in px. */
@@ -13,6 +15,11 @@ const SLACK = 45;
 export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
   protected override readonly pause = 1.5;
+
+  protected override right(): void {
+    this.relook(this.sunNode, FOUND);
+    this.playRightAction();
+  }
 
   private get atEdge(): boolean {
     return Math.abs(this.sunNode.x) >= screen.width / 2 - SLACK;
@@ -36,6 +43,25 @@ export class velto_kfw_level298 extends AutoLevel {
   }
 }
 
+const SQUARE: Shape = {
+  draw: 'polygon',
+  fill: YELLOW,
+  points: [
+    [0, 160],
+    [160, 0],
+    [0, -160],
+    [-160, 0],
+  ],
+};
+/** Whichever half is to be seen has a face. */
+const FOUND: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: SQUARE, size: [330, 330] },
+    ...[-74, 74].map((x): Layer => ({ look: GRIN, size: [78, 52], at: [x, 0] })),
+  ],
+};
+
 export default level(
   velto_kfw_level298,
   {
@@ -44,22 +70,6 @@ export default level(
     answer: '把菱形推到屏幕边上，只露一半，就是三角形。再点它一下！',
     praise: '菱形只想探个头，就被登记成了三角形。',
   },
-  [
-    thing(
-      'shape',
-      [0, -20],
-      {
-        draw: 'polygon',
-        fill: YELLOW,
-        points: [
-          [0, 160],
-          [160, 0],
-          [0, -160],
-          [-160, 0],
-        ],
-      },
-      330,
-    ),
-  ],
+  [thing('shape', [0, -20], SQUARE, 330)],
   { tick: [25, -74] },
 );

@@ -3,7 +3,7 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { GREEN, key, level, tap, word, YELLOW } from './forms/scene.ts';
+import { GREEN, key, level, since, tap, text, word, YELLOW } from './forms/scene.ts';
 
 /** Any skip key will do: the hidden one, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
@@ -49,6 +49,7 @@ export default level(
   [
     key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
     key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
+    since(text('times', [-288, 40], '×5', 64)),
   ],
   { tick: { by: 'skipBtn', at: [280, 15, 130] } },
 );

@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
-import { group, INK, level, tap, thing } from './forms/scene.ts';
+import { group, INK, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** So far the dot has to be rubbed, in px. */
 const ENOUGH = 100;
@@ -103,6 +103,7 @@ export default level(
         }),
       ],
     }),
+    since(text('same', [0, 22], '=', 84)),
   ],
   { tick: [40, -284] },
 );

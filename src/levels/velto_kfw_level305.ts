@@ -7,7 +7,8 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { group, level, okKey, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level305 extends AutoLevel {
   countLabel = part(Label, 'count');
@@ -78,6 +79,10 @@ export default level(
     ),
     text('count', [-130, -352], '移动步数：0'),
     okKey([190, -350], [240, 96], tap('onBtn', 1)),
+    since(thing('pharaoh', [-265, 300], 'person-with-crown', 170, { rotation: 180 }), {
+      ...saying([-265, 148], '倒了！', 0.5),
+      rotation: 180,
+    }),
   ],
   { tick: [255, 140], hold: { gesture: 'HANDSTAND' } },
 );

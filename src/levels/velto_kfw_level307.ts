@@ -1,4 +1,5 @@
-import { answers, optionLevel, tap, word } from './forms/scene.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { answers, optionLevel, since, tap, thing, until, word, written } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level307 extends ChoiceLevel {
@@ -30,6 +31,49 @@ export default optionLevel(
         ['item6', '1.28cm', 1],
       ],
       0,
+    ),
+    until(
+      thing(
+        'folded',
+        [0, -320],
+        {
+          draw: 'layers',
+          layers: [0, 1, 2, 3, 4].map(
+            (i): Layer => ({ look: { draw: 'box', radius: 3, line: 4 }, size: [150, 100], at: [i * 5, i * 9 - 18] }),
+          ),
+        },
+        [180, 150],
+      ),
+    ),
+    since(
+      thing(
+        'spread',
+        [0, -330],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', radius: 3 }, size: [520, 150] },
+            ...[-156, -52, 52, 156].map(
+              (x): Layer => ({
+                look: {
+                  draw: 'line',
+                  points: [
+                    [0, 68],
+                    [0, -68],
+                  ],
+                  line: 4,
+                  stroke: '#cfc6d6',
+                  dash: [14, 10],
+                },
+                size: [20, 150],
+                at: [x, 0],
+              }),
+            ),
+            { look: written('还是 0.01cm', 48), size: [400, 64] },
+          ],
+        },
+        [520, 150],
+      ),
     ),
   ],
   { ring: true, tick: [-157, 342, 120] },

@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
 import { counterKeys } from './forms/numbers.ts';
-import { key, level, okKey, since, tap, text, until } from './forms/scene.ts';
+import { key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');
@@ -70,8 +70,9 @@ export default level(
     text('equation', [-160, 180], '400 －', 76),
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('equals', [172, 180], '＝', 76),
+    thing('abacus', [0, -10], 'abacus', 190),
     until(text('unknown', [262, 180], '?', 76)),
-    since(text('known', [284, 180], '200', 72)),
+    since(text('known', [284, 180], '200', 72), thing('snore', [120, 75], 'zzz', 90)),
     ...counterKeys().slice(0, 3),
     key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),

@@ -4,7 +4,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSideBySide } from './forms/fingers.ts';
 import { counter } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -30,6 +30,12 @@ export default level(
     answer: '两根手指一左一右按住书，往两边翻开。',
     praise: '开卷有益，合上就忘。',
   },
-  [counter(350), thing('book', [0, 0], 'blue-book', 420)],
+  [
+    counter(350),
+    thing('tea', [-255, 235], 'hot-beverage', 150),
+    thing('glasses', [250, 240], 'glasses', 150),
+    thing('book', [0, 0], 'blue-book', 420),
+    since(text('begin', [-78, 12], '从前，', 42), text('end', [84, 12], '剧终', 42)),
+  ],
   { tick: { by: 'book', at: [25, -300] } },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, level, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level315 extends AutoLevel {
   circleNode = node();
@@ -40,6 +40,10 @@ export default level(
   [
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
+    since(
+      text('right side', [-190, 215], '右', 84, { rotation: 180 }),
+      text('left side', [190, 215], '左', 84, { rotation: 180 }),
+    ),
   ],
   { tick: [0, -240], hold: { gesture: 'HANDSTAND' } },
 );

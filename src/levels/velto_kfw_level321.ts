@@ -1,4 +1,4 @@
-import { answers, optionLevel, since, text } from './forms/scene.ts';
+import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level321 extends ChoiceLevel {
@@ -26,6 +26,6 @@ export default optionLevel(
       -20,
       { size: [260, 130] },
     ),
-    since(text('load', [246, -20], '多扛两笔', 42)),
+    since(thing('porter', [246, 70], 'person-lifting-weights', 150), text('load', [246, -20], '多扛两笔', 42)),
   ],
 );

@@ -37,6 +37,7 @@ export class velto_kfw_level322 extends AutoLevel {
 
   protected override right(): void {
     this.rectangleNode.stopAllActions();
+    this.relook(this.rectangleNode, CAUGHT);
     this.playRightAction();
   }
 }
@@ -69,6 +70,14 @@ const NET: Shape = {
       at: [-30, 0],
     },
     { look: { draw: 'circle', fill: null, line: 9, stroke: '#5d7fa8' }, size: [40, 100], at: [-14, 37], rotation: -38 },
+  ],
+};
+
+const CAUGHT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'butterfly', size: [190, 190] },
+    { look: 'pinching-hand', size: [140, 140], at: [126, 4], flip: true },
   ],
 };
 

@@ -1,4 +1,5 @@
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level323 extends ChoiceLevel {
@@ -13,10 +14,13 @@ export default optionLevel(
     answer: '点大力士：力气再大，也举不起自己。',
     praise: '大力士：那我少吃两碗，再试一次？',
   },
-  cards(2, [
-    ['item1', 'person-lifting-weights', 2],
-    ['item2', 'ox', 1],
-    ['item3', 'automobile', 1],
-    ['item4', 'rock', 1],
-  ]),
+  [
+    ...cards(2, [
+      ['item1', 'person-lifting-weights', 2],
+      ['item2', 'ox', 1],
+      ['item3', 'automobile', 1],
+      ['item4', 'rock', 1],
+    ]),
+    since(saying([-185, 300], '我自己！', 0.5), thing('sweat', [-292, 175], 'sweat-droplets', 80)),
+  ],
 );

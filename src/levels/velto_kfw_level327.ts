@@ -4,7 +4,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { shelf, water } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** The question moves; the duck doesn't. */
 export class velto_kfw_level327 extends AutoLevel {
@@ -39,6 +40,7 @@ export default level(
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),
     ),
+    since(saying([-225, 285], '我最高！', 0.8, 40)),
   ],
   { askY: 390, tick: [240, 220] },
 );

@@ -1,7 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { meadow } from './forms/places.ts';
-import { GREEN, level, text, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level328 extends RunningLight {
@@ -61,6 +62,7 @@ export default level(
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
+    since(thing('grin', [281, 186], GRIN, [48, 32])),
   ],
   { tick: [300, -20, 130] },
 );

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { cards, level, rows, text, thing } from './forms/scene.ts';
+import { cards, level, rows, since, text, thing } from './forms/scene.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
@@ -63,6 +63,7 @@ export default level(
     thing('tomato', last, { draw: 'box' }, [320, 240], {
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
+    since(text('price', [185, -300], '贵三倍！', 46)),
   ],
   { tick: { by: 'tomato', at: [110, 50, 110] } },
 );

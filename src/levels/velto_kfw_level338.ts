@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { meadow } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends AutoLevel {
   posture = part(PostureHold, '.');
@@ -97,6 +97,10 @@ export default level(
     ),
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
     thing('cloud', [-365, 285], CLOUD, 260),
+    since(
+      thing('leaves1', [265, 215], 'leaf-fluttering-in-wind', 110),
+      thing('leaves2', [-180, -90], 'leaf-fluttering-in-wind', 130),
+    ),
   ],
   { tick: [240, -180], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

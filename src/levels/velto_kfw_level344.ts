@@ -3,6 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends AutoLevel {
@@ -61,7 +62,10 @@ export default level(
     ...player(1, -175, 'man-lifting-weights', '8', '66'),
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
     // It is read as the phone is held.
-    since(thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 })),
+    since(
+      { ...saying([-175, -335], '99 分！', 0.5), rotation: 180 },
+      thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 }),
+    ),
   ],
-  { tick: [-175, -369], hold: { gesture: 'HANDSTAND' } },
+  { tick: [20, -360, 150], hold: { gesture: 'HANDSTAND' } },
 );

@@ -1,6 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { meadow, wall } from './forms/places.ts';
 import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
@@ -46,7 +47,7 @@ export default level(
       ['item3', 'wood', 1, '木柴'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, 130] as const })),
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),
-    since(thing('flame', [-98, -168], 'fire', 100)),
+    since(saying([160, 345], '关灯！', 0.9, 34), thing('flame', [-98, -168], 'fire', 100)),
     thing('bat', [275, 315], 'bat', 110),
     hidden(thing('redCircle', [0, -180], { draw: 'ring' }, [370, 220])),
   ],
