@@ -4,7 +4,8 @@ import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { meadow, table } from './forms/places.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level360 extends PointLevel {
@@ -72,7 +73,10 @@ export default level(
       size: [130, 130],
     }),
     thing('cageRoot', [-160, 185], CAGE, [270, 300], {
-      children: [hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 }))],
+      children: [
+        hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 })),
+        since(saying([120, 205], '你耍赖！', 0.2)),
+      ],
     }),
   ],
   { tick: { by: 'duckRoot', at: [215, 20, 140] } },

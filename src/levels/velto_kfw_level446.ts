@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, group, level, thing } from './forms/scene.ts';
+import { CREAM, group, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 
 export class velto_kfw_level446 extends PullLevel {
@@ -54,6 +55,7 @@ export default level(
           },
           [480, 270],
         ),
+        since(saying([165, 275], '又是剩菜？', 0.3)),
       ],
       { size: [500, 400] },
     ),
