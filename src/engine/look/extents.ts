@@ -262,6 +262,7 @@ kitchen-knife 22uu1wil8
 kite 22uv1w4rc
 label 26uvfamm9
 ladder 22uu9zlds
+leaf-fluttering-in-wind 22uub8lc
 leftwards-hand 25ush
 leg 62qu1xlhs
 lemon 22uun75s
