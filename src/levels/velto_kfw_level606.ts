@@ -39,7 +39,7 @@ export default dropLevel(
     floor(-130, '#cfe6d8'),
     table(215, -85, 220, 150),
     thing('bag', [15, -80], 'handbag', 120),
-    { ...since(thing('cream', [-90, 188], { draw: 'circle', fill: '#ffe9c9', line: 4 }, [46, 38])), z: 1 },
+    { ...since(thing('cream', [-90, 155], { draw: 'circle', fill: '#ffe9c9', line: 4 }, [42, 34])), z: 1 },
   ],
   { tick: [215, 30] },
 );

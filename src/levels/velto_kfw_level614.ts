@@ -69,6 +69,15 @@ export class velto_kfw_level614 extends DropLevel {
   checkFinsh(): void {
     if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.solve();
   }
+
+  /** The number closes up where the second point might have been. */
+  protected override right(): void {
+    if (this.isRow) {
+      this.thing('kuang4').active = false;
+      for (const name of ['kuang5', 'digit3']) this.thing(name).run(moveTo(0.2, 124, -30));
+    }
+    this.playRightAction();
+  }
 }
 
 const digit = (x: number, words: string): NodeData =>

@@ -7,7 +7,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
   protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'] };
@@ -78,6 +78,9 @@ export default level(
         plate('plate1', -230),
         plate('plate2', 230),
       ],
+    ),
+    since(
+      ...[-225, 225].map((x) => thing(`down${x}`, [x, -325], { draw: 'box', fill: '#6c6786', radius: 26 }, [240, 56])),
     ),
   ],
   { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) }, tick: [265, -120] },

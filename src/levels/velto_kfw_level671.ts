@@ -121,15 +121,15 @@ export default dropLevel(
           [
             thing(
               'gaze',
-              [330, 0],
+              [275, 0],
               {
                 draw: 'path',
-                view: [400, 340],
-                d: 'M40 150L390 20M40 170H390M40 190L390 320',
+                view: [510, 340],
+                d: 'M22 166L500 20M22 170H500M22 174L500 320',
                 fill: null,
                 dash: [14, 12],
               },
-              [400, 340],
+              [510, 340],
               { opacity: 110 },
             ),
             thing('pupils', [8, 0], { draw: 'layers', layers: [pupil(-30), pupil(30)] }, [140, 30]),

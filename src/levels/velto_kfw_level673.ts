@@ -45,20 +45,24 @@ export class velto_kfw_level673 extends DropLevel {
 const balloon = (length: number, fill: string, full: boolean): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 30 }, size: [length, full ? 104 : 46], at: [-200 + length / 2, 0] },
     {
       look: {
         draw: 'polygon',
         fill,
         points: [
-          [14, 0],
-          [-10, 14],
-          [-10, -14],
+          [20, 0],
+          [-10, 18],
+          [-10, -18],
         ],
         line: 4,
       },
-      size: [40, 40],
-      at: [-205, 0],
+      size: [50, 50],
+      at: [-204, 0],
+    },
+    {
+      look: { draw: 'box', fill, radius: full ? 52 : 23 },
+      size: [length, full ? 104 : 46],
+      at: [-200 + length / 2, 0],
     },
   ],
 });

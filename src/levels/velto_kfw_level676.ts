@@ -1,7 +1,8 @@
-import { call, delay, hide, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, hide, jumpBy, moveBy, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -16,6 +17,7 @@ export class velto_kfw_level676 extends AutoLevel {
   cash = node();
   man = part(Sprite);
   finshNum = 0;
+  private notes: Node[] = [];
   isRuning = false;
 
   override onLoad(): void {
@@ -49,12 +51,17 @@ export class velto_kfw_level676 extends AutoLevel {
       note.active = true;
       note.scale = 0;
       note.run(sequence(delay(0.1), spawn(jumpBy(0.2, 100 * way, 30, 100), scaleTo(0.1, 1))));
+      this.notes.push(note);
     }
     this.after(0.3, () => this.solve());
   }
 
   protected override right(): void {
     this.man.look = man('delighted').look as Look;
+    // He needs only one of them.
+    const [wanted, ...others] = this.notes;
+    wanted?.run(moveTo(0.2, -95, 150));
+    for (const note of others) note.run(moveBy(0.2, 0, -235));
     this.playRightAction();
   }
 }

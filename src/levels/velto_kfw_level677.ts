@@ -8,7 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, level, thing, YELLOW } from './forms/scene.ts';
+import { group, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
 const [LOW, HIGH] = [-42.3, 42.7];
@@ -120,6 +120,7 @@ export default level(
       [310, 140],
     ),
     man(-20),
+    since(thing('found', [-102, -92], 'key', 90)),
   ],
   {
     bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) },

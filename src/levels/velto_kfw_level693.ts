@@ -139,7 +139,7 @@ export default dropLevel(
   [
     thing('costume', [0, -120], COSTUME, [360, 400]),
     bare(counter(-268)),
-    thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 50),
+    thing('ball', [0, -245], { draw: 'circle', fill: '#ffd166' }, 64),
     thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
     thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),
   ],

@@ -55,6 +55,8 @@ const die = (points: number, x: number, y: number, rotation: number): NodeData =
     { rotation, click: tap('clickMusic') },
   );
 
+const dice = [die(3, -62, 45, -8), die(4, 62, 45, 6), die(5, 0, -44, 3)];
+
 export default counterLevel(
   velto_kfw_level706,
   {
@@ -65,10 +67,9 @@ export default counterLevel(
   },
   [
     thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),
-    die(3, -62, 45, -8),
-    die(4, 62, 45, 6),
-    die(5, 0, -44, 3),
-    since(text('sum', [0, -130], '3 + 4 + 5', 46)),
+    ...dice,
     thing('question', [0, 55], 'own/dice-cup', 460),
+    // Before the cup, wherever that is by then.
+    since(...dice, text('sum', [0, -130], '3 + 4 + 5', 46)),
   ],
 );

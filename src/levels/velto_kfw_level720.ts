@@ -1,5 +1,5 @@
 import { level, okKey } from './forms/scene.ts';
-import { RankLevel, rankItems } from './sets/rank.ts';
+import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
 /** The four great inventions, in any order. */
 export class velto_kfw_level720 extends RankLevel {
@@ -39,6 +39,7 @@ export default level(
         },
       ]),
     ),
+    chosen(inventions.map(([, , at]) => at)),
     okKey([0, -350], [260, 104]),
   ],
   { tick: [230, -350] },

@@ -1,6 +1,6 @@
 import { shelf } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
-import { RankLevel, rankItems } from './sets/rank.ts';
+import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level721 extends RankLevel {
   protected answered(): boolean {
@@ -52,6 +52,7 @@ export default level(
         },
       ]),
     ),
+    chosen(books.map(([, , at]) => at)),
     okKey([0, -350], [260, 104]),
   ],
   { tick: [230, -350] },

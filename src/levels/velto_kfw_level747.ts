@@ -20,7 +20,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, tap, thing } from './forms/scene.ts';
+import { hidden, since, tap, thing } from './forms/scene.ts';
 
 /** From the window only her head is seen. */
 const HEAD: Look = {
@@ -219,6 +219,26 @@ export default dropLevel(
       { click: tap('roofBtn') },
     ),
     thing('window', [150, 165], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
+    since(
+      thing(
+        'plait',
+        [70, -255],
+        {
+          draw: 'line',
+          points: [
+            [55, 80],
+            [18, 10],
+            [0, -70],
+            [-50, -88],
+            [-85, -40],
+          ],
+          stroke: '#f0b030',
+          line: 26,
+          round: true,
+        },
+        [230, 240],
+      ),
+    ),
     thing('princess1', [150, 160], HEAD, 130, { click: tap('princessBtn', 0) }),
     hidden({
       name: 'princess2',

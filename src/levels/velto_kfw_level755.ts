@@ -2,7 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
-import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, since, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */
@@ -80,6 +80,7 @@ export default level(
     text('jieyao', [245, -140], '解药', WORDS),
     text('shui', [68, -140], '水', WORDS),
     hidden(text('jiu', [-240, -140], '酒', WORDS)),
+    since(thing('drunkUp', [-268, 186], 'lotion-bottle', 130), text('cure', [-262, 285], '解酒药', 44)),
   ],
   { tick: [285, 290] },
 );

@@ -46,11 +46,11 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
 
 export const hairScene = (storm = false): NodeData[] => [
   meadow(-75, '#f3d08a'),
+  ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
   group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flying)])),
   fan('fan1', 0, '#e63946', 'fan'),
   hidden(fan('fan2', 60, '#57c27d', storm ? 'storm' : '')),
-  ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
   thing('razor', [-300, -120], 'razor', 110, withVideo),
 ];
 

@@ -43,6 +43,7 @@ export default drawLevel(
     ],
     ways: [arc([0, -10], [100, 80], 190, 350)],
     tick: [275, -90, 130],
+    spark: [178, 30],
     done: [trace('mouth', smile, { fill: '#a8313c' })],
   },
 );

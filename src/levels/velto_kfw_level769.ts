@@ -62,6 +62,7 @@ export default drawLevel(
       },
     ],
     tick: [285, 170, 120],
+    spark: [-185, 150],
     done: [
       trace(
         'carrot',

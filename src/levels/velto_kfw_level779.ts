@@ -2,6 +2,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
+const SKIN = '#ffc83d';
+
 const tooth = (x: number): NodeData =>
   thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
 
@@ -14,9 +16,20 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ear1', [-312, 30], { draw: 'circle', fill: '#ffd9b0' }, 100),
-      thing('ear2', [312, 30], { draw: 'circle', fill: '#ffd9b0' }, 100),
-      thing('face', [0, 0], { draw: 'circle', fill: '#ffd9b0' }, [620, 720]),
+      thing('ear1', [-312, 30], { draw: 'circle', fill: SKIN }, 100),
+      thing('ear2', [312, 30], { draw: 'circle', fill: SKIN }, 100),
+      thing('face', [0, 0], { draw: 'circle', fill: SKIN }, [620, 720]),
+      thing(
+        'hair',
+        [0, 275],
+        {
+          draw: 'path',
+          view: [560, 230],
+          d: 'M8 222Q40 20 280 6Q520 20 552 222Q490 190 470 120Q400 150 340 84Q240 150 100 116Q70 190 8 222Z',
+          fill: '#f9a11f',
+        },
+        [560, 230],
+      ),
       ...[-130, 130].flatMap((x, i) => [
         thing(`eye${i}`, [x, 160], { draw: 'circle' }, 96),
         thing(`pupil${i}`, [x, 155], { draw: 'circle', fill: '#3b2f2f' }, 44),
@@ -32,8 +45,8 @@ export default drawLevel(
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
-    tick: [300, 300, 120],
-    spark: [30, -50],
+    tick: [318, 320, 104],
+    spark: [125, -172],
     done: [tooth(0)],
   },
 );

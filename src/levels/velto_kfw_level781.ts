@@ -46,6 +46,7 @@ export default drawLevel(
       ],
     ],
     tick: [90, 125, 150],
+    spark: [300, 70],
     done: [
       {
         ...trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),

@@ -9,7 +9,8 @@ import { pulse, revolve } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
-import { GREEN, group, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, group, key, level, popup, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Wherever the wheel is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {
@@ -91,6 +92,7 @@ export class velto_kfw_level826 extends Level {
       this.notifyGameSuccess2();
       this.videoUI.active = false;
       host.bottomButtons(true);
+      this.turnPicture();
     });
   }
 }
@@ -160,6 +162,7 @@ export default level(
       ],
       { size: [560, 800] },
     ),
+    since(thing('stall', [0, 60], 'delivery-truck', 330), saying([-220, 225], '出摊喽！', 0.7)),
     key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     popup(
       [620, 700],

@@ -104,13 +104,14 @@ export default level(
       'fighter',
       [-215, LANES[0]],
       [
-        thing('arm', [10, -10], { draw: 'box', fill: '#0074ba', stroke: null, pen: true, radius: 8 }, [130, 40], {
+        thing('arm', [20, -36], { draw: 'box', fill: '#0074ba', stroke: null, pen: true, radius: 8 }, [130, 40], {
           anchor: [0, 0.5],
         }),
         thing('hero', [-25, 0], 'man-superhero', 260),
         thing('cloud', [-25, -112], 'cloud', 250),
         thing('fist', [160, -10], 'right-facing-fist', 125),
         { name: 'fistTouch', at: [160, -10], size: [170, 170] },
+        since(thing('hit', [480, 20], 'collision', 130)),
       ],
     ),
     key('upBtn', [-275, -330], '上', tap('onUpBtn'), [120, 100], BLUE),

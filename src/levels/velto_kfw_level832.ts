@@ -2,7 +2,7 @@ import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
 import { meadow } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
-import { answers, hidden, level, tap, thing, word } from './forms/scene.ts';
+import { answers, hidden, level, since, tap, text, thing, word } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** A word of the question is what the hero needs. */
@@ -46,6 +46,10 @@ export default level(
     thing('hero1', [0, 118], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
     hidden(thing('hero2', [0, 160], 'man-superhero', 300)),
     meadow(50),
+    since(
+      thing('shine', [0, 362], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 144),
+      text('energy', [0, 362], '光', 56),
+    ),
     ...answers(
       2,
       [

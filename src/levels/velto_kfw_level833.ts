@@ -5,6 +5,7 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { answers, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level833 extends StepLevel {
@@ -69,7 +70,11 @@ export default level(
         ? { ...one, click: tap('onPlayVideo'), children: [thing('videoIcon', [120, 50], 'own/video', 60)] }
         : one,
     ),
-    since(...farOff('ogre', [250, 345])),
+    since(
+      thing('thrown', [215, 130], 'own/star-dart', 120),
+      saying([-20, 345], '看镖！', 0.2),
+      ...farOff('ogre', [250, 345]),
+    ),
   ],
   { tick: [25, 140] },
 );

@@ -84,10 +84,21 @@ export default level(
       },
       160,
     ),
-    thing('pan', [-260, -320], { draw: 'circle', fill: '#4a4e69' }, 170),
+    thing(
+      'pan',
+      [-260, -320],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#7f86a8' }, size: [170, 170] },
+          { look: { draw: 'circle', fill: '#4a4e69', line: 4 }, size: [126, 126] },
+        ],
+      },
+      170,
+    ),
     thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),
     hidden(thing('wand', [60, -320], 'magic-wand', 160)),
-    since(...farOff('ogre', [250, 345])),
+    since(thing('magic', [-305, 92], 'magic-wand', 130, { scale: [-1, 1] }), ...farOff('ogre', [250, 345])),
   ],
   { tick: [25, 130] },
 );

@@ -209,7 +209,7 @@ export abstract class Level extends Component {
   }
 
   /** With the tick goes what the scene has only `until` then, and comes what it has `since` then. */
-  private turnPicture(): void {
+  protected turnPicture(): void {
     const turn = (node: Node): void => {
       for (const part of node.children) {
         if (part.name === 'until' || part.name === 'since') part.active = part.name === 'since';

@@ -40,12 +40,39 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
 
 /** What shoots out of it, to be drawn a little wider than high. */
 export const COLA_JET: Shape = {
-  draw: 'path',
-  view: [270, 240],
-  d: 'M130 238L126 80Q122 22 84 22Q36 26 24 160M140 238L144 80Q148 22 186 22Q234 26 246 160M60 110V120M108 24V30M176 96V106M214 24V34',
-  fill: null,
-  stroke: '#a5673f',
-  line: 22,
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [270, 240],
+        d: 'M116 236Q124 170 100 138Q70 158 52 130Q14 132 20 96Q2 62 42 52Q50 14 92 26Q134-8 172 24Q216 12 226 52Q266 60 250 98Q256 132 216 130Q200 158 168 138Q146 170 154 236Z',
+        fill: '#fff6e6',
+      },
+      size: [270, 240],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [270, 240],
+        d: 'M127 232Q126 150 92 88M135 232V66M143 232Q144 150 178 88',
+        fill: null,
+        stroke: '#a5673f',
+        line: 10,
+      },
+      size: [270, 240],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [270, 240],
+        d: 'M34 160q-18 28 0 32q18-4 0-32zM74 186q-18 28 0 32q18-4 0-32zM196 186q-18 28 0 32q18-4 0-32zM238 160q-18 28 0 32q18-4 0-32z',
+        fill: '#a5673f',
+        stroke: null,
+      },
+      size: [270, 240],
+    },
+  ],
 };
 
 const METAL = '#7a6f85';

@@ -6,7 +6,7 @@ import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { type Answer, AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
-import { group, hidden, type Spot, text, thing } from '../forms/scene.ts';
+import { group, hidden, type Spot, since, text, thing } from '../forms/scene.ts';
 
 /** The ranks of the things follow their names. */
 export abstract class RankLevel extends AutoLevel {
@@ -64,4 +64,15 @@ export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): N
         ),
       ],
     }),
+  );
+
+/** Where the order doesn't matter, ticks take the place of the stamps on the first four. */
+export const chosen = (spots: readonly Spot[]): NodeData =>
+  since(
+    ...spots
+      .slice(0, 4)
+      .flatMap(([x, y], i) => [
+        thing(`spot${i}`, [x + 80, y + 95], { draw: 'circle', fill: YELLOW }, 72),
+        thing(`chosen${i}`, [x + 80, y + 95], { draw: 'tick', line: 10 }, 50),
+      ]),
   );
