@@ -9,12 +9,12 @@ test('a build finds the pictures that its code names', () => {
 });
 
 /** Scenes say what they lack as they load; what a rule shows later stands in its code. */
-const SHOWN = /(?:: Look\b[^=;]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|relook\([^;{]*|'own\/[^']+'/g;
+const SHOWN = /(?:: Look\b[^=;,]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|relook\([^;{]*|'own\/[^']+'/g;
 /** Most pictures are called by several words, and in levels little else is. */
 const WORDS = /'(?!touch-|destination-)[a-z]+(?:-[a-z]+)+'/g;
 
 /** Things of a scene have names, too, and faces have moods. */
-const NODES = /\bthis\.thing\('[^']+'\)|\b\w+\('\w+'\)(?=\.look)/g;
+const NODES = /\bthis\.thing\('[^']+'\)|'(?:asleep|delighted|miserable|sad|scared|startled)'/g;
 
 test('every picture that the code names is there', () => {
   const known = new Set(allNames());
