@@ -131,6 +131,6 @@ export default carLevel(
       ),
     ),
     { ...since(thing('shards', [-30, -245], 'own/stone-broken', 160)), z: -1 },
-    since(thing('weather', [77, 240], 'sun-with-face', 220)),
+    since(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
 );

@@ -96,7 +96,7 @@ export default level(
       ],
     }),
     HILLS,
-    person('worker', [130, 40], 'construction-worker', 260, { mood: 'sad' }),
+    person('worker', [95, 40], 'construction-worker', 260, { mood: 'sad' }),
     group(
       'ground',
       [0, SURFACE],
@@ -108,5 +108,5 @@ export default level(
       })),
     ),
   ],
-  { tick: [-60, 80] },
+  { tick: [-95, 80] },
 );

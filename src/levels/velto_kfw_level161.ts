@@ -48,4 +48,6 @@ export default carLevel(
     thing('glasses', [-30, 98], 'glasses', 104),
     since(saying([165, 215], '哪有石头？', 0.03)),
   ],
+  {},
+  { tick: [-220, 90] },
 );

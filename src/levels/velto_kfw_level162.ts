@@ -92,4 +92,5 @@ export default carLevel(
     ),
   ],
   { byHand: true, stop: 235, stone: thing('stone', [77, -260], 'rock', 110) },
+  { tick: [-210, 130] },
 );

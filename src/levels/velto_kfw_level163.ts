@@ -107,4 +107,5 @@ export default carLevel(
     since(saying([-10, 165], '真豆腐！', 0.9)),
   ],
   { stone: stone(undefined, { z: 1 }) },
+  { tick: [262, 130, 170] },
 );

@@ -135,4 +135,6 @@ export default carLevel(
       thing('fizz', [-10, -215], STEAM, [80, 50]),
     ),
   ],
+  {},
+  { tick: [-220, 90] },
 );

@@ -39,5 +39,5 @@ export default carLevel(
   },
   [thing('tree', [200, -146], 'deciduous-tree', 320, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
   {},
-  { tick: [-40, 70] },
+  { tick: [-215, 90] },
 );

@@ -184,14 +184,16 @@ const road: NodeData[] = [
   ),
 ];
 
-export const SIGN: Shape = {
+/** A stop sign on a pole, so high that its foot stays where it is. */
+const sign = (high: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 4, fill: '#b8b0c8', line: 4 }, size: [18, 150], at: [0, -25] },
-    { look: { draw: 'circle', fill: RED }, size: [106, 106], at: [0, 47] },
-    { look: { draw: 'text', lines: ['停'], size: 62, color: '#fff' }, size: [90, 90], at: [0, 47] },
+    { look: { draw: 'box', radius: 4, fill: '#b8b0c8', line: 4 }, size: [18, high], at: [0, high / 2 - 100] },
+    { look: { draw: 'circle', fill: RED }, size: [106, 106], at: [0, high - 103] },
+    { look: { draw: 'text', lines: ['停'], size: 62, color: '#fff' }, size: [90, 90], at: [0, high - 103] },
   ],
-};
+});
+export const SIGN = sign(150);
 
 const START: Shape = {
   draw: 'layers',
@@ -228,6 +230,8 @@ export function roadThings(places: Places = {}): NodeData[] {
     { name: 'stonePos', at: rock.at },
     ...(under ? [under] : []),
     rock,
+    // Over the roof of whoever stops there.
+    thing('guidepost', [stop, CAR_Y], sign(260), [110, 200], { anchor: [0.5 - beyond / 110, 0.5] }),
     thing('car', [start, CAR_Y], 'own/car-body', [260, 200], {
       anchor: [0.5 + back / 260, 0.5],
       children: [
@@ -236,7 +240,6 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
-    thing('guidepost', [stop, CAR_Y], SIGN, [110, 200], { anchor: [0.5 - beyond / 110, 0.5] }),
     ...(places.ground ? [places.ground] : road),
   ];
 }
@@ -247,5 +250,4 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): LevelPrefab =>
-  level(type, words, [HILLS, ...roadThings(places), ...things], { tick: { by: 'car', at: [50, -212, 100] }, ...extra });
+): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], { tick: [215, 130], ...extra });
