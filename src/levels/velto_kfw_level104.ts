@@ -23,6 +23,6 @@ export default counterLevel(
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
-    since(text('reason', [0, -165], '小的 5 个，大的 5 个', 44)),
+    since(text('reason', [-20, -132], '小的 5 个，大的 5 个', 44)),
   ],
 );

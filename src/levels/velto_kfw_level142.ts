@@ -34,6 +34,6 @@ export default optionLevel(
       ],
       -150,
     ),
-    since(saying([-55, 358], '好瓜！', 0.05), thing('shine', [122, 322], 'sparkles', 96)),
+    since(saying([215, 345], '好瓜！', 0.1), thing('shine', [-122, 345], 'sparkles', 80)),
   ],
 );

@@ -22,8 +22,10 @@ export class velto_kfw_level155 extends DragLevel {
   }
 
   override solve(): void {
-    const [, , left, right] = this.pictures;
+    const [star, moon, left, right] = this.pictures;
     this.only1 = false;
+    star.run(moveTo(0.4, -180, 220));
+    moon.run(moveTo(0.4, 180, 220));
     const join = () => {
       left.active = false;
       this.relook(right, this.star);
@@ -44,7 +46,7 @@ const HEART =
   'M50 92C20 68 4 50 4 31C4 15 16 5 29 5C39 5 47 11 50 19C53 11 61 5 71 5C84 5 96 15 96 31C96 50 80 68 50 92Z';
 const LEFT = 'M50 92C20 68 4 50 4 31C4 15 16 5 29 5C39 5 47 11 50 19Z';
 const RIGHT = 'M50 92C80 68 96 50 96 31C96 15 84 5 71 5C61 5 53 11 50 19Z';
-const red = (d: string): Shape => ({ draw: 'path', view: [100, 97], d, fill: '#f8312f' });
+const red = (d: string): Shape => ({ draw: 'path', view: [100, 97], d, fill: '#f8312f', steady: true });
 
 export default level(
   velto_kfw_level155,

@@ -6,7 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {
@@ -81,7 +81,8 @@ export default optionLevel(
   [
     floor(-372),
     thing('cover', [0, 70], { draw: 'box', radius: 10, fill: '#e9eef7' }, [660, 560]),
-    thing('ruler', [-230, 70], 'straight-ruler', 150),
+    until(thing('ruler', [-230, 70], 'straight-ruler', 150)),
+    since(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),
     thing('ruler1', [230, 70], 'triangular-ruler', 150),
     thing('picture', [0, 70], 'framed-picture', 210),
     thing('brush', [-170, -310], 'broom', 170, { click: tap('onBtn', 1) }),

@@ -6,7 +6,7 @@ import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
+import { draggable, group, hidden, level, since, text, thing } from './forms/scene.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ButtonLevel {
@@ -56,10 +56,20 @@ export default level(
       group(
         'all',
         [0, 0],
-        [thing('party', [-210, 130], 'party-popper', 170), thing('sparkles', [210, 130], 'sparkles', 150)],
+        [
+          thing('party', [-230, 160], 'party-popper', 150),
+          thing('sparkles', [190, 130], 'sparkles', 150),
+          thing('far', [-265, -105], 'own/five-peaks', 190),
+        ],
       ),
     ),
     meadow(-175),
+    since(
+      thing('dent', [-50, -275], { draw: 'circle', fill: '#b98a5c' }, [460, 100]),
+      thing('rubble1', [-265, -265], 'rock', 84),
+      thing('rubble2', [160, -285], 'rock', 110),
+      thing('rubble3', [232, -300], 'rock', 64),
+    ),
     hidden(person('animation2', [-50, -80], 'boy', 380, { mood: 'delighted' })),
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
     thing('animation1', [-50, -235], face('boy', 180, 'scared'), 180, {
@@ -69,5 +79,5 @@ export default level(
     text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
     text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
   ],
-  { tick: [190, -120] },
+  { tick: [190, -90, 170] },
 );

@@ -5,7 +5,7 @@ import { onLoose } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { BLUE, GREEN, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -28,6 +28,7 @@ export class velto_kfw_level207 extends VideoPage {
   }
 }
 
+const VIDEO = '#7fc4ff';
 const BEARD: Shape = {
   draw: 'path',
   view: [100, 100],
@@ -57,10 +58,12 @@ export default level(
     },
     water(0, BLUE),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
-    key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),
-    key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
+    until(
+      key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], VIDEO),
+      key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
+    ),
     since(
-      ...[YELLOW, GREEN].map((fill, i) =>
+      ...[VIDEO, GREEN].map((fill, i) =>
         thing(`gift${i + 1}`, [i ? 150 : -150, 172], { draw: 'box', fill, radius: 14 }, [110, 56]),
       ),
       saying([250, 285], '都送你！', 0.2, 38),

@@ -1,6 +1,7 @@
 import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -31,6 +32,14 @@ export class velto_kfw_level21 extends ConfirmLevel {
   }
 }
 
+/** It drips. */
+const ICING: Shape = {
+  draw: 'path',
+  view: [700, 110],
+  fill: CREAM,
+  d: `M4 26Q4 4 26 4H674Q696 4 696 26V56${'q-35 90 -69 0q-35 36 -69.4 0'.repeat(5)}Z`,
+};
+
 const PLACES = [-275, -165, 165, 275, -55, -55, -55, 55, 55, 55];
 
 export default counterLevel(
@@ -49,8 +58,12 @@ export default counterLevel(
       {
         draw: 'layers',
         layers: [
+          { look: { draw: 'circle', fill: '#dfe6ee' }, size: [744, 56], at: [0, -72] },
           { look: { draw: 'box', radius: 26, fill: '#f7b8c4' }, size: [700, 170] },
-          { look: { draw: 'box', radius: 22, fill: CREAM }, size: [700, 56], at: [0, 57] },
+          { look: ICING, size: [700, 110], at: [0, 30] },
+          ...[-330, -220, -110, 0, 110, 220, 330].map(
+            (x): Layer => ({ look: { draw: 'circle', fill: RED, line: 4 }, size: [38, 38], at: [x, 84] }),
+          ),
         ],
       },
       [700, 170],

@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
   rightId = 2;
@@ -102,6 +102,24 @@ export default optionLevel(
     pipe('pipe3', 240, -160, 32, 140),
     pipe('pipe4', -240, -160, 32, 140),
     pipe('pipe5', -120, -300, 140, 32),
+    since(
+      thing(
+        'flow',
+        [0, 0],
+        {
+          draw: 'line',
+          points: [
+            [94, 170],
+            [240, 170],
+            [240, 54],
+          ],
+          stroke: WATER,
+          line: 20,
+          pen: false,
+        },
+        [500, 500],
+      ),
+    ),
     pool(1, 0, 190),
     pool(2, 240, -30),
     pool(3, -240, -30),

@@ -1,5 +1,6 @@
 import { call, delay, fadeOut, rotateTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
@@ -9,6 +10,7 @@ import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { draggable, group, level, since, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
@@ -67,20 +69,29 @@ const ARM = 215;
 const TILT = (11 * Math.PI) / 180;
 const [DX, DY] = [ARM * Math.cos(TILT), ARM * Math.sin(TILT)];
 
-const weight = (name: string, x: number, size: number, fill: string): NodeData =>
-  thing(
-    name,
-    [x, -175 + size / 2],
-    {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'circle', fill }, size: [size * 0.36, size * 0.36], at: [0, size * 0.34] },
-        { look: { draw: 'box', fill, radius: 10 }, size: [size * 0.8, size * 0.72], at: [0, -size * 0.12] },
-      ],
-    },
-    [size * 0.92, size],
-    draggable,
-  );
+const weight = (
+  name: string,
+  x: number,
+  size: number,
+  fill: string,
+  foot = -175,
+  rest: Partial<NodeData> = draggable,
+): NodeData => {
+  const layers: Layer[] = [
+    { look: { draw: 'circle', fill }, size: [size * 0.36, size * 0.36], at: [0, size * 0.34] },
+    { look: { draw: 'box', fill, radius: 10 }, size: [size * 0.8, size * 0.72], at: [0, -size * 0.12] },
+  ];
+  return thing(name, [x, foot + size / 2], { draw: 'layers', layers }, [size * 0.92, size], rest);
+};
+
+/** What was taken off: its place, and its colour. */
+const LAID_DOWN = [
+  [234, -240, '#e59a7c'],
+  [298, -240, '#7fa6cc'],
+  [202, -310, '#8fb7d9'],
+  [266, -310, '#f0b39a'],
+  [330, -310, '#8fb7d9'],
+] as const;
 
 const pan = (name: string, side: -1 | 1, weights: NodeData[]): NodeData =>
   group(
@@ -145,7 +156,11 @@ export default level(
       ],
       { size: [10, 10] },
     ),
-    since(thing('calm', [-245, -232], 'person-in-lotus-position', 170)),
+    since(
+      thing('calm', [-245, -232], 'person-in-lotus-position', 170),
+      saying([-235, -95], '放下！', 0.45),
+      ...LAID_DOWN.map(([x, foot, fill], i) => weight(`off${i + 1}`, x, 76, fill, foot, {})),
+    ),
   ],
-  { tick: [190, -170] },
+  { tick: [215, -75, 170] },
 );

@@ -113,6 +113,26 @@ export default level(
   },
   [
     thing('pipes', [0, 0], { draw: 'layers', layers: [...pipes(INK, 38), ...pipes('#c5d3e0', 27)] }, [740, 740]),
+    since(
+      thing(
+        'flow',
+        [0, 0],
+        {
+          draw: 'line',
+          stroke: '#7fc8f5',
+          line: 27,
+          pen: false,
+          points: [
+            [220, 330],
+            [220, 165],
+            [325, 165],
+            [325, -205],
+            [30, -205],
+          ],
+        },
+        [740, 740],
+      ),
+    ),
     thing('tank', [0, 345], { draw: 'box', fill: '#7fc8f5', radius: 14 }, [640, 80]),
     thing(
       'bowl',

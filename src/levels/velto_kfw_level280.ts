@@ -76,6 +76,6 @@ export default counterLevel(
       ),
     ),
     { name: 'touch', at: [0, 110], size: [640, 440] },
-    since(text('sum', [0, -150], '12 + 17 = 29', 50)),
+    since(text('sum', [0, -126], '12 + 17 = 29', 50)),
   ],
 );

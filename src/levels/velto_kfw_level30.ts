@@ -123,7 +123,7 @@ export default level(
         parts: [signs(4)],
       }),
     ),
-    since(thing('liar', [265, 290], 'lying-face', 140)),
+    since(thing('false', MIDDLE, { draw: 'cross' }, 190), thing('liar', [265, 290], 'lying-face', 140)),
   ],
   { tick: [-260, 40, 170] },
 );

@@ -4,7 +4,7 @@ import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow, water } from './forms/places.ts';
-import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
@@ -59,8 +59,8 @@ export default optionLevel(
     swimmer('btn3', [-28, -153], 'shark', 3),
     swimmer('btn4', [183, -389], 'seal', 4),
     thing('btn5', [-150, -272], 'octopus', 125, { click: tap('onBtn', 5) }),
-    hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING)),
+    until(hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING))),
     since(thing('dreams', [-92, -190], 'zzz', 80)),
   ],
-  { tick: [-232, -258, 120] },
+  { tick: [-268, -284, 96] },
 );

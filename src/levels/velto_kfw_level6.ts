@@ -1,7 +1,7 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
-import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
@@ -46,23 +46,26 @@ export class velto_kfw_level6 extends OptionLevel {
 }
 
 const US = word('us', '我们');
-const HEAD: Shape = {
+const head = (fill: string): Shape => ({
   draw: 'polygon',
-  fill: ORANGE,
+  fill,
   stroke: null,
   points: [
     [16, 0],
     [-14, 17],
     [-14, -17],
   ],
-};
-const line = (i: number): NodeData =>
-  hidden(
-    thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, [300, 8], {
+});
+/** The last one leads to the answer. */
+const line = (i: number): NodeData => {
+  const [fill, width] = i === 6 ? [RED, 16] : ['#a9a3b8', 5];
+  return hidden(
+    thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill, stroke: null }, [300, width], {
       opacity: 0,
-      children: [thing('head', [0, 0], HEAD, 40)],
+      children: [thing('head', [0, 0], head(fill), 40, i === 6 ? { scale: 1.8 } : {})],
     }),
   );
+};
 
 export default optionLevel(
   velto_kfw_level6,

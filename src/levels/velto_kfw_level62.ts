@@ -21,7 +21,7 @@ export default counterLevel(
     floor(-132),
     person('you', [-170, -35], 'boy', 230, { shirt: '#57c27d' }),
     text('yours', [-170, 125], '10 岁', 50),
-    person('brother', [160, 15], 'man', 330),
+    person('brother', [160, 15], 'boy', 330),
     until(text('ask', [160, 225], '？岁', 50)),
     since(text('his', [160, 225], '15 岁', 50)),
     since(saying([-10, 185], '叫哥！', 0.95)),

@@ -3,7 +3,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { rows, since, thing, until } from './forms/scene.ts';
+import { rows, since, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level64 extends ConfirmLevel {
   answer = 18;
@@ -37,6 +37,9 @@ export default counterLevel(
     says('first', [-20, 330], '你好！'),
     says('second', [20, 195], '买鼎！'),
     until(thing('tripod', [235, 85], 'own/tripod', 200)),
-    since(...rows(18, 9, [50, 62], 45).map(([x, y]) => thing('tripod', [x + 135, y], 'own/tripod', 60))),
+    since(
+      ...rows(18, 9, [78, 72], -60).map((at) => thing('tripod', at, 'own/tripod', 76)),
+      text('reason', [180, 78], '一言九鼎 × 2', 50),
+    ),
   ],
 );

@@ -1,8 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { tag } from './forms/props.ts';
 import { decoy, rows, since, thing, until } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {
   answer = 9;
@@ -20,6 +20,6 @@ export default counterLevel(
     meadow(60),
     until(decoy('img', [0, 110], 'cow', 400)),
     since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, 'cow', 160))),
-    since(tag([0, 190], '一共一毛')),
+    since(saying([0, 190], '九牛一毛？！', 0.5)),
   ],
 );

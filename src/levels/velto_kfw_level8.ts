@@ -38,7 +38,7 @@ export default optionLevel(
     thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
-    since(saying([-238, 352], '我最高！', 0.22)),
+    since(saying([-195, 352], '我矮，站得高！', 0.14, 38)),
   ],
-  { tick: [-150, 250] },
+  { tick: [-135, 212, 150] },
 );
