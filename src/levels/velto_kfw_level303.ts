@@ -57,8 +57,8 @@ const PEEPING: Look = {
 const CAUGHT: Look = {
   draw: 'layers',
   layers: [
-    { look: 'rabbit-face', size: [230, 230], at: [0, 60] },
     { look: 'basket', size: [270, 270], at: [0, -60] },
+    { look: 'rabbit-face', size: [230, 230], at: [0, 60] },
   ],
 };
 

@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { floor, table } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');
@@ -47,6 +47,9 @@ export class velto_kfw_level339 extends AutoLevel {
   }
 }
 
+const BURST =
+  'M100 4L118 36L156 14L152 50L196 56L164 82L190 116L148 110L140 150L106 122L76 156L66 116L20 128L42 90L4 74L48 60L34 20L80 40Z';
+
 export default level(
   velto_kfw_level339,
   {
@@ -60,9 +63,27 @@ export default level(
     table(0, 60, 640, 400),
     thing('cheese', [200, 112], 'cheese-wedge', 130),
     thing('mouse', [-40, 172], 'mouse', 260),
-    hidden(thing('hole', [-40, 130], 'dashing-away', 150)),
+    hidden(
+      thing(
+        'hole',
+        [-30, 150],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'path', view: [200, 160], fill: YELLOW, d: BURST }, size: [200, 160] },
+            { look: written('咚！', 52), size: [130, 80], at: [8, -2] },
+          ],
+        },
+        [200, 160],
+      ),
+    ),
+    since(
+      thing('fled', [-255, 118], 'mouse', 130),
+      thing('bump', [-290, 190], 'dizzy', 60),
+      thing('dust', [-170, 92], { draw: 'layers', layers: [{ look: 'dashing-away', size: [76, 76], flip: true }] }, 76),
+    ),
     thing('item1', [0, -208], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     catBed([0, -320]),
   ],
-  { tick: [80, 300, 160] },
+  { tick: [125, 315, 150] },
 );

@@ -38,6 +38,8 @@ export class velto_kfw_level360 extends PointLevel {
     if (!across || chick.top >= cage.top || chick.bottom <= cage.bottom) return;
     this.only1 = false;
     this.duckRoot.active = false;
+    // Nothing behind the cage is taken for its catch.
+    this.relook(this.cageRoot, barred('#fffaf0'));
     this.duck2.active = true;
     this.duck2.run(
       repeat(
@@ -51,12 +53,12 @@ export class velto_kfw_level360 extends PointLevel {
   }
 }
 
-const CAGE: Shape = {
+const barred = (fill: string): Shape => ({
   draw: 'path',
   view: [200, 210],
-  fill: 'rgba(255, 255, 255, 0.45)',
+  fill,
   d: 'M10 205L10 90Q10 22 100 16Q190 22 190 90L190 205ZM55 205L55 36M100 205L100 16M145 205L145 36M10 120L190 120M92 10Q100 0 108 10',
-};
+});
 
 export default level(
   velto_kfw_level360,
@@ -68,11 +70,11 @@ export default level(
   },
   [
     meadow(-190),
-    table(-160, 40, 320, 270),
+    table(-160, 40, 320, 242),
     group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],
     }),
-    thing('cageRoot', [-160, 185], CAGE, [270, 300], {
+    thing('cageRoot', [-160, 185], barred('rgba(255, 255, 255, 0.45)'), [270, 300], {
       children: [
         hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 })),
         since(saying([120, 205], '你耍赖！', 0.2)),

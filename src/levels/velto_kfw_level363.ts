@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { bare, meadow } from './forms/places.ts';
@@ -49,6 +50,23 @@ export class velto_kfw_level363 extends PointLevel {
   }
 }
 
+/** Brows and a mouth for whoever has been hit. */
+const CROSS: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [22, 22], at: [-14, 12] },
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [22, 22], at: [14, 12] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [9, 9], at: [-11, 10] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [9, 9], at: [11, 10] },
+    {
+      look: { draw: 'path', view: [84, 56], d: 'M14 2L36 13M70 2L48 13', fill: null, line: 7 },
+      size: [84, 56],
+    },
+    { look: { draw: 'circle', fill: '#990839', stroke: null }, size: [26, 20], at: [0, -20] },
+  ],
+};
+
 export default level(
   velto_kfw_level363,
   {
@@ -69,7 +87,8 @@ export default level(
           draw: 'layers',
           layers: [
             { look: 'orangutan', size: [190, 190] },
-            { look: 'rock', size: [90, 90], at: [10, 70] },
+            { look: CROSS, size: [84, 56], at: [0, 32] },
+            { look: 'rock', size: [90, 90], at: [6, 102] },
           ],
         },
         190,

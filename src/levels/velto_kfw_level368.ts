@@ -7,7 +7,7 @@ export class velto_kfw_level368 extends AutoLevel {
   answer = '得寸进尺';
 }
 
-const inch = (at: Spot): NodeData =>
+const inch = (at: Spot, scale = 1): NodeData =>
   thing(
     'inch',
     at,
@@ -19,6 +19,7 @@ const inch = (at: Spot): NodeData =>
       ],
     },
     110,
+    { scale },
   );
 const walker = (x: number): NodeData => thing('walker', [x, 42], 'person-walking-facing-right', 190);
 
@@ -53,6 +54,6 @@ export default typedLevel(
       { click: tap('onBtn', 1) },
     ),
     until(inch([-210, 142]), walker(-30)),
-    since(walker(190), inch([190, 160])),
+    since(walker(178), inch([232, 46], 0.6)),
   ],
 );

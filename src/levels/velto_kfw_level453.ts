@@ -2,6 +2,7 @@ import {
   fadeIn,
   fadeOut,
   hide,
+  moveBy,
   moveByX,
   moveByY,
   repeatForever,
@@ -19,6 +20,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke, swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { cliff, water } from './forms/places.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 
@@ -119,16 +121,20 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 
   private reaches({ x, y, width, height }: Node): boolean {
-    const [, ladder] = this.ladders;
-    const at = this.node.toLocal(ladder.getWorldPosition());
-    return Math.abs(at.x - x) < width / 8 && Math.abs(at.y - y) < (height + ladder.height) / 2;
+    const at = this.rungs;
+    return Math.abs(at.x - x) < width / 8 && Math.abs(at.y - y) < (height + this.ladders[1].height) / 2;
+  }
+  /** Where the second ladder hangs. */
+  private get rungs(): Point {
+    return this.node.toLocal(this.ladders[1].getWorldPosition());
   }
 
   private finish(saved: boolean): void {
     this.isStart = false;
     if (saved) {
       for (const one of [this.snail, this.duck1]) one.stopAllActions();
-      this.snail.run(moveByY(0.3, 90));
+      this.relook(this.snail, CLIMBING);
+      this.snail.run(moveBy(0.3, this.isLadder2 ? this.rungs.x - this.snail.x : 0, 90));
     }
     if (saved) this.accept();
     else this.lose(this.node);
@@ -146,6 +152,20 @@ export class velto_kfw_level453 extends AutoLevel {
     this.isStart = true;
   }
 }
+
+/** Both hands on a rung. */
+const CLIMBING = person('', [0, 0], 'man', 160, {
+  shirt: '#ff822d',
+  mood: 'delighted',
+  hands: [
+    [-16, 52],
+    [16, 52],
+  ],
+  feet: [
+    [-11, -38],
+    [10, -46],
+  ],
+}).look;
 
 const RUNGS = 'M8 0V180M52 0V180M8 20H52M8 55H52M8 90H52M8 125H52M8 160H52';
 

@@ -1,4 +1,6 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -15,6 +17,27 @@ export class velto_kfw_level461 extends VainLevel {
     this.after(0.3, () => this.playRightAction());
   }
 }
+
+const FALLING = person('', [0, 0], 'man', 350, {
+  mood: 'startled',
+  hands: [
+    [-32, 22],
+    [32, 16],
+  ],
+  feet: [
+    [-20, -44],
+    [18, -40],
+  ],
+}).look;
+
+const SKID: Shape = {
+  draw: 'path',
+  view: [200, 60],
+  d: 'M10 20Q90 30 190 14M40 46Q110 52 176 40',
+  fill: null,
+  stroke: '#7fb6e8',
+  line: 9,
+};
 
 export default dropLevel(
   velto_kfw_level461,
@@ -40,8 +63,9 @@ export default dropLevel(
             {
               draw: 'layers',
               layers: [
-                { look: 'man-standing', size: [360, 360], rotation: -90 },
-                { look: 'dizzy', size: [90, 90], at: [-130, 100] },
+                { look: SKID, size: [200, 60], at: [70, -74] },
+                { look: FALLING, size: [460, 460], rotation: -72, at: [0, 10] },
+                { look: 'dizzy', size: [90, 90], at: [-160, 120] },
               ],
             },
             [400, 380],
@@ -78,5 +102,5 @@ export default dropLevel(
       { click: tap('clickMusic', 1) },
     ),
   ],
-  { tick: [300, 76], hold: { gesture: 'SHAKE' } },
+  { tick: [285, 170, 160], hold: { gesture: 'SHAKE' } },
 );

@@ -1,3 +1,4 @@
+import { scaleTo } from '../engine/actions.ts';
 import { onStretch } from './forms/fingers.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
@@ -17,6 +18,12 @@ export class velto_kfw_level465 extends FrogLevel {
         this.isBig = scale >= 1.3;
       },
     );
+  }
+
+  /** The bar leaves the question to be read. */
+  protected override right(): void {
+    super.right();
+    this.energy.run(scaleTo(0.3, 1.3));
   }
 
   protected override strength(charge: number): number {

@@ -2,11 +2,11 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
-import { CREAM, group, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
 export class velto_kfw_level491 extends AutoLevel {
@@ -78,6 +78,14 @@ export default level(
     ),
     { name: 'item8', at: [0, 620], size: [130, 80], click: tap('onBtn', 8) },
     group('numBox', [0, 0], []),
+    since(
+      thing(
+        'way',
+        [158, 515],
+        { draw: 'path', view: [120, 90], d: 'M84 86Q110 20 12 14M34 2L10 14L30 32', fill: null, stroke: RED, line: 7 },
+        [120, 90],
+      ),
+    ),
     hidden({
       name: 'num',
       size: [52, 52],

@@ -5,7 +5,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { GREEN, hidden, level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { GREEN, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Upside down, the rain falls where the roots are. */
 export class velto_kfw_level499 extends AutoLevel {
@@ -117,6 +119,11 @@ export default level(
       [380, 140],
     ),
     thing('tree', [0, -10], 'own/tree-dead', 360),
+    since(
+      thing('grin', [0, 50], GRIN, [108, 72]),
+      thing('drops', [0, -345], 'sweat-droplets', 110, { rotation: 180 }),
+      saying([-210, 175], '根喝饱了！', 0.85),
+    ),
     {
       name: 'sprinkler',
       at: [-215, 250],

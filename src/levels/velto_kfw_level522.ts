@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { GREEN, type Spot, since, thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
 export class velto_kfw_level522 extends DropLevel {
@@ -41,6 +41,12 @@ export class velto_kfw_level522 extends DropLevel {
 const girl = (mood: 'miserable' | 'delighted', ...around: Layer[]): Shape => ({
   draw: 'layers',
   layers: [{ look: person('', [0, 0], 'girl', 420, { shirt: '#e8728f', mood }).look, size: [560, 560] }, ...around],
+});
+
+/** A glow with rays. */
+const RAYS = Array.from({ length: 32 }, (_, i): Spot => {
+  const [far, turn] = [i % 2 ? 200 : 262, (i * Math.PI) / 16];
+  return [Math.sin(turn) * far, Math.cos(turn) * far];
 });
 
 export default dropLevel(
@@ -77,7 +83,12 @@ export default dropLevel(
   ],
   [
     meadow(-130, '#fff'),
-    thing('light', [0, 60], { draw: 'picture', name: 'sun', fill: '#ffd166' }, 620, { opacity: 0 }),
+    thing('light', [0, 60], { draw: 'polygon', fill: '#ffd166', stroke: '#ffb347', points: RAYS }, 530, { opacity: 0 }),
+    since(
+      thing('thawed', [0, -148], { draw: 'circle', fill: GREEN, stroke: '#9bdcff' }, [480, 110]),
+      thing('flower1', [-165, -95], 'tulip', 100),
+      thing('flower2', [160, -100], 'tulip', 84),
+    ),
   ],
   { tick: [290, 335, 150] },
 );

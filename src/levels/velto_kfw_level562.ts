@@ -10,7 +10,8 @@ import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { ASK_SIZE } from './forms/question.ts';
+import { CREAM, ground, level, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: [] };
@@ -76,12 +77,13 @@ export class velto_kfw_level562 extends DropLevel {
   }
 }
 
+const ASK = '灯泡太亮睡不着！';
 const BED = -170;
 
 export default level(
   velto_kfw_level562,
   {
-    ask: '灯泡太亮睡不着！',
+    ask: ASK,
     hint: '开关管不住它，那就请它出去。',
     answer: '开关坏了。按住灯泡往屏幕外面拖，屋里就黑了。',
     praise: '灯泡：行，你们睡，我一个人亮。',
@@ -116,7 +118,10 @@ export default level(
       [90, 120],
       { click: tap('switchBtn') },
     ),
-    ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
+    ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, {
+      opacity: 0,
+      children: [text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } })],
+    }),
     since(thing('snore', [140, BED + 190], 'zzz', 120)),
   ],
   { bind: { bagArray: [node('bulb')] }, tick: [-210, 60] },

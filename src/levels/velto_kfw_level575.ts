@@ -1,6 +1,7 @@
 import { fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { INK, type Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
@@ -13,11 +14,18 @@ const shirts: Look[] = ['#4f9ddb', '#ff8a4c'].map((shirt, i) => ({
   layers: [
     { look: { draw: 'box', fill: i ? '#ffd9c2' : '#cdeaff' }, size: [150, 150] },
     // Whoever waits there crosses the legs.
-    {
-      look: { draw: 'path', view: [60, 50], d: 'M16 4L42 44H54M44 4L18 44H6', fill: null, stroke: '#5f6f7d', line: 13 },
-      size: [60, 50],
-      at: [0, -42],
-    },
+    ...(
+      [
+        [INK, 19],
+        ['#5f6f7d', 12],
+      ] as const
+    ).map(
+      ([stroke, line]): Layer => ({
+        look: { draw: 'path', view: [60, 50], d: 'M18 2Q20 20 38 42H44M42 2Q40 20 22 42H16', fill: null, stroke, line },
+        size: [60, 50],
+        at: [0, -42],
+      }),
+    ),
     { look: { draw: 'box', fill: shirt, radius: 16, line: 4 }, size: [60, 44], at: [0, -6] },
   ],
 }));

@@ -58,7 +58,8 @@ export default counterLevel(
           'cloth',
           [0, 0],
           [
-            thing('cover', [0, 0], { draw: 'box', radius: 22, fill: '#f7c9d4' }, [334, 258]),
+            // Drawn as large as it can become.
+            thing('cover', [0, 0], { draw: 'box', radius: 44, fill: '#f7c9d4', line: 9 }, [668, 516], { scale: 0.5 }),
             thing(
               'seams',
               [0, 0],
@@ -67,13 +68,16 @@ export default counterLevel(
                 view: [320, 244],
                 fill: null,
                 stroke: '#efaebd',
-                line: 3,
+                line: 5,
                 d: 'M80 6L80 238M160 6L160 238M240 6L240 238M6 62L314 62M6 122L314 122M6 182L314 182',
               },
-              [320, 244],
+              [640, 488],
+              { scale: 0.5 },
             ),
             ...stains.map((at, i) => thing(`splodge${i + 1}`, at, BLOB, 100, { scale: 0.1 })),
-            ...stains.map((at, i) => thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 4 }, 60, { opacity: 0 })),
+            ...stains.map((at, i) =>
+              thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 7 }, 120, { opacity: 0, scale: 0.5 }),
+            ),
           ],
         ),
       ],

@@ -1,11 +1,12 @@
-import { call, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { group, level, tap, thing, word } from './forms/scene.ts';
+import { group, level, since, tap, thing, word } from './forms/scene.ts';
 
 /** The staff obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {
@@ -40,8 +41,11 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   protected override right(): void {
-    // Small enough for his paw.
-    this.staff.run(moveTo(0.3, -400, -282));
+    // Small enough for his ear.
+    if (this.countNum <= 0) {
+      this.relook(this.staff, TINY);
+      this.staff.run(spawn(moveTo(0.3, -270, -155), rotateTo(0.3, 60)));
+    }
     this.playRightAction();
   }
   protected override wrong(target: Node = this.curtain): void {
@@ -54,6 +58,17 @@ export class velto_kfw_level584 extends AutoLevel {
     this.countNum = 3;
   }
 }
+
+/** So small, it needs thicker lines, and a gleam. */
+const TINY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 60, fill: '#c62f2f', line: 34 }, size: [190, 860] },
+    { look: { draw: 'box', radius: 50, fill: '#ffc83d', line: 34 }, size: [230, 220], at: [0, 330] },
+    { look: { draw: 'box', radius: 50, fill: '#ffc83d', line: 34 }, size: [230, 220], at: [0, -330] },
+    { look: 'sparkles', size: [520, 520], at: [-330, 420] },
+  ],
+};
 
 export default level(
   velto_kfw_level584,
@@ -86,6 +101,7 @@ export default level(
       ],
       { size: [260, 680] },
     ),
+    since(thing('ear', [-228, -195], { draw: 'circle', fill: '#e59c88', line: 4 }, [30, 44])),
   ],
   { tick: [25, -74] },
 );

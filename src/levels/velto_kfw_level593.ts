@@ -59,14 +59,10 @@ export default dropLevel(
   [
     thing('asian', [-180, 190], champion('man-lifting-weights', '亚洲第一'), [276, 286]),
     thing('world', [180, 190], champion('ninja', '世界第一'), [276, 286]),
-    thing('universe', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
+    thing('universe', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286], {
+      children: [since(...[-116, 0, 116].map((x, i) => thing(`hands${i + 1}`, [x, -205], 'raising-hands', 108)))],
+    }),
   ],
-  [
-    since(
-      thing('hands1', [-230, -385], 'raising-hands', 130),
-      thing('hands2', [0, -385], 'raising-hands', 130),
-      thing('hands3', [230, -385], 'raising-hands', 130),
-    ),
-  ],
-  { tick: { by: 'universe', at: [20, -250] } },
+  [],
+  { tick: { by: 'universe', at: [-240, 20] } },
 );

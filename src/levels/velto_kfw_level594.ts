@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends AutoLevel {
   bagArray = nodes('pig');
@@ -32,8 +32,13 @@ export default level(
     group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)], {
       size: [400, 400],
     }),
-    hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
+    hidden(thing('pig2', [0, 104], 'own/pig-startled', 400)),
     counter(-100, '#a9cdec'),
+    since(
+      ...[-1, 1].map((side) =>
+        thing(`hoof${side}`, [side * 130, -98], { draw: 'box', fill: '#ff8687', radius: 26 }, [84, 66]),
+      ),
+    ),
     thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
   { tick: [290, 0, 150], hold: { gesture: 'SHAKE' } },

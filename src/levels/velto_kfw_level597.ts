@@ -4,6 +4,7 @@ import { DropLevel } from './forms/drop.ts';
 import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 
 /** Once his face is rubbed off, the warlord has none to go home with. */
 export class velto_kfw_level597 extends DropLevel {
@@ -44,10 +45,10 @@ export default level(
         { size: [400, 400] },
       ),
     ),
-    since(thing('sailor', [200, -140], 'own/warlord', 200)),
+    since(thing('sailor', [200, -140], 'own/warlord', 200), saying([150, 14], '没脸见人！', 0.6)),
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     water(-255, '#9bdcff'),
     thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
   ],
-  { bind: { bagArray: [node('warlord')] }, tick: [150, 136] },
+  { bind: { bagArray: [node('warlord')] }, tick: [185, 175, 160] },
 );

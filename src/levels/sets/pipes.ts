@@ -134,8 +134,9 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
+      thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
       since(
-        person('bather', [end[0] + 130, end[1] - 112], 'boy', 180, {
+        person('bather', [end[0] + 135, end[1] - 190], 'boy', 190, {
           shirt: '#ffc83d',
           mood: 'delighted',
           hands: [
@@ -144,7 +145,6 @@ export function pipesLevel(
           ],
         }),
       ),
-      thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
       group(
         'layout',
         [0, 0],
