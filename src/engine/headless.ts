@@ -10,6 +10,7 @@ import { fetched, fetching } from './resources.ts';
 import { scenes } from './scenes.ts';
 import { DESIGN, screen } from './screen.ts';
 import { audio, type Sound } from './sound/audio.ts';
+import { soundExists } from './sound/orchestra.ts';
 import { touches } from './touch.ts';
 
 /** A thing on the screen: a node, the name or path of one, or a place in world space. */
@@ -32,7 +33,10 @@ export const game = {
     audio.speaker = {
       tuneUp() {},
       prepare() {},
-      play: (sound: Sound) => log.sounds.push(sound.clip.name),
+      play({ clip: { name } }: Sound) {
+        if (!soundExists(name)) throw new Error(`no sound is called "${name}"`);
+        log.sounds.push(name);
+      },
       stop() {},
       pause() {},
       resume() {},

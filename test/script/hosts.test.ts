@@ -24,7 +24,7 @@ async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
 
 /** What begins to play from now on, after some music. */
 function music(): string[] {
-  audio.play(clip('music'), true);
+  audio.play(clip('velto_kfw_bgmusic'), true);
   const begun: string[] = [];
   audio.speaker.play = ({ clip }) => begun.push(clip.name);
   return begun;
@@ -112,7 +112,7 @@ test('a result that Qutoutiao does not explain brings the music back, and nothin
   const begun = music();
   const heard = ask();
   showVideo.mock.calls[0][0](3);
-  expect([begun, heard, showHDAD.mock.calls]).toEqual([['music'], [], []]);
+  expect([begun, heard, showHDAD.mock.calls]).toEqual([['velto_kfw_bgmusic'], [], []]);
 });
 
 test('in Qutoutiao the music begins anew when the page is seen again', async () => {
@@ -121,7 +121,7 @@ test('in Qutoutiao the music begins anew when the page is seen again', async () 
   app.emit('hide');
   expect(begun).toEqual([]);
   app.emit('show');
-  expect(begun).toEqual(['music']);
+  expect(begun).toEqual(['velto_kfw_bgmusic']);
 });
 
 test('a page that Qutoutiao did not open says so', async () => {

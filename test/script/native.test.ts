@@ -19,7 +19,7 @@ async function start(channel: Channel = 'dev'): Promise<void> {
   audio.speaker.pause = (id) => paused.add(id);
   // What plays again is paused no longer.
   audio.speaker.play = ({ id }) => paused.delete(id);
-  audio.play(clip('music'), true);
+  audio.play(clip('velto_kfw_bgmusic'), true);
   told = [];
   counted = [];
   game.log.events = [];

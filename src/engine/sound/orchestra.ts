@@ -16,6 +16,8 @@ const files = new Map(
     .map((path) => [path.slice(path.lastIndexOf('/') + 1), path]),
 );
 
+export const soundExists = (name: string): boolean => files.has(name);
+
 interface Piece extends Omit<Rendered, 'samples'> {
   buffer: AudioBuffer;
 }
