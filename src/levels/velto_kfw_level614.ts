@@ -74,7 +74,7 @@ export class velto_kfw_level614 extends DropLevel {
   protected override right(): void {
     if (this.isRow) {
       this.thing('kuang4').active = false;
-      for (const name of ['kuang5', 'digit3']) this.thing(name).run(moveTo(0.2, 124, -30));
+      for (const name of ['kuang5', 'digit3']) this.thing(name).run(moveTo(0.2, 130, -30));
     }
     this.playRightAction();
   }

@@ -30,6 +30,7 @@ export default drawLevel(
     ],
     gone: [thing('cat', [-275, -165], 'cat', 170)],
     tick: [250, -145, 150],
+    spark: [205, 15],
     done: [bar('newLeg', [105, -140], [38, 200]), thing('sitter', [0, 92], 'cat', 200)],
   },
 );

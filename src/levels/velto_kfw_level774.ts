@@ -22,6 +22,7 @@ export default drawLevel(
     ],
     ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
     tick: [300, -195, 120],
+    spark: [-300, -20],
     done: [
       thing(
         'steak',

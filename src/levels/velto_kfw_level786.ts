@@ -41,6 +41,7 @@ export default drawLevel(
       box([0, -30], [370, 390]),
     ],
     tick: [295, 60, 110],
+    spark: [240, 255],
     done: [
       trace(
         'newWall',

@@ -27,6 +27,7 @@ export default drawLevel(
     ],
     ways: [arc([165, 70], [85, 100])],
     tick: [165, -345, 130],
+    spark: [305, 350],
     done: [person('image', [165, 5], 'girl', 370, { mood: 'delighted', shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

@@ -27,6 +27,7 @@ export default drawLevel(
     gone: frog,
     ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
     tick: [-5, -310, 150],
+    spark: [205, 62],
     done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
   },
 );

@@ -67,6 +67,7 @@ export default drawLevel(
       box([185, -70], [200, 120]),
     ],
     tick: [185, 125, 130],
+    spark: [315, 145],
     done: [
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>

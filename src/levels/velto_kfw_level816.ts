@@ -23,6 +23,7 @@ export default drawLevel(
     ],
     ways: [arc([175, -215], [85, 85])],
     tick: [175, 145, 130],
+    spark: [318, 95],
     done: [
       thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
       thing('hub2', [175, -215], { draw: 'circle' }, 60),
