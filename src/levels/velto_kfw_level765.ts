@@ -52,7 +52,7 @@ export default drawLevel(
       },
     ],
     tick: [-75, -135, 110],
-    spark: [-15, 35],
+    spark: [-38, 10],
     done: [
       trace('cable', cable, { round: true }),
       thing('plug', [-65, -262], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [70, 50]),
