@@ -102,7 +102,7 @@ export default dropLevel(
   [
     floor(-75),
     group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76] }),
-    since(thing('heart', [-235, 220], 'two-hearts', 130)),
+    since(thing('heart', [-235, 220], 'two-hearts', 130), thing('lock', [-275, -35], 'unlocked', 100)),
   ],
   { tick: [280, 160] },
 );

@@ -89,8 +89,8 @@ export const PANEL = [
   thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
 ];
 
-/** Lamps above, a button below each. Those that `stay` smile in the end. */
-export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, stay = true): LevelPrefab {
+/** Lamps above, a button below each; those that are there in the end smile. */
+export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
   return level(
@@ -99,12 +99,13 @@ export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 |
     [
       ...PANEL,
       ...spots.flatMap(([x], i) => [
-        thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+        thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190, {
+          children: [since(thing('grin', [0, 28], GRIN, [72, 48]))],
+        }),
         thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
           click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
         }),
       ]),
-      ...(stay ? [since(...spots.map(([x], i) => thing(`grin${i}`, [x, 198], GRIN, [72, 48])))] : []),
     ],
     { tick: [0, 7, 130] },
   );
