@@ -38,14 +38,14 @@ export default dropLevel(
     thing('newspaper', [-230, -270], 'newspaper', 170),
     thing('teddyBear', [230, -270], 'teddy-bear', 170),
     'cushion',
-    thing('cat', [-40, -70], 'cat', 230),
+    thing('cat', [-40, -118], 'cat', 230),
   ],
   [
     shelf(0, 184, 260),
     floor(-240),
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
-    thing('cushion', [-80, -124], remote, [60, 150], { rotation: 80 }),
+    thing('cushion', [-38, -126], remote, [60, 150], { rotation: 88 }),
   ],
   { tick: { by: 'cushion', at: [45, -222, 150] } },
 );
