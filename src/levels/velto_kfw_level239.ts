@@ -75,6 +75,6 @@ export default counterLevel(
       [560, 450],
       { click: tap('playFalseAction') },
     ),
-    since(text('reason', [0, -150], '3 个梯形，1 个画框', 44)),
+    since(text('reason', [-20, -122], '3 个梯形，1 个画框', 44)),
   ],
 );
