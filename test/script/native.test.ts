@@ -188,6 +188,7 @@ test.each<[Channel, string[]]>([
   ['NV_ANDROID_KS', ['showVideo', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed', 'showBox']],
   ['NV_ANDROID_OPPO', ['jumpLeisureSubject']],
   ['NV_ANDROID_VIVO', []],
+  ['NV_IPHONE', ['showAds', 'showBannerAds1', 'hiddenBanner', 'fullscreenAds']],
 ])('what the host of %s is asked for', async (channel, operations) => {
   await start(channel);
   const { sdk } = fw;
@@ -200,8 +201,36 @@ test.each<[Channel, string[]]>([
   sdk.hideFeedAd();
   sdk.jumpApp('');
   expect(told.map(([operation]) => operation)).toEqual(operations);
-  const refused = operations.includes('showVideo') ? [FAILED] : [['暂无广告，敬请期待！', 'NOT_SUPPORT']];
+  const refused = operations.some((one) => /^show(Video|Ads)$/.test(one))
+    ? [FAILED]
+    : [['暂无广告，敬请期待！', 'NOT_SUPPORT']];
   expect(heard).toEqual(refused);
+});
+
+test('what the iOS host hears from its first page on, beside ads', async () => {
+  await start('NV_IPHONE');
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  scenes.load('cogito_splash');
+  await game.until(() => told.length > 3);
+  const { hiddenIosAd, iOSonCommentBtn, saveUserInfo } = await import('../../src/script/common/device.ts');
+  iOSonCommentBtn();
+  saveUserInfo(3);
+  hiddenIosAd();
+  expect(told).toEqual([
+    ['jsdayNum:', '1'],
+    ['getadId'],
+    ['customTrackerWithName:andDictString:', 'page_count_start_page', '{}'],
+    ['fullScreenSDKConfig'],
+    ['onCommentBtn'],
+    ['saveUserInfo', '3'],
+    ['hideAds'],
+  ]);
+});
+
+test('the box edition asks for its button as it starts', async () => {
+  told = [];
+  await new Phone(new Service(), 'NV_ANDROID_LUMO_BOX').start();
+  expect(told).toEqual([['showTopRightButton']]);
 });
 
 test('without a unit there is no splash and no feed, and the game service can bring one', async () => {
