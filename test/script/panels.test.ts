@@ -160,7 +160,7 @@ describe('the success panel', () => {
   });
 
   test('pays one key for a video, at once, and none for a video that was left', async () => {
-    const { game, keyCount, pass } = await play(1);
+    const { game, fw, common, bus, keyCount, pass } = await play(1);
     await pass();
     channel.ends = ['', ''];
     await game.tap('lookVideoBtn');
@@ -174,6 +174,13 @@ describe('the success panel', () => {
     const panel = game.find('successUI').get('velto_kfw_Success') as velto_kfw_Success;
     for (const result of [0, 1] as const) panel.afterLookVideo(result);
     expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '播放中途退出']);
+    // A film that is shared earns one, too, as does a video of which the host tells by itself.
+    vi.spyOn(fw.cls.screenTap, 'share').mockImplementation((done) => done(1));
+    panel.onShareVideo();
+    expect(keyCount()).toBe(6);
+    common.isShopLookVideo = 7;
+    for (const _ of [1, 2]) bus.emit('unityAds1');
+    expect(keyCount()).toBe(7);
   });
 
   test('asks a player who never signed in once, at level 22', async () => {
