@@ -316,11 +316,11 @@ describe('what follows a win', () => {
     expect(shown('btnReward')).toBe(false);
     for (let i = 0; i < 3; i++) await game.tap('btnClickOpen');
     await game.run(1);
+    const { string: promised } = game.find('lblTips').get('Label') as Label;
     await game.tap('btnReward');
-    const { key } = play;
     await game.tap('btnReward');
     await game.run(2);
-    expect([key >= 2, play.key === key, shown('result')]).toEqual([true, true, true]);
+    expect([`钥匙x${play.key}`, shown('result')]).toEqual([promised, true]);
   });
 
   test('after a video that failed the chest is claimed again only without its tick', async () => {
