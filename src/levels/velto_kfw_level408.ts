@@ -10,7 +10,6 @@ import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
-  private leg = node('leg');
   mountainNode = node('mouse');
   mountainSprire = part(Sprite, 'mouse');
   mountainSpriteFrame: [Look, Look] = [
@@ -35,10 +34,6 @@ export class velto_kfw_level408 extends AutoLevel {
       if (way === 'down') this.footAnimation();
     });
     mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
-  }
-
-  protected override tick(): void {
-    this.leg.y = this.sunNode.y + 630;
   }
 
   private get under(): boolean {
@@ -87,7 +82,6 @@ export default level(
   },
   [
     floor(-232),
-    thing('leg', [67, 820], { draw: 'box', fill: '#c3d8ec', stroke: '#8fb2d6', radius: 20 }, [112, 1200], { z: -1 }),
     thing('mouse', [-200, -165], 'mouse', 140),
     thing('foot', [0, 190], 'foot', 250, {
       click: tap('footAnimation'),
