@@ -1,5 +1,6 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { answers, BLUE, optionLevel, tap, thing, word } from './forms/scene.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
@@ -20,6 +21,7 @@ export default optionLevel(
     praise: '天时地利，就差你这个“人和”！',
   },
   [
+    hills(-20),
     thing(
       'img',
       [0, 175],

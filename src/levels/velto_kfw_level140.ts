@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -27,7 +27,7 @@ export default optionLevel(
     praise: '你家的遥控器，就是他拆的。',
   },
   [
-    floor(192),
+    street(192, 180),
     person('picture', [0, 290], 'bear', 230, { skin: '#a56953' }),
     ...answers(
       2,

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { answers, optionLevel, since } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -17,7 +17,7 @@ export default optionLevel(
     praise: '邻居：也不是不能交个朋友。',
   },
   [
-    floor(142),
+    room(142),
     person('neighbour', [0, 260], 'man', 270),
     ...answers(
       2,

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
@@ -14,6 +15,7 @@ export default optionLevel(
     praise: '星期三，离周末还有十万八千里。',
   },
   [
+    corkboard(560, -410),
     thing('picture', [0, 300], 'calendar', 190),
     ...answers(
       2,

@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { BLUE, CREAM, level, okKey, option, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -54,6 +55,7 @@ export default level(
     praise: '2：一个人干两份活，能不累吗？',
   },
   [
+    desk(560, -400),
     ...slot(0, -270),
     text('plus1', [-177, 230], '+', 70),
     ...slot(1, -85),

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { board, floor } from './forms/places.ts';
 import { answers, optionLevel, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '前言搭后语，难得！',
   },
   [
+    board(380, -240, { fill: '#e3f3e6', wall: '#fbeeda' }),
     ...answers(2, [
       ['btn1', '100', 1],
       ['btn2', '10', 2],

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
 
@@ -43,6 +44,7 @@ export default level(
     praise: '好事成双，拳套落单。',
   },
   [
+    board(560, -400),
     tile(0, number('8')),
     tile(1, 'chopsticks'),
     tile(2, number('7')),

@@ -10,7 +10,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { isBust } from './people.ts';
 import { inQuestion } from './question.ts';
 
-const PLACES = /^(meadow|water|night|cliff|floor|wall|counter|table|clothesline|line|shelf)$/;
+const PLACES = /^(meadow|water|night|cliff|floor|wall|counter|table|clothesline|line|shelf|scenery)$/;
 /** Ground, table and the like, on which things stand; other large pictures may hide things. */
 const isGround = (node: Node): boolean => PLACES.test(node.name) || PLACES.test(node.parent?.name ?? '');
 

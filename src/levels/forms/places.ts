@@ -7,9 +7,9 @@
 // 4. Nobody is a loose head or a cut bust, but for cards and rows: `person` has a body, or an edge hides the cut.
 // 5. A few pale fills make the place; full colour is for what matters.
 
-import { GREEN, type Layer, type Shape } from '../../engine/look/shapes.ts';
+import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { ground, group, thing } from './scene.ts';
+import { ground, group, type Spot, thing } from './scene.ts';
 
 /** Below the lowest edge of the tallest screen. */
 const FOOT = -1000;
@@ -113,3 +113,264 @@ export const rack = (x: number, top: number, floor: number): NodeData => {
 /** A board on the wall for small things. */
 export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData =>
   thing('shelf', [x, top - 14], { draw: 'box', fill, radius: 6 }, [wide, 28]);
+
+// --- behind everything, the question too: places for cards, words and sums, which stay as readable as on paper
+
+const scenery = (...things: NodeData[]): NodeData => group('scenery', [0, 0], things, { z: -1 });
+
+/** One colour from edge to edge, drawn small. */
+const backdrop = (fill: string): NodeData =>
+  thing('backdrop', [0, 0], { draw: 'box', fill, stroke: null, radius: 0 }, 100, { scale: 25 });
+
+/** From a height to another, in the middle of the page. */
+const upright = (name: string, top: number, bottom: number, look: Shape, wide: number): NodeData =>
+  thing(name, [0, (top + bottom) / 2], look, [wide, top - bottom]);
+
+interface Colours {
+  fill?: string;
+  wall?: string;
+}
+
+/** A classroom: its board, with chalk and a sponge on the ledge. From 550 on it holds the question, too. */
+export const board = (top: number, bottom: number, { fill = '#f4fbf7', wall = '#d5ebe4' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    upright('frame', top, bottom, { draw: 'box', fill: WOOD, radius: 16 }, 742),
+    upright('board', top - 16, bottom + 16, { draw: 'box', fill, radius: 8, line: 4 }, 710),
+    thing('chalk', [-200, bottom - 6], CHALK, [210, 18]),
+    thing('sponge', [250, bottom + 2], { draw: 'box', fill: BLUE, radius: 8 }, [96, 36]),
+    upright('ledge', bottom - 12, bottom - 38, { draw: 'box', fill: WOOD, radius: 6 }, 742),
+  );
+
+const CHALK: Shape = {
+  draw: 'layers',
+  layers: ['#fff', YELLOW, '#f7a9b4'].map((fill, i) => ({
+    look: { draw: 'box', fill, radius: 6, line: 4 },
+    size: [58, 18],
+    at: [(i - 1) * 72, 0],
+  })),
+};
+
+/** A cork board with a pin in each corner. */
+export const corkboard = (top: number, bottom: number, { fill = '#f0d3a4', wall = '#e3ecf7' }: Colours = {}) => {
+  const high = top - bottom;
+  const pins = [RED, BLUE, YELLOW, GREEN].map(
+    (colour, i): Layer => ({
+      look: { draw: 'circle', fill: colour, line: 4 },
+      size: [28, 28],
+      at: [i % 2 ? 326 : -326, (i < 2 ? 1 : -1) * (high / 2 - 46)],
+    }),
+  );
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#b98252', radius: 16 }, size: [742, high] },
+    { look: { draw: 'box', fill, radius: 8, line: 4, strewn: 'dots' }, size: [706, high - 36] },
+    ...pins,
+  ];
+  return scenery(backdrop(wall), upright('cork', top, bottom, { draw: 'layers', layers }, 742));
+};
+
+/** A desk from above: a sheet of paper on it, and what one writes with below that. */
+export const desk = (top: number, bottom: number, { fill = '#ecd0a6', sheet = CREAM } = {}): NodeData =>
+  scenery(
+    backdrop(fill),
+    down('desktop', bottom + 80, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }),
+    upright('sheet', top, bottom, { draw: 'box', fill: sheet, radius: 10, line: 4 }, 716),
+    thing('pencil', [-200, bottom - 44], 'pencil', 130, { rotation: 45 }),
+    thing('rubber', [40, bottom - 44], RUBBER, [92, 44], { rotation: -8 }),
+    thing('cup', [270, bottom - 30], CUP, [150, 120]),
+  );
+
+const RUBBER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', radius: 10 }, size: [92, 44] },
+    { look: { draw: 'box', fill: '#8fb8e8', radius: 4 }, size: [52, 44], at: [20, 0] },
+  ],
+};
+
+/** Coffee, seen from above. */
+const CUP: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', radius: 12 }, size: [50, 26], at: [50, 0] },
+    { look: { draw: 'circle', fill: '#fff' }, size: [110, 110], at: [-14, 0] },
+    { look: { draw: 'circle', fill: '#b07d56', line: 4 }, size: [80, 80], at: [-14, 0] },
+  ],
+};
+
+/** A shop under its awning: goods lie on the counter, and whoever sells stands behind it. */
+export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colours = {}): NodeData => {
+  const stripes = Array.from(
+    { length: 17 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: i % 2 ? '#fff' : fill, radius: 44, line: 4 },
+      size: [98, 480],
+      at: [(i - 8) * 94, 0],
+    }),
+  );
+  return scenery(
+    backdrop(wall),
+    thing('awning', [0, 770], { draw: 'layers', layers: stripes }, [1610, 480]),
+    down('counter', top, { draw: 'box', fill: '#ecd0a6', radius: 10, strewn: 'boards' }),
+    ground('edge', top - 14, { draw: 'box', fill: WOOD, radius: 8 }, 34),
+  );
+};
+
+/** A window in a wall; it stands in the list after that. */
+export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeafa'): NodeData => {
+  const bar = (size: Spot): Layer => ({ look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 3 }, size });
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#fffdf7', radius: 8 }, size: [wide, high] },
+    { look: { draw: 'box', fill: sky, radius: 4, line: 3 }, size: [wide - 28, high - 28] },
+    bar([12, high - 26]),
+    bar([wide - 26, 12]),
+    { look: { draw: 'box', fill: '#fffdf7', radius: 6 }, size: [wide + 36, 24], at: [0, -high / 2] },
+  ];
+  return scenery(thing('window', [x, y], { draw: 'layers', layers }, [wide + 36, high + 24]));
+};
+
+/** A room with striped wallpaper and a skirting board. */
+export const room = (top: number, { fill = PLANKS, wall = '#f9e6e4' }: Colours = {}): NodeData => {
+  const stripes = Array.from(
+    { length: 15 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: '#fffaf0', stroke: null, radius: 0 },
+      size: [44, 100],
+      at: [(i - 7) * 110, 0],
+      opacity: 0.55,
+    }),
+  );
+  return scenery(
+    backdrop(wall),
+    thing('wallpaper', [0, 0], { draw: 'layers', layers: stripes, pen: false }, [1600, 100], { scale: [1, 20] }),
+    ground('skirting', top + 14, { draw: 'box', fill: CREAM, radius: 2, line: 4 }, 32),
+    down('boards', top, { draw: 'box', fill, radius: 4, strewn: FLOORS[kindOf(fill)] }),
+  );
+};
+
+/** A kitchen with tiles up to half its wall. */
+export const kitchen = (top: number, { fill = '#f0d9b5', wall = '#fdf3dc' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    thing('tiles', [0, top + 100], { draw: 'layers', layers: TILES }, [1540, 230]),
+    down('counter', top, { draw: 'box', fill, radius: 10, strewn: 'boards' }),
+  );
+
+const TILES: Layer[] = [
+  { look: { draw: 'box', fill: '#e2f1f4', line: 4, radius: 0 }, size: [1540, 230] },
+  ...Array.from(
+    { length: 13 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: '#c5dde3', stroke: null, radius: 0 },
+      size: [4, 222],
+      at: [(i - 6) * 110, 0],
+    }),
+  ),
+  { look: { draw: 'box', fill: '#c5dde3', stroke: null, radius: 0 }, size: [1540, 4], at: [0, 10] },
+];
+
+/** Houses far behind a pavement; the highest is so high. */
+export const street = (top: number, high: number, { fill = '#e4dfe6', wall = '#e2f2fb' }: Colours = {}): NodeData => {
+  const houses = HOUSES.flatMap(([part, colour], i) => house((i - 3.5) * 190, high, high * part, colour));
+  return scenery(
+    backdrop(wall),
+    thing('houses', [0, top + high / 2 - 6], { draw: 'layers', layers: houses, pen: false }, [1520, high]),
+    down('pavement', top, { draw: 'box', fill, radius: 4, strewn: 'tiles' }),
+  );
+};
+
+const HOUSES: readonly (readonly [part: number, fill: string])[] = [
+  [0.8, '#f6dcd3'],
+  [1, '#dbe4f3'],
+  [0.75, '#f8ecc9'],
+  [1, '#dbe9dd'],
+  [0.8, '#f3dbe4'],
+  [0.95, '#f8ecc9'],
+  [0.7, '#dbe4f3'],
+  [1, '#f6dcd3'],
+];
+
+/** What is far away has paler lines. */
+const FAR = '#b9aeb4';
+
+function house(x: number, street: number, high: number, fill: string): Layer[] {
+  const foot = -street / 2;
+  const floors = Math.floor((high - 60) / 62);
+  const windows = Array.from(
+    { length: floors * 3 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: CREAM, stroke: FAR, line: 3, radius: 4 },
+      size: [30, 36],
+      at: [x + ((i % 3) - 1) * 48, foot + high - 84 - Math.floor(i / 3) * 62],
+    }),
+  );
+  return [
+    {
+      look: { draw: 'box', fill, stroke: FAR, line: 4, radius: 2 },
+      size: [166, high - 36],
+      at: [x, foot + (high - 36) / 2],
+    },
+    {
+      look: { draw: 'path', view: [186, 50], d: 'M3 47L34 4H152L183 47Z', fill: '#eac7ba', stroke: FAR, line: 4 },
+      size: [186, 50],
+      at: [x, foot + high - 25],
+    },
+    ...windows,
+  ];
+}
+
+/** Sky, clouds and far hills over a meadow. */
+export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]),
+    thing('hills', [0, top + 65], HILLS, [1600, 170]),
+    down('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }),
+  );
+
+const CLOUDS = [
+  [-270, 95, 210],
+  [250, -90, 230],
+  [-600, -60, 240],
+  [620, 80, 210],
+].map(
+  ([x, y, wide]): Layer => ({
+    look: {
+      draw: 'path',
+      view: [200, 90],
+      d: 'M34 84Q4 82 8 58Q14 38 42 42Q50 8 92 12Q124 14 132 36Q160 26 174 46Q196 50 192 68Q188 84 160 84Z',
+      fill: '#fff',
+      stroke: null,
+    },
+    size: [wide, wide * 0.45],
+    at: [x, y],
+  }),
+);
+
+const HILLS: Shape = {
+  draw: 'path',
+  view: [1600, 170],
+  d: 'M0 90Q160 10 330 70Q560 -40 800 80Q980 0 1140 50Q1380 -30 1600 90V170H0Z',
+  fill: '#d6f1db',
+  stroke: null,
+};
+
+/** A fridge with a freezer above that height; magnets hold things on its doors. */
+export const fridge = (
+  split: number,
+  bottom: number,
+  { fill = '#eef5f9', wall = '#f9e3d2' }: Colours = {},
+): NodeData => {
+  const door = (name: string, top: number, foot: number) =>
+    upright(name, top, foot, { draw: 'box', fill, radius: 30 }, 736);
+  const handle = (name: string, y: number) =>
+    thing(name, [-334, y], { draw: 'box', fill: '#c3ced6', radius: 10, line: 4 }, [24, 130]);
+  return scenery(
+    backdrop(wall),
+    down('floor', bottom + 20, { draw: 'box', fill: PLANKS, radius: 4, strewn: 'boards' }),
+    door('freezer', split + 330, split),
+    door('door', split, bottom),
+    handle('handle1', split + 90),
+    handle('handle2', split - 90),
+  );
+};
