@@ -2,6 +2,7 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { fridge } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { draggable, level, thing } from './forms/scene.ts';
 
@@ -57,6 +58,7 @@ export default level(
     praise: '站反了而已，又不是分手了。',
   },
   [
+    fridge(395, -430),
     thing('picture1', [-180, 220], 'star', 210, draggable),
     thing('picture2', [180, 220], 'crescent-moon', 210, draggable),
     thing('picture3', [170, -130], red(LEFT), 220, draggable),

@@ -5,6 +5,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 
@@ -66,6 +67,7 @@ export default level(
     praise: '一百万！可惜出了这一关，就花不掉了。',
   },
   [
+    desk(330, -370),
     group(
       'all',
       [-95, -10],

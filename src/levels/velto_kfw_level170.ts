@@ -6,6 +6,7 @@ import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { hills } from './forms/places.ts';
 import { key, optionLevel, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -65,6 +66,7 @@ export default optionLevel(
     praise: '腿长两米，裤子不好买。',
   },
   [
+    hills(62),
     thing('frame', [0, 30], { draw: 'box', radius: 14 }, [470, 710]),
     thing('photo', [0, 30], { draw: 'box', radius: 6, fill: '#cdeafd', line: 4 }, [430, 670]),
     thing('girl', [0, 345], LEGS, [460, 640], { anchor: [0.5, 1], scale: [0.9, 0.5] }),

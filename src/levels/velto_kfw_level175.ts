@@ -8,6 +8,7 @@ import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { draggable, level, since, text, thing } from './forms/scene.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
@@ -112,6 +113,7 @@ export default level(
     praise: '裁判没看见，就是真本事。',
   },
   [
+    desk(425, -280),
     ...board([2, 6], [3, 4, 7], [1, 0, 8, 5]),
     strike('line1', 4, true),
     strike('line2', 5, true),

@@ -4,6 +4,7 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { lawn } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
@@ -46,6 +47,7 @@ export default counterLevel(
     praise: '这块地方方正正，适合躺平。',
   },
   [
+    lawn(),
     thing(
       'img1',
       [4, 83],

@@ -1,6 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { lawn } from './forms/places.ts';
 import { decoy, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
@@ -27,6 +28,7 @@ export default counterLevel(
     praise: '转晕了吧？蜗牛天天这么过。',
   },
   [
+    lawn(),
     decoy(
       'img1',
       [-40, 110],

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { scroll } from './forms/places.ts';
 import { INK, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -44,6 +45,7 @@ export default typedLevel(
     praise: '算术零分，拼字满分。',
   },
   [
+    scroll(372, -30),
     bar('img1', -235, [150, 24]),
     thing(
       'img2',

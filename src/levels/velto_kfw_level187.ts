@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { cards, optionLevel, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
@@ -14,6 +15,7 @@ export default optionLevel(
     praise: '格格：这门我不进了，回宫！',
   },
   [
+    hills(-330),
     ...cards(2, [
       ['num1', 'boy', 1, '小明'],
       ['num2', 'girl', 2, '阿珍'],

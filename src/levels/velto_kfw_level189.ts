@@ -6,6 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { stage } from './forms/places.ts';
 import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
 
 /** The hair of the first one is a wig. */
@@ -40,6 +41,7 @@ export default optionLevel(
     praise: '风一吹，秘密就藏不住了。',
   },
   [
+    stage(-300),
     ...cards(
       2,
       [

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { stage } from './forms/places.ts';
 import { cards, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level197 extends OptionLevel {
@@ -18,6 +19,7 @@ export default optionLevel(
     praise: '帅就一个字，我只说一次。',
   },
   [
+    stage(-460),
     ...cards(2, [
       ['man1', 'man-office-worker', 1],
       ['man2', 'man-singer', 2],

@@ -2,6 +2,7 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
+import { room } from './forms/places.ts';
 import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -65,6 +66,7 @@ export default level(
     praise: '猫说：喵。（翻译：谢谢老板。）',
   },
   [
+    room(235),
     thing('img', [0, 330], 'cat', 190),
     until(thing('bowl', [-160, 286], 'own/bowl-empty', 120)),
     since(

@@ -8,6 +8,7 @@ import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { host } from './forms/host.ts';
+import { corkboard } from './forms/places.ts';
 import {
   answer,
   GREEN,
@@ -168,6 +169,7 @@ export default level(
     praise: '题存得越多，朋友剩得越少。',
   },
   [
+    corkboard(395, -170),
     ...TABS.map((_, i) => tab(i, YELLOW)),
     ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {

@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { street } from './forms/places.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
@@ -21,12 +22,15 @@ export default optionLevel(
     answer: '点最后一张，圣诞老人。平安夜忙一晚，剩下的日子都在海边。',
     praise: '这工作还招人吗？帮我问问。',
   },
-  cards(2, [
-    ['btn1', 'man-teacher', 1],
-    ['btn2', 'man-health-worker', 2],
-    ['btn3', 'man-police-officer', 3],
-    ['btn4', 'man-cook', 4],
-    ['btn5', { draw: 'layers', layers: SANTA }, 9],
-  ]),
+  [
+    street(-420, 260),
+    ...cards(2, [
+      ['btn1', 'man-teacher', 1],
+      ['btn2', 'man-health-worker', 2],
+      ['btn3', 'man-police-officer', 3],
+      ['btn4', 'man-cook', 4],
+      ['btn5', { draw: 'layers', layers: SANTA }, 9],
+    ]),
+  ],
   { tick: [245, -260, 150] },
 );

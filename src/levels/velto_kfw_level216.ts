@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { cards, optionLevel, since } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '祝你也活力四射，但别喷火。',
   },
   [
+    hills(-420),
     ...cards(2, [
       ['btn1', 'turtle', 1, '乌龟'],
       ['btn2', 'old-man', 2, '老寿星'],

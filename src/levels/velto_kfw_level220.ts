@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { gallery } from './forms/places.ts';
 import { redCircle, tap, thing } from './forms/scene.ts';
 
 /** One dot is really there; the others vanish when one looks at them. */
@@ -24,6 +25,7 @@ export default counterLevel(
     praise: '那个黑点：我上次请假了。',
   },
   [
+    gallery(-150, { frame: [385, -135, 600] }),
     thing(
       'dots',
       [0, 125],

@@ -4,6 +4,7 @@ import { Entry } from './forms/entry.ts';
 import { slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { hills } from './forms/places.ts';
 import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
 
 /** Two that are the same add up to a word of three letters. */
@@ -27,6 +28,7 @@ export default level(
     praise: '和喜欢的人在一起，怎么加都对。',
   },
   [
+    hills(128),
     { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playwrongAction') },
     text('plus', [0, 255], '+', 130),
     { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },

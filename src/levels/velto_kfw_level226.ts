@@ -3,6 +3,7 @@ import { isOff } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Impossible, but for one character. */
@@ -32,6 +33,7 @@ export default level(
     praise: '没有什么不可能，只要别说“不”。',
   },
   [
+    corkboard(380, -440, { fill: '#f6e0bd', wall: '#dfeee6' }),
     thing('phrase', [0, 215], { draw: 'box', fill: YELLOW }, [580, 230]),
     text('word', [75, 215], '可能', 150),
     text('bu', [-165, 215], '不', 150, draggable),

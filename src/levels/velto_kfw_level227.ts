@@ -5,6 +5,7 @@ import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { draggable, level, option, since, text, thing } from './forms/scene.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
@@ -46,6 +47,7 @@ export default level(
     praise: '团结就是力量，还能多生六个。',
   },
   [
+    board(565, -232),
     thing('btn2', [0, -70], triangle(-1, TEAL), [250, 200], {
       ...draggable,
       children: [{ name: 'action', at: [0, 30], size: [90, 60] }],

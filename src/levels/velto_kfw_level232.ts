@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { cloth } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -56,6 +57,7 @@ export default optionLevel(
     praise: '按屏幕，先按字面。',
   },
   [
+    cloth('#d3dff5'),
     thing('btn2', [0, -40], 'mobile-phone', 640, {
       click: tap('onBtn', 1),
       children: [

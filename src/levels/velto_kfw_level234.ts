@@ -2,6 +2,7 @@ import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { gallery } from './forms/places.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
 
@@ -49,6 +50,12 @@ export default level(
     answer: 'W 是两个 V。用手指擦掉一个，剩下的 V，就是罗马数字 5。',
     praise: '二维码？不，二 V 码。',
   },
-  [vee('v1', -245), vee('v2', -121), text('equals', [70, 90], '=', 170), text('five', [235, 90], '5', 190)],
+  [
+    gallery(-270, { frame: [250, -70, 736], wall: '#efe3d4' }),
+    vee('v1', -245),
+    vee('v2', -121),
+    text('equals', [70, 90], '=', 170),
+    text('five', [235, 90], '5', 190),
+  ],
   { tick: [0, -180] },
 );

@@ -1,5 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { gallery } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
@@ -16,6 +17,7 @@ export default counterLevel(
     praise: '画框：跑龙套的也有名字！',
   },
   [
+    gallery(-150, { wall: '#f6e4dc' }),
     thing(
       'img',
       [0, 125],

@@ -1,4 +1,5 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, option, since, text, thing } from './forms/scene.ts';
 import { BothEnds } from './sets/together.ts';
@@ -40,6 +41,7 @@ export default level(
     praise: '撒点蒜蓉粉丝，上锅蒸六分钟。',
   },
   [
+    kitchen(-330),
     option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
     option('money2', [0, -170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
     option(

@@ -4,6 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { BLUE, GREEN, key, level, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
@@ -54,6 +55,8 @@ export default level(
     praise: '上学时背课文，怎么没见你这么快？',
   },
   [
+    corkboard(395, -420),
+    corkboard(570, -400),
     text('tittle', [0, 345], '1，8，15，3，5，80，18，6', 48),
     ...rows(8, 3, [230, 200], -30).map((at, i) =>
       key(

@@ -8,6 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { cloth } from './forms/places.ts';
 import { level, since, text, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */
@@ -74,6 +75,7 @@ export default level(
     praise: '筷子有了，就差一块派。',
   },
   [
+    cloth(),
     leg('btn2', -83),
     leg('btn3', 37),
     thing(

@@ -3,6 +3,7 @@ import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
+import { tiles } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Blue boards hide most of a skirt. */
@@ -49,6 +50,7 @@ export default level(
     praise: '排队的女士们，看见了希望。',
   },
   [
+    tiles(-440),
     thing('box', [10, -10], { draw: 'box', fill: SIGN }, [540, 740], { click: tap('onBtn', 1) }),
     thing('head', [10, 260], { draw: 'circle', fill: '#fff', stroke: null }, 130),
     thing(

@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
+import { kitchen } from './forms/places.ts';
 import { hidden, level, rows, tap, thing } from './forms/scene.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
@@ -36,6 +37,7 @@ export default level(
     praise: '幸好你没拿它蘸饺子。',
   },
   [
+    kitchen(-400),
     ...[-7, -277].map((y, i) => thing(`shelf${i}`, [0, y], { draw: 'box', fill: '#d99a63', radius: 10 }, [690, 38])),
     ...SPOTS.map((at, i) =>
       thing(i === 2 ? 'btn3' : `cup${i + 1}`, at, DRINK, [140, 180], {

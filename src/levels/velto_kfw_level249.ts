@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
@@ -59,6 +60,7 @@ export default counterLevel(
     praise: '单身的樱桃，也是好樱桃。',
   },
   [
+    shop(-170),
     thing('btn', [0, 125], { draw: 'box' }, [640, 460], {
       click: tap('playFalseAction'),
       children: SUMS.flatMap((sum, line) =>

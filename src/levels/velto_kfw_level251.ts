@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { gallery } from './forms/places.ts';
 import { optionLevel, redCircle, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level251 extends OptionLevel {
@@ -38,6 +39,7 @@ export default optionLevel(
     praise: '画家：我签个名也不行吗？',
   },
   [
+    gallery(-400, { wall: '#e0ecf3' }),
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn5', CORNER, CAPTION, [120, 110], { click: tap('onBtn', 5) }),

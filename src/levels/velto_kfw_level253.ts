@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { cards, optionLevel, rows, since, tap, text, word } from './forms/scene.ts';
 
 export class velto_kfw_level253 extends OptionLevel {
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '氧气：我低调了几十亿年。',
   },
   [
+    hills(-400),
     ...cards(2, [
       ['greenBtn', 'evergreen-tree', 1, '树的味道'],
       ['btn2', 'wind-face', 2, '西北风'],

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { room } from './forms/places.ts';
 import { hidden, INK, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -44,6 +45,7 @@ export default level(
     praise: '开关：我这么小，你都找得到！',
   },
   [
+    room(-372),
     thing(
       'line',
       [215, -30],

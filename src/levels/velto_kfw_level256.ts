@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { desk } from './forms/places.ts';
 import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -40,6 +41,7 @@ export default level(
     praise: '怎么数都是你对，出题人坐不住了。',
   },
   [
+    desk(385, -340),
     thing('blueBox', [0, 130], { draw: 'box', fill: BLUE, radius: 3 }, [420, 210]),
     thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210], draggable),
   ],

@@ -5,6 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { flat } from './forms/places.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -111,6 +112,7 @@ export default level(
     praise: '越薄的秘籍，越容易一夜练成。',
   },
   [
+    flat(),
     book(1, -180, 7),
     book(2, 180, 2),
     { name: 'touch1', at: [-92, -78], size: [110, 110] },

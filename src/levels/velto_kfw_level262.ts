@@ -4,6 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLoose } from './forms/drag.ts';
+import { hills } from './forms/places.ts';
 import { group, level, type Spot, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -81,6 +82,7 @@ export default level(
     praise: '砰砰砰砰砰砰！邻居以为过年了。',
   },
   [
+    hills(-430),
     group(
       'balloons',
       [0, 0],

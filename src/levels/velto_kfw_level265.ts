@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { lawn } from './forms/places.ts';
 import { hidden, level, rows, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -33,6 +34,7 @@ export default level(
     praise: '再晚一步，熊猫就被开球了。',
   },
   [
+    lawn(),
     thing('image', [0, 10], { draw: 'box', fill: '#9be7c4' }, [700, 760]),
     ...SPOTS.map((at, i) =>
       thing(`ball${i}`, at, { draw: 'picture', name: i === PANDA ? 'panda' : 'own/football', pen: false }, 76, {

@@ -1,3 +1,4 @@
+import { stage } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
@@ -24,6 +25,7 @@ export default level(
     praise: '这手速，抢红包没输过吧？',
   },
   [
+    stage(-330, { fill: '#9db7e8', wall: '#eaf0fb' }),
     ...SPOTS.map((at, i) =>
       thing(`bulb${i + 1}`, at, 'own/bulb-off', 190, { children: [text('number', [0, -124], String(i + 1), 54)] }),
     ),

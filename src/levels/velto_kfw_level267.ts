@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { tiles } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -112,6 +113,7 @@ export default level(
     praise: '绕了远路的水，喝着更甜。',
   },
   [
+    tiles(-460),
     thing('pipes', [0, 0], { draw: 'layers', layers: [...pipes(INK, 38), ...pipes('#c5d3e0', 27)] }, [740, 740]),
     since(
       thing(

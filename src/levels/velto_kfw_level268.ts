@@ -2,6 +2,7 @@ import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { stage } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -84,6 +85,7 @@ export default level(
     praise: '刹得住的手，才是好手。',
   },
   [
+    stage(-105),
     thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],

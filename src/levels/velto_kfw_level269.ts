@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
+import { flat } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -54,6 +55,7 @@ export default level(
     praise: '小猪：我梦见自己在潜水！（千万别拿爸爸试。）',
   },
   [
+    flat('#ecd9bd'),
     thing('bed', [0, -125], { draw: 'box', fill: '#d9a066', radius: 40 }, [680, 610]),
     thing(
       'pig',

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
+import { cloth } from './forms/places.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -54,6 +55,7 @@ export default level(
     praise: '少加一点，人生就对了。',
   },
   [
+    cloth('#cfe3ea'),
     ...EQUATION,
     { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [90, MATCH] },
     match('bar1', [-130, Y], 0, { size: [60, MATCH] }),

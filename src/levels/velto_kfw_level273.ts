@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
+import { hills } from './forms/places.ts';
 import { level, since } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -60,6 +61,7 @@ export default level(
     praise: '小恐龙：谁在背后叫我？',
   },
   [
+    hills(-135),
     from('bar1', [-HIP, Y], 0),
     from('bar2', [-HIP, Y], 252),
     from('bar3', [-HIP, Y], 288),

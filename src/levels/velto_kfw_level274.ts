@@ -1,5 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { lawn } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
@@ -42,6 +43,7 @@ export default level(
     praise: '三角形：血都冲到头顶了。',
   },
   [
+    lawn(),
     ...[place(1, -1.5), place(1, 1.5), place(4, 0)].map((at, i) => ({ name: `target${i + 1}`, at })),
     group(
       'ballRoot',

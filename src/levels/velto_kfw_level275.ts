@@ -2,6 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
+import { room } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
@@ -90,6 +91,7 @@ export default level(
     praise: '椅子站好了，轮到你坐下。',
   },
   [
+    room(-205, { wall: '#e5f0e4' }),
     group(
       'matchRoot',
       [0, 0],

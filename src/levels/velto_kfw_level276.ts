@@ -2,6 +2,7 @@ import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
+import { lawn } from './forms/places.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -75,6 +76,7 @@ export default level(
     praise: '狼：我吃素好多年了，就闻一下……',
   },
   [
+    lawn(),
     thing('field', [0, 140], { draw: 'box', fill: '#c9efb8', radius: 30 }, [710, 480]),
     group(
       'sheepRoot',

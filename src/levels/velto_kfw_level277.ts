@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { onSpread } from './forms/fingers.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { lawn } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -55,6 +56,7 @@ export default counterLevel(
     praise: '十七只蚂蚁，没有一只逃过点名。',
   },
   [
+    lawn(),
     thing('grass', [0, 110], { draw: 'box', fill: '#c9efb8' }, [700, 560]),
     ...OUTSIDE.map(([x, y, rotation], i) => thing(`ant${i}`, [x, y], 'ant', 68, { rotation })),
     thing('rock', [0, 110], 'rock', 420, {

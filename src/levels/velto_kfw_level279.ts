@@ -2,7 +2,7 @@ import { blink, call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { ground, hidden, INK, level, since, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -92,6 +92,7 @@ export default level(
     praise: '晚安，做个不费电的梦。',
   },
   [
+    room(-400, { wall: '#e7e3f5' }),
     thing('ceiling', [0, 395], { draw: 'box', fill: '#d99a63', radius: 8 }, [220, 30]),
     thing('cable', [0, 385], { draw: 'box', fill: INK, stroke: null, radius: 3 }, [8, 200], { anchor: [0.5, 1] }),
     hidden(thing('bulbOff', [0, -50], lamp('own/bulb-off'), [300, 520])),

@@ -1,4 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
+import { kitchen } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -31,6 +32,7 @@ export default counterLevel(
     praise: '红问号：终于有人关心我值多少了。',
   },
   [
+    kitchen(-128),
     thing('paper', [0, 125], { draw: 'box' }, [560, 460], {
       children: SUMS.flatMap((sum, line) =>
         sum.flatMap(([picture, sign], i) => {

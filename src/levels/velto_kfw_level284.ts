@@ -5,6 +5,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
+import { fridge } from './forms/places.ts';
 import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -93,6 +94,7 @@ export default level(
     praise: '温度计：打住，我没那么长！',
   },
   [
+    fridge(420, -430),
     thing('paper', [0, 125], { draw: 'box' }, [680, 270]),
     ...X.map((x, i) => text(`num${i}`, [x, 150], '', 130)),
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),

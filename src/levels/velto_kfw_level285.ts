@@ -2,6 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { flat } from './forms/places.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -90,6 +91,7 @@ export default level(
     praise: '判卷老师愣了三秒，给了满分。',
   },
   [
+    flat(),
     thing('exam', [0, 85], { draw: 'box', radius: 6 }, [724, 400]),
     text('heading', [0, 220], '小测验', 44),
     number(1, -304, '5'),

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
+import { tiles } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -96,6 +97,7 @@ export default level(
     praise: '化学老师：手指洗了吗？',
   },
   [
+    tiles(-273, { fill: '#f3f8ee', wall: '#dbe8cf' }),
     hidden(
       thing(
         'water',

@@ -5,6 +5,7 @@ import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { board } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
@@ -70,6 +71,6 @@ export default level(
     answer: '把菱形推到屏幕边上，只露一半，就是三角形。再点它一下！',
     praise: '菱形只想探个头，就被登记成了三角形。',
   },
-  [thing('shape', [0, -20], SQUARE, 330)],
+  [board(400, -400), thing('shape', [0, -20], SQUARE, 330)],
   { tick: [25, -74] },
 );

@@ -1,4 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { cloth } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing, until, word, written } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -20,6 +21,7 @@ export default optionLevel(
     praise: '同一张纸，骗不了你第二次。',
   },
   [
+    cloth('#ded0ec'),
     ...answers(
       2,
       [

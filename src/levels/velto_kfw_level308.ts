@@ -6,6 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
 import { counterKeys } from './forms/numbers.ts';
+import { board } from './forms/places.ts';
 import { key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
@@ -67,6 +68,7 @@ export default level(
     praise: '能抄的作业，绝不自己写。',
   },
   [
+    board(395, -110),
     text('equation', [-160, 180], '400 －', 76),
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('equals', [172, 180], '＝', 76),

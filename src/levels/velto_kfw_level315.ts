@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { fridge } from './forms/places.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level315 extends AutoLevel {
@@ -38,6 +39,7 @@ export default level(
     praise: '东西没搬，方向搬了。',
   },
   [
+    fridge(420, -430),
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
     since(

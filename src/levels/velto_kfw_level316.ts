@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
+import { stage } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
 
@@ -62,6 +63,7 @@ export default level(
     praise: '说好的天生卷发呢？',
   },
   [
+    stage(-260, { fill: '#e7a9c4', wall: '#fdeef4' }),
     since(thing('wig', [0, 200], WIG, 190, { rotation: 14 })),
     ...[-236, 0, 236].flatMap((x, i) => [
       thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
+import { cloth } from './forms/places.ts';
 import { phone } from './forms/props.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
 
@@ -54,6 +55,7 @@ export default level(
     praise: '手机躺下了，你的眼睛也歇歇。',
   },
   [
+    cloth('#d0dbf3'),
     ...phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
     since(thing('snore', [255, 290], 'zzz', 120)),
   ],

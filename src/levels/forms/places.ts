@@ -116,7 +116,7 @@ export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData
 
 // --- behind everything, the question too: places for cards, words and sums, which stay as readable as on paper
 
-const scenery = (...things: NodeData[]): NodeData => group('scenery', [0, 0], things, { z: -1 });
+export const scenery = (...things: NodeData[]): NodeData => group('scenery', [0, 0], things, { z: -1 });
 
 /** One colour from edge to edge, drawn small. */
 const backdrop = (fill: string): NodeData =>
@@ -374,3 +374,82 @@ export const fridge = (
     handle('handle2', split - 90),
   );
 };
+
+/** A floor or a table, seen from above. */
+export const flat = (fill = '#ecd0a6'): NodeData =>
+  scenery(ground('flat', 0, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }, 2000));
+
+/** Lines across and down the page, drawn small. */
+function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] {
+  const lines = (across: boolean): Layer[] =>
+    Array.from({ length: 13 }, (_, i) => {
+      const at = (i - 6) * gap;
+      return {
+        look: { draw: 'box', fill, stroke: null, radius: 0 },
+        size: across ? [100, wide] : [wide, 100],
+        at: across ? [0, at] : [at, 0],
+        opacity,
+      };
+    });
+  return [
+    thing('down', [0, 0], { draw: 'layers', layers: lines(false), pen: false }, [13 * gap, 100], { scale: [1, 20] }),
+    thing('across', [0, 0], { draw: 'layers', layers: lines(true), pen: false }, [100, 13 * gap], { scale: [20, 1] }),
+  ];
+}
+
+/** A chequered cloth, seen from above. */
+export const cloth = (fill = '#f7d9d4'): NodeData => scenery(backdrop(fill), ...grid('#fffaf0', 70, 140, 0.5));
+
+/** Grass up to the sky, which holds the question. */
+export const lawn = (top = 392, { fill = '#d3efc6', wall = '#e3f4fd' }: Colours = {}): NodeData =>
+  scenery(backdrop(wall), down('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }));
+
+/** A hall for pictures, with a frame for one of them, from a height to another. */
+export const gallery = (
+  top: number,
+  { frame, wall = '#e6e2f0' }: { frame?: readonly [top: number, bottom: number, wide: number]; wall?: string } = {},
+): NodeData =>
+  scenery(
+    backdrop(wall),
+    ground('rail', top + 8, { draw: 'box', fill: '#fffdf7', radius: 0, line: 4 }, 40),
+    down('floor', top, { draw: 'box', fill: '#e9cda4', radius: 4, strewn: 'boards' }),
+    ...(frame
+      ? [
+          upright('frame', frame[0], frame[1], { draw: 'box', fill: '#e0ac5b', radius: 10 }, frame[2]),
+          upright('mat', frame[0] - 26, frame[1] + 26, { draw: 'box', fill: CREAM, radius: 4, line: 4 }, frame[2] - 52),
+        ]
+      : []),
+  );
+
+/** A room with tiles from top to bottom. */
+export const tiles = (top: number, { fill = '#eef7f8', wall = '#cfe4e9' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(fill),
+    ...grid(wall, 4, 125),
+    down('floor', top, { draw: 'box', fill: '#d5dfe6', radius: 4, strewn: 'tiles' }),
+  );
+
+/** A stage under its curtain. */
+export const stage = (top: number, { fill = '#ee9c9c', wall = '#fbe9e0' }: Colours = {}): NodeData => {
+  const high = 700 - top;
+  const folds = [494, 442, 390].flatMap((x) =>
+    [-x, x].map((at): Layer => ({ look: { draw: 'box', fill, radius: 20, line: 4 }, size: [60, high], at: [at, 0] })),
+  );
+  const swags = Array.from(
+    { length: 9 },
+    (_, i): Layer => ({ look: { draw: 'circle', fill, line: 4 }, size: [190, 270], at: [(i - 4) * 180, high / 2] }),
+  );
+  return scenery(
+    backdrop(wall),
+    down('floor', top, { draw: 'box', fill: '#e8c59b', radius: 4, strewn: 'boards' }),
+    thing('curtain', [0, top + high / 2 - 16], { draw: 'layers', layers: [...folds, ...swags] }, [1640, high]),
+  );
+};
+
+/** A scroll on the wall, from a height to another. */
+export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecdcc6' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    upright('paper', top, bottom, { draw: 'box', fill, radius: 2, line: 4 }, 690),
+    ...[top, bottom].map((y, i) => thing(`rod${i}`, [0, y], { draw: 'box', fill: '#b5654a', radius: 12 }, [710, 30])),
+  );
