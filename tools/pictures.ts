@@ -10,6 +10,8 @@ interface IconSet {
 }
 
 const OWN = 'src/resources/pictures/own';
+/** Our cast, in place of the people that the sets have by these names. */
+const CAST = 'src/resources/pictures/people';
 const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
@@ -27,8 +29,11 @@ function svg(name: string): string | null {
     const file = join(OWN, `${basename(name)}.svg`);
     return existsSync(file) ? readFileSync(file, 'utf8') : null;
   }
+  const one = join(CAST, `${name}.svg`);
+  if (existsSync(one)) return readFileSync(one, 'utf8');
   for (const set of iconSets()) {
-    const icon = Object.hasOwn(set.icons, name) && set.icons[name];
+    // Hands and feet have the skin of the cast.
+    const icon = [`${name}-light`, name].map((each) => Object.hasOwn(set.icons, each) && set.icons[each]).find(Boolean);
     if (!icon) continue;
     const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
 
@@ -70,7 +70,7 @@ export default level(
       [
         person('cupid', [0, -70], 'baby-angel', 170, {
           shirt: '#fff',
-          trousers: '#ffc83d',
+          trousers: SKIN,
           hands: [
             [-20, 38],
             [20, 38],

@@ -11,7 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing, until } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
@@ -114,7 +114,7 @@ const arm = (side: number): NodeData => {
   const lower: Shape = {
     draw: 'line',
     line: 36,
-    stroke: '#ffc83d',
+    stroke: SKIN,
     points: [
       [side * 112, -12],
       [side * 62, -18],

@@ -3,6 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { SKIN } from './forms/people.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -71,7 +72,7 @@ export default counterLevel(
       thing(
         'boy2',
         [0, 110],
-        head({ draw: 'picture', name: 'man-bald', fill: '#ffc83d' }, hairs([5, 6, 6], 150)),
+        head({ draw: 'picture', name: 'man-bald', fill: SKIN }, hairs([5, 6, 6], 150)),
         [380, 420],
       ),
     ),

@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { INK, since, text, thing, until } from './forms/scene.ts';
 
@@ -40,8 +41,6 @@ export class velto_kfw_level444 extends DropLevel {
     if (!this.isEnd) for (const i of this.bagArray.keys()) this.jumpHome(i);
   }
 }
-
-const SKIN = '#ffc94d';
 
 export default dropLevel(
   velto_kfw_level444,

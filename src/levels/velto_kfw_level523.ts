@@ -4,6 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { SKIN } from './forms/people.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
@@ -35,7 +36,6 @@ export class velto_kfw_level523 extends AutoLevel {
   }
 }
 
-const SKIN = '#ffcf6b';
 const finger = (i: number, at: readonly [number, number], long: number, rotation: number): NodeData =>
   thing(`finger${i}`, at, { draw: 'box', fill: SKIN, radius: 34 }, [72, long], { rotation });
 

@@ -1,8 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { SKIN } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
-
-const SKIN = '#ffc83d';
 
 const tooth = (x: number): NodeData =>
   thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);

@@ -1,3 +1,4 @@
+import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -40,7 +41,7 @@ export default drawLevel(
         ],
         { fill: '#fff' },
       ),
-      thing('face', [0, 40], { draw: 'circle', fill: '#ffc83d' }, [290, 320]),
+      thing('face', [0, 40], { draw: 'circle', fill: SKIN }, [290, 320]),
       ...[-55, 55].flatMap((x, i) => [
         thing(`eye${i}`, [x, 70], { draw: 'circle', fill: '#3b2f2f' }, 26),
         thing(`brow${i}`, [x, 112], { draw: 'box', fill: '#e8e8e8', radius: 10, line: 3 }, [76, 20], {

@@ -1,4 +1,4 @@
-import { face, person } from './forms/people.ts';
+import { face, person, SKIN } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
@@ -51,7 +51,7 @@ export default drawLevel(
     done: [
       thing('newBar', [0, 150], { draw: 'box', fill: '#b8c4cf', radius: 10 }, [470, 30]),
       ...[-141, 141].map((x, i) =>
-        thing(`grip${i}`, [x, 150], { draw: 'circle', fill: '#ffc83d', stroke: null, pen: true }, 50),
+        thing(`grip${i}`, [x, 150], { draw: 'circle', fill: SKIN, stroke: null, pen: true }, 50),
       ),
     ],
   },

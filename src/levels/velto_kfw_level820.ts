@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
@@ -52,7 +52,7 @@ export default drawLevel(
         { stroke: '#d9a066', line: 18 },
       ),
       ...haws.flatMap(haw),
-      thing('fist', [0, -230], { draw: 'circle', fill: '#ffc83d' }, 50),
+      thing('fist', [0, -230], { draw: 'circle', fill: SKIN }, 50),
     ],
   },
 );

@@ -1,6 +1,6 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
-import { INK, type Layer, type Shape, shapeOf } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Shape, type Spots, shapeOf } from '../../engine/look/shapes.ts';
 import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Spot } from './scene.ts';
@@ -22,7 +22,7 @@ interface Build {
   feet: readonly [Spot, Spot];
 }
 
-const SKIN = '#ffc83d';
+export const SKIN = '#ffd9b8';
 
 const USUAL: Build = {
   shirt: '#4f9ddb',
@@ -78,37 +78,51 @@ const BUSTS: Record<string, Partial<Build>> = {
 
 export type Mood = 'asleep' | 'delighted' | 'miserable' | 'sad' | 'scared' | 'startled';
 
-const GAPING = 'M59 94a21 23 0 1 0 42 0a21 23 0 1 0-42 0z';
-
 /** Eyes and mouth in a view 160 wide and 120 high; the picture's own stay where there are none. */
 const MOODS: Record<Mood, readonly [eyes: string, mouth: string]> = {
-  asleep: ['M5 25q28 24 56 0M99 25q28 24 56 0', ''],
-  delighted: ['M5 35q28-30 56 0M99 35q28-30 56 0', 'M45 77h70q-5 40-35 40t-35-40z'],
-  miserable: ['M10 8l45 20l-45 20M150 8l-45 20l45 20', 'M35 95q15-20 30 0t30 0t30 0'],
-  sad: ['', 'M48 106q32-30 64 0'],
-  scared: ['', GAPING],
-  startled: ['', GAPING],
+  asleep: ['M14 22q19 18 38 0M108 22q19 18 38 0', ''],
+  delighted: ['M14 36q19-32 38 0M108 36q19-32 38 0', 'M46 76h68q-3 42-34 42t-34-42z'],
+  miserable: ['M16 10l34 16l-34 16M144 10l-34 16l34 16', 'M56 98q12-18 24 0t24 0'],
+  sad: ['', 'M56 102q24-26 48 0'],
+  scared: ['', 'M62 92a18 20 0 1 0 36 0a18 20 0 1 0-36 0z'],
+  startled: ['', 'M62 92a18 20 0 1 0 36 0a18 20 0 1 0-36 0z'],
 };
 
+const TEAR = '#4fb3f0';
+
 /** Eyes and mouth of a mood, to lie over a head of that size, and no larger than they are: fingers go by it. */
-function features(size: number, mood: Mood): Layer[] {
+function features(size: number, mood: Mood, chin = SKIN): Layer[] {
   const unit = size / 32;
   const oval = (x: number, y: number, wide: number, high: number, fill = SKIN): Layer => ({
     look: { draw: 'circle', fill, stroke: null },
     size: [wide * unit, high * unit],
     at: [(x - 16) * unit, (16 - y) * unit],
   });
-  const line = (d: string, stroke: string): Layer => ({
-    look: { draw: 'path', view: [160, 120], d, fill: d.endsWith('z') ? stroke : null, stroke, line: unit * 1.1 },
+  const line = (d: string, fill: string | null = null): Layer => ({
+    look: { draw: 'path', view: [160, 120], d, fill, stroke: INK, line: unit * 1.1 },
     size: [16 * unit, 12 * unit],
     at: [0, -5 * unit],
   });
+  const drop = (x: number, y: number): Layer => ({
+    look: { draw: 'path', view: [20, 30], d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z', fill: TEAR, stroke: null },
+    size: [2.2 * unit, 3.3 * unit],
+    at: [(x - 16) * unit, (16 - y) * unit],
+  });
   const [eyes, mouth] = MOODS[mood];
-  const staring = [11.3, 20.7].flatMap((x) => [oval(x, 17.2, 7, 7.6, '#fff'), oval(x, 17.2, 2.8, 2.8, INK)]);
+  const isOpen = mouth.endsWith('z');
+  const staring = [11.3, 20.7].flatMap((x) => [
+    oval(x, 17.4, 7, 7.6, INK),
+    oval(x, 17.4, 5.8, 6.4, '#fff'),
+    oval(x, 17.4, 2.2, 2.4, INK),
+  ]);
   return [
     ...(mood === 'startled' ? staring : []),
-    ...(eyes ? [oval(11.3, 17.6, 7, 5), oval(20.7, 17.6, 7, 5), line(eyes, '#7d4533')] : []),
-    ...(mouth ? [oval(16, 24.3, 9.4, 5), line(mouth, '#990839')] : []),
+    ...(eyes ? [oval(11.3, 17.6, 4.4, 5.6), oval(20.7, 17.6, 4.4, 5.6), line(eyes)] : []),
+    ...(mouth ? [oval(16, 24.4, 8.4, 4.6, chin), line(mouth, isOpen ? '#a33b3b' : null)] : []),
+    ...(mood === 'delighted' ? [oval(16, 26, 3.4, 1.8, '#ff8a80')] : []),
+    ...(mood === 'sad' ? [drop(22.6, 21.8)] : []),
+    ...(mood === 'miserable' ? [drop(9.4, 22), drop(22.6, 22)] : []),
+    ...(mood === 'scared' ? [drop(25.4, 13.4)] : []),
   ];
 }
 
@@ -126,6 +140,12 @@ export function hoping(look: Shape): Shape {
   return look;
 }
 
+const CHILDREN = new Set(['boy', 'girl', 'child', 'baby']);
+/** Between the parts of a body, in hundredths of it. */
+const SEAM = 1.2;
+
+const between = ([x, y]: Spot, [toX, toY]: Spot, part: number): Spot => [x + (toX - x) * part, y + (toY - y) * part];
+
 /** Somebody from head to shoes. */
 export function person(name: string, at: Spot, head: string, high: number, clothes: Partial<Build> = {}): Figure {
   const bust = BUSTS[head];
@@ -139,19 +159,26 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   });
   const sides = [-1, 1] as const;
   const shoulder: Spot = bust ? [21, -14] : [12, -2];
+  const isChild = CHILDREN.has(head);
+  const limb = (stroke: string, wide: number, from: Spot, to: Spot): Layer[] => [
+    line(INK, wide + 2 * SEAM, from, to),
+    line(stroke, wide, from, to),
+  ];
   const legs = sides.flatMap((side, i) => {
     const [x, y] = feet[i];
+    const hip: Spot = [side * (bust ? 9 : 6), -22];
+    const wide = bust ? 13 : 10;
     return [
-      line(dress ? skin : trousers, bust ? 13 : 10, [side * (bust ? 9 : 6), -22], [x, y + 4]),
+      ...limb(dress || isChild ? skin : trousers, isChild ? wide - 2 : wide, hip, [x, y + 4]),
+      ...(isChild && !dress ? limb(trousers, wide, hip, between(hip, [x, y], 0.4)) : []),
       line(INK, 7, [x, y], [x + side * 3, y]),
     ];
   });
   const arms = sides.flatMap((side, i) => {
-    const [x, y] = [side * shoulder[0], shoulder[1]];
-    const [toX, toY] = hands[i];
+    const from: Spot = [side * shoulder[0], shoulder[1]];
     return [
-      line(skin, bust ? 9 : 7, [x, y], [toX, toY]),
-      line(shirt, bust ? 11 : 9, [x, y], [x + (toX - x) * 0.5, y + (toY - y) * 0.5]),
+      ...limb(skin, bust ? 9 : 7, from, hands[i]),
+      ...limb(shirt, bust ? 11 : 9, from, between(from, hands[i], 0.5)),
     ];
   });
   const skirt = [
@@ -160,14 +187,35 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     [-24, -36],
     [-12, -8],
   ] as const;
-  const body: Layer[] = [
-    {
-      look: { draw: 'box', fill: bust ? trousers : shirt, stroke: null, radius: 8 * unit },
-      size: scaled([32, 32]),
-      at: [0, -11 * unit],
-    },
+  const box = (fill: string, [wide, high]: Spot, y: number, radius: number, opacity = 1): Layer => ({
+    look: { draw: 'box', fill, stroke: null, radius: radius * unit },
+    size: scaled([wide, high]),
+    at: [0, y * unit],
+    opacity,
+  });
+  const body = [
+    box(INK, [32 + 2 * SEAM, 32 + SEAM], -11 - SEAM / 2, 8),
+    box(bust ? trousers : shirt, [32, 32], -11, 8),
   ];
   if (dress) body.push({ look: { draw: 'polygon', fill: shirt, stroke: shirt, points: skirt.map(scaled) }, size });
+  else if (isChild) body.push(...[-9, -16].map((y) => box('#fff', [32, 3.5], y, 0, 0.5)));
+  else if (!bust) {
+    const collar = (side: number): Spots =>
+      [
+        [0, 6],
+        [side * 8, 5],
+        [side * 5, -2],
+        [0, 3],
+      ].map(([x, y]) => scaled([x, y]));
+    body.push(
+      ...sides.map(
+        (side): Layer => ({
+          look: { draw: 'polygon', fill: '#fff', stroke: INK, line: SEAM * unit, points: collar(side) },
+          size,
+        }),
+      ),
+    );
+  }
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const layers: Layer[] = [
@@ -186,8 +234,8 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
 type Face = readonly [x: number, y: number, size: number];
 
 const HEAD: Face = [16, 17.6, 1];
-const BUST: Face = [16, 10.6, 0.51];
-const HARD_HAT: Face = [16, 13.9, 0.54];
+const BUST: Face = [16, 10.6, 0.56];
+const HARD_HAT: Face = [16, 13.9, 0.56];
 const POLICE: Face = [16, 12.6, 0.58];
 
 const alike = (face: Face, names: string): Record<string, Face> =>
@@ -204,7 +252,7 @@ const FACES: Record<string, Face> = {
     BUST,
     `cook health-worker judge man-cook man-health-worker man-in-tuxedo man-judge man-office-worker man-pilot man-student
     man-superhero man-supervillain man-teacher man-technologist pilot student teacher woman-cook woman-office-worker
-    woman-superhero woman-teacher woman-with-veil`,
+    woman-superhero woman-teacher`,
   ),
   baby: [16, 18.7, 1],
   'construction-worker': HARD_HAT,
@@ -216,20 +264,24 @@ const FACES: Record<string, Face> = {
   'man-gesturing-ok': [16, 15, 0.56],
   'man-police-officer': POLICE,
   'man-raising-hand': [19.4, 13.5, 0.73],
-  'man-mechanic': [15, 10.8, 0.54],
-  mechanic: [15, 10.8, 0.54],
+  'man-mechanic': [15, 10.8, 0.56],
+  mechanic: [15, 10.8, 0.56],
   'person-lifting-weights': [16, 13.3, 0.27],
-  'person-with-crown': [16, 14.6, 0.54],
+  'person-with-crown': [16, 14.6, 0.56],
   'police-officer': POLICE,
-  prince: [16, 14.6, 0.54],
-  princess: [16, 14.5, 0.54],
+  prince: [16, 14.6, 0.56],
+  princess: [16, 14.5, 0.56],
   'santa-claus': [15.1, 15.6, 0.95],
   'woman-gesturing-ok': [16, 15, 0.56],
   'woman-frowning': [16, 13.1, 0.8],
   'woman-pouting': [16.2, 10, 0.6],
   'woman-raising-hand': [19.4, 13.8, 0.8],
+  'woman-with-veil': [16, 11, 0.5],
   'woman-tipping-hand': [12, 12.5, 0.8],
 };
+
+/** Round the mouths of those who have beards. */
+const BEARDS: Record<string, string> = { 'man-beard': '#6b4226', 'santa-claus': '#fff' };
 
 /** The face of a picture in that mood, as a layer over it. */
 function moody(picture: string, size: number, mood: Mood): Layer | null {
@@ -239,7 +291,7 @@ function moody(picture: string, size: number, mood: Mood): Layer | null {
   const unit = size / 32;
   const at: Spot = [(x - 16) * unit, (16 - y - part * (16 - HEAD[1])) * unit];
   return {
-    look: { draw: 'layers', pen: false, layers: features(size * part, mood) },
+    look: { draw: 'layers', pen: false, layers: features(size * part, mood, BEARDS[picture]) },
     size: [size * part, size * part],
     at,
   };
