@@ -6,6 +6,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
+import { floor, panel, scenery, wall } from './forms/places.ts';
 import { CREAM, group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
@@ -73,6 +74,9 @@ export default level(
     praise: '第 300 关，就这么被你点名了。',
   },
   [
+    wall(-480, '#d5dee6'),
+    floor(-480, '#b9c5cf'),
+    scenery(panel('lift', [20, -62], [690, 790], '#f2f6f9', 40)),
     ...numbers.map(([value, turn, x, y], i) =>
       thing(`item${i + 1}`, [x, y], number(String(value), 116), 116, { click: tap('onBtn', turn) }),
     ),
@@ -93,5 +97,5 @@ export default level(
       children: [text('turn', [0, 0], '1', 34)],
     }),
   ],
-  { tick: [40, -149] },
+  { tick: [58, -172, 150] },
 );

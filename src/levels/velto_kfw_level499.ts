@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
+import { sky } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, hidden, level, since, tap, thing } from './forms/scene.ts';
@@ -102,6 +103,12 @@ export default level(
     praise: '换个角度，枯木也逢春。',
   },
   [
+    sky([
+      [-20, 370],
+      [290, 110],
+      [-290, -60],
+      [120, -480],
+    ]),
     thing('weather', [190, 300], 'sun', 190),
     thing(
       'clod',

@@ -2,6 +2,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { fence, meadow, sky } from './forms/places.ts';
 import { group, since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level500 extends AutoLevel {
@@ -45,6 +46,12 @@ export default counterLevel(
     praise: '鸡蛋也有身价，三块起步。',
   },
   [
+    sky([
+      [-270, 330],
+      [-240, 190],
+    ]),
+    fence(-146, 76),
+    meadow(-135),
     group(
       'content',
       [0, 0],

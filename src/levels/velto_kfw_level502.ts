@@ -1,6 +1,8 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { FAR, floor, scenery, wall } from './forms/places.ts';
 import { CREAM, GREEN, group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
@@ -25,6 +27,15 @@ const kind = (x: number, cells: number, count: string): NodeData[] => [
   text(`count${cells}`, [x + 76, -122], count, 56),
 ];
 
+/** No four corners: only the panes have those. */
+const CURTAIN: Shape = {
+  draw: 'path',
+  view: [150, 470],
+  d: 'M6 4Q70 14 144 4Q150 200 92 292Q84 306 100 330Q150 400 144 460Q110 474 76 460Q40 474 6 460Q34 440 50 330Q40 306 46 292Q20 200 6 4Z',
+  fill: '#f7c0c6',
+  stroke: FAR,
+};
+
 export default counterLevel(
   velto_kfw_level502,
   {
@@ -34,6 +45,25 @@ export default counterLevel(
     praise: '方方面面，你都想到了。',
   },
   [
+    wall(-170, '#e6ecf8'),
+    floor(-170),
+    scenery(
+      ...[-1, 1].map((side) => thing(`curtain${side}`, [side * 262, 157], CURTAIN, [150, 400], { scale: [side, 1] })),
+      thing(
+        'rail',
+        [0, 352],
+        {
+          draw: 'line',
+          points: [
+            [-345, 0],
+            [345, 0],
+          ],
+          stroke: '#b98057',
+          line: 16,
+        },
+        [710, 30],
+      ),
+    ),
     group(
       'content',
       [0, 0],

@@ -1,4 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { corkboard } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { answers, optionLevel, since, thing, written, YELLOW } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
@@ -26,6 +27,7 @@ export default optionLevel(
     praise: '你果然与众不同！',
   },
   [
+    corkboard(310, -310),
     ...answers(
       2,
       [

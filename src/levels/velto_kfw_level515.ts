@@ -1,7 +1,8 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { within } from './forms/area.ts';
 import { host } from './forms/host.ts';
-import { digit, match } from './forms/matches.ts';
+import { digit, match, matchbox } from './forms/matches.ts';
+import { counter, wall } from './forms/places.ts';
 import { group, level } from './forms/scene.ts';
 import { SumLevel } from './sets/sum.ts';
 
@@ -33,6 +34,9 @@ export default level(
     praise: '不等于，也是一种成立。',
   },
   [
+    wall(385, '#f6ecdc'),
+    counter(385, '#cfe0f2'),
+    matchbox([-215, -250], -12),
     group(
       'content',
       [0, 0],

@@ -2,6 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
+import { floor, panel, scenery, wall } from './forms/places.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
 import { GAP, MeetingLevel } from './sets/meeting.ts';
 
@@ -31,6 +33,17 @@ export default level(
     praise: '宝宝：拍到我比耶了吗？',
   },
   [
+    wall(-30, '#dcefed'),
+    floor(-30, '#d3dde0'),
+    scenery(panel('stand', [0, 20], [90, 110], '#f7fbfb')),
+    person('mother', [-290, 120], 'woman', 300, {
+      shirt: '#f2a7b8',
+      hands: [
+        [-7, -16],
+        [7, -16],
+      ],
+    }),
+    thing('scenery', [-290, 98], { draw: 'circle', fill: '#f2a7b8' }, [88, 80]),
     thing(
       'pic',
       [0, 190],

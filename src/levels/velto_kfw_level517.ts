@@ -1,3 +1,4 @@
+import { fence, meadow, sky } from './forms/places.ts';
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
 import { GAP, MeetingLevel } from './sets/meeting.ts';
 
@@ -12,6 +13,9 @@ export default level(
     praise: '现在你就是那千分之一。',
   },
   [
+    sky([[-285, 330]]),
+    fence(120),
+    meadow(125),
     thing('horse', [-110, 235], 'horse', 230),
     thing('board', [150, 230], { draw: 'box', fill: CREAM }, [230, 100]),
     text('name', [180, 230], '里马', 56),

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { digit, placeIn } from './forms/matches.ts';
+import { digit, matchbox, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { counter, wall } from './forms/places.ts';
 import { group, since, text } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
@@ -19,6 +20,9 @@ export default keypadLevel(
     praise: '省下来的 20，请你吃糖。',
   },
   [
+    wall(385, '#eef3e4'),
+    counter(385, '#d6ead0'),
+    matchbox([300, 190], 80),
     group(
       'content',
       [0, 0],

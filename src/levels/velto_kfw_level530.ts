@@ -1,6 +1,7 @@
 import { rotateTo } from '../engine/actions.ts';
-import { digit, placeIn } from './forms/matches.ts';
+import { digit, matchbox, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { counter, wall } from './forms/places.ts';
 import { group, since, text } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
@@ -22,6 +23,9 @@ export default keypadLevel(
     praise: '这根火柴，升值空间很大。',
   },
   [
+    wall(385, '#eeeaf6'),
+    counter(385, '#f6dcdc'),
+    matchbox([300, 190], 100),
     group(
       'content',
       [0, 0],

@@ -2,6 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow, wall } from './forms/places.ts';
 import { CREAM, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level533 extends AutoLevel {
@@ -44,6 +45,14 @@ export default counterLevel(
     praise: '三角形内角和 180，你的智商也差不多。',
   },
   [
+    wall(-20, '#fdebc8'),
+    meadow(-20, '#f3d594'),
+    thing(
+      'scenery',
+      [0, 130],
+      { draw: 'polygon', points: [TOP, FEET[0], FEET[4]], fill: '#fbe6b4', stroke: null },
+      [560, 420],
+    ),
     thing(
       'figure',
       [0, 130],

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
-import { shelf } from './forms/places.ts';
+import { floor, panel, scenery, shelf, wall } from './forms/places.ts';
 import { draggable, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
@@ -26,6 +26,9 @@ export default level(
     praise: '想看书，先给猫挠挠下巴。',
   },
   [
+    wall(-440, '#dfe8da'),
+    floor(-440),
+    scenery(panel('bookcase', [0, -35], [726, 780], '#f3e2cc')),
     ...[122, -115, -362].map((top) => shelf(0, top)),
     book(1, [-220, 210], 'closed-book', 1),
     book(2, [0, 210], 'closed-book', 1),

@@ -1,11 +1,13 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { atSide, overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { counter, FAR, wall } from './forms/places.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level538 extends AutoLevel {
@@ -41,6 +43,15 @@ export class velto_kfw_level538 extends AutoLevel {
   }
 }
 
+const RULER: Shape = {
+  draw: 'path',
+  view: [440, 76],
+  d: `M4 4H436V72H4Z${Array.from({ length: 13 }, (_, i) => `M${i * 30 + 30} 4V${i % 5 ? 24 : 38}`).join('')}`,
+  fill: '#f9e7a6',
+  stroke: FAR,
+  line: 4,
+};
+
 export default level(
   velto_kfw_level538,
   {
@@ -50,6 +61,9 @@ export default level(
     praise: '圆：说好切磋，你还真切？',
   },
   [
+    wall(398, '#f3eee0'),
+    counter(398, '#d5e8dc'),
+    thing('scenery', [-130, -395], RULER, [440, 76]),
     thing('item1', [-190, 190], { draw: 'box', fill: BLUE, radius: 6 }, 240),
     thing('item2', [0, -170], { draw: 'circle', fill: YELLOW }, 290),
     thing(

@@ -1,5 +1,5 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { shelf } from './forms/places.ts';
+import { floor, panel, scenery, shelf, wall } from './forms/places.ts';
 import { GREEN, rows, since, text, thing } from './forms/scene.ts';
 
 /** Empty is equal too. Six batteries come first, then what is in them. */
@@ -58,6 +58,9 @@ export default dropLevel(
     ),
   ],
   [
+    wall(-450, '#dde3ee'),
+    floor(-450, '#c8ccd6'),
+    scenery(panel('pegboard', [0, -60], [720, 740], '#f3f0e6')),
     shelf(0, 68),
     shelf(0, -262),
     { ...since(...spots.map(([x, y], i) => text(`empty${i + 1}`, [x, y], '0%', 46))), z: 1 },

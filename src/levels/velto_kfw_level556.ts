@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { floor, panel, scenery, wall } from './forms/places.ts';
 import { group, hidden, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level556 extends AutoLevel {
@@ -24,6 +25,9 @@ export default counterLevel(
     praise: '祝你四四如意！',
   },
   [
+    wall(-180, '#d6e6f2'),
+    floor(-180, '#c9d0d8'),
+    scenery(panel('whiteboard', [0, 130], [716, 400], '#fdfefe', 16), panel('tray', [0, -78], [300, 22], '#aab6c2', 6)),
     ...BOXES.map((x, i) => thing(`box${i}`, [x, 130], { draw: 'box', radius: 12 }, 110, { click: tap('clickMusic') })),
     text('times', [-198, 130], '×', 80),
     text('equals', [-24, 130], '=', 80),

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { shelf } from './forms/places.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
@@ -20,6 +20,8 @@ export default level(
     praise: '别人开箱，你倒箱。',
   },
   [
+    wall(-400, '#e9e2d6'),
+    floor(-400, '#d3cfca'),
     shelf(0, 30),
     shelf(0, -290),
     box('item1', 0, 1),

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { clothesline } from './forms/places.ts';
+import { clothesline, floor, wall } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
@@ -20,6 +20,8 @@ export default level(
     praise: '其余五个红包：礼轻情意重嘛。',
   },
   [
+    wall(-310, '#fde4d6'),
+    floor(-310),
     ...[232, -88].map((y, i) => ({
       ...clothesline(
         y,

@@ -2,6 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { panel, scenery, wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, key, level, tap, text, word, YELLOW } from './forms/scene.ts';
 
 /** Tapped in the order of the second line, which hides on the way. */
@@ -73,6 +74,11 @@ export default level(
     praise: '记性这么好，银行卡密码还在吧？',
   },
   [
+    wall(-1000, '#f9e3d2'),
+    scenery(
+      panel('fridge', [0, -180], [722, 1030], '#eef5f9', 30),
+      panel('handle', [-325, -340], [24, 150], '#c3ced6'),
+    ),
     text('title2', [0, 385], '1，6，8，2，20，17，60，33。'),
     ...balls,
     ...badges(8).map((badge, i) => ({ ...badge, at: spots[i], scale: 0.75 })),

@@ -4,6 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor, panel, scenery, sky } from './forms/places.ts';
 import { CREAM, group, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -84,6 +85,12 @@ export default level(
     praise: '手一点不抖，全校都盼你去食堂打菜。',
   },
   [
+    sky([
+      [-260, 330],
+      [280, 260],
+    ]),
+    scenery(...[-150, 150].map((x) => panel('post', [x, -50], [26, 110], '#c9ccd6'))),
+    floor(-95, '#eeb29d'),
     thing('watch', [0, 290], 'stopwatch', 170),
     group(
       'display',

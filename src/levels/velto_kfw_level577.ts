@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { board } from './forms/places.ts';
 import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -33,6 +34,7 @@ export default counterLevel(
     praise: '问号后面，往往站着答案。',
   },
   [
+    board(436, -146),
     ...rows(6, 3, [220, 150], 262).map((at, i) => triangle(`item${i + 1}`, at, 135, [YELLOW, GREEN, BLUE][i % 3])),
     triangle('item7', [0, -30], 160, '#ffb3a7'),
     triangle('item8', [0, -56], 70, '#fff'),

@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline } from './forms/places.ts';
+import { clothesline, fence, meadow, sky } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
@@ -49,6 +49,12 @@ export default counterLevel(
     praise: '洗衣机：今晚我又要加班了。',
   },
   [
+    sky([
+      [-260, 350],
+      [270, 330],
+    ]),
+    fence(-150, 100),
+    meadow(-150),
     clothesline(238, [-130, 130]),
     group(
       'quilt',

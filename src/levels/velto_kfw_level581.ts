@@ -1,4 +1,5 @@
 import { FindLevel } from './forms/find.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { answers, findLevel, since, tap, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +17,9 @@ export default findLevel(
     praise: '地理课代表，请你去隔壁当语文课代表。',
   },
   [
+    wall(-400, '#dcebf5'),
+    floor(-400),
+    shelf(0, 140, 330),
     thing('globe', [0, 250], 'globe-showing-americas', 230, { click: tap('onBtn', 1) }),
     ...answers(
       2,

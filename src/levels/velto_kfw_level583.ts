@@ -3,6 +3,7 @@ import { RED } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { findLevel, since, text, thing, until, word } from './forms/scene.ts';
 
 /** The curtain hides nothing: the answer follows the word. */
@@ -26,6 +27,7 @@ export default findLevel(
     praise: '窗帘没拉开，答案先露了面。',
   },
   [
+    room(-350, { wall: '#e8eef8' }),
     thing('item1', [0, -10], { draw: 'box', radius: 8, fill: '#fff8e6', line: 12 }, [430, 520]),
     since(
       thing('written', [0, 0], { draw: 'text', lines: ['后面'], size: 110, color: RED }, [260, 150]),

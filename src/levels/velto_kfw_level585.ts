@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { levelNumber } from './forms/host.ts';
+import { board } from './forms/places.ts';
 import { findLevel, tap, text } from './forms/scene.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
@@ -27,6 +28,7 @@ export default findLevel(
     praise: '一路打上来的数字，当然最大。',
   },
   [
+    board(410, -400),
     number('item1', [-170, 190], '3', 340),
     number('item2', [170, 230], '8', 170),
     number('item3', [150, -20], '9', 80),
@@ -36,5 +38,5 @@ export default findLevel(
   ],
   'levelNumber',
   undefined,
-  { tick: [265, 617] },
+  { tick: [265, 617, 120] },
 );

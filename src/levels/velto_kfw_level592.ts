@@ -1,6 +1,6 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { shelf } from './forms/places.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
@@ -34,6 +34,8 @@ export default level(
     praise: '水桶：别说出去，我就兼个职。',
   },
   [
+    wall(-440, '#e3ecdc'),
+    floor(-440, '#d0cdd6'),
     shelf(0, 46),
     shelf(0, -314),
     thing('item1', spots[0], 'oil-drum', 230, { click: tap('onBtn', 1) }),

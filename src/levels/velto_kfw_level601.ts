@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { answer, group, text, thing, word } from './forms/scene.ts';
 import { GapLevel } from './sets/gap.ts';
 
@@ -26,7 +26,7 @@ export default dropLevel(
     }),
   ],
   [
-    floor(-406, '#d5d2dc'),
+    street(-406, 420),
     wrong('item1', 190, '30 分钟'),
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),
     text('item3', [-35, 30], '30', 56),

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
+import { floor, panel, scenery, sky } from './forms/places.ts';
 import { group, rows, since, tap, thing, word } from './forms/scene.ts';
 
 /** Every box but the chosen one is black; the word itself fills the last. */
@@ -51,6 +52,12 @@ export default dropLevel(
   },
   ['black', 'gap'],
   [
+    sky([
+      [-300, 340],
+      [310, 200],
+    ]),
+    scenery(panel('house', [0, -30], [620, 720], '#f3e1d0', 6)),
+    floor(-350, '#d5d2dc'),
     // Below the boxes: they are what a finger presses.
     { name: 'gap', at: spots[4], size: [180, 180] },
     group(

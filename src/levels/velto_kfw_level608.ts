@@ -6,6 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
+import { counter, panel, scenery, wall } from './forms/places.ts';
 import { hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -68,6 +69,9 @@ export default typedLevel(
     praise: '会背的是天才，会复制的是人才。',
   },
   [
+    wall(-110, '#e1e8f3'),
+    scenery(panel('neck', [0, -80], [110, 80], '#8c96a8', 4), panel('screen', [0, 140], [690, 400], '#8c96a8', 26)),
+    counter(-110, '#ecd0a6'),
     thing('pic', [0, 140], { draw: 'box', fill: '#fff' }, [620, 330], {
       children: [{ name: 'number', text: { text: digits, size: 42, width: 560 } }],
     }),

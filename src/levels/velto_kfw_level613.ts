@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { counter, wall } from './forms/places.ts';
 import { group, level, rows, tap, text, thing, word } from './forms/scene.ts';
 
 const labelOf = (button: Node): Label => button.gather(Label)[0];
@@ -73,6 +74,8 @@ export default level(
     praise: '图纸都摊开了，就差一个施工队。',
   },
   [
+    wall(425, '#e2eaf4'),
+    counter(425, '#efd7b3'),
     thing(
       'plan',
       [0, 300],

@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { board } from './forms/places.ts';
 import { INK, okKey, tap, thing } from './forms/scene.ts';
 
 /** Which digit belongs in which place. */
@@ -127,6 +128,6 @@ export default dropLevel(
     digit(-220, '3'),
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
-  [{ ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' }],
-  { tick: [250, -210] },
+  [board(400, -150), { ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' }],
+  { tick: [200, 190] },
 );

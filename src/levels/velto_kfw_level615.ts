@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { room } from './forms/places.ts';
 import { since, tap, thing, written, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level615 extends AutoLevel {
@@ -36,6 +37,7 @@ export default counterLevel(
     praise: '找了半天的，都说自己一眼就看出来了。',
   },
   [
+    room(-160, { wall: '#f4ead6' }),
     side('left', -180),
     side('right1', 180),
     since(

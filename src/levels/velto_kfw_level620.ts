@@ -1,6 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow, wall } from './forms/places.ts';
 import { group, type Spot, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
@@ -36,6 +37,8 @@ export default counterLevel(
     praise: '长方形界的捉迷藏冠军，被你揪出来了。',
   },
   [
+    wall(405, '#d8effa'),
+    meadow(405, '#f6e3b4'),
     group(
       'coins',
       [0, 60],

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { shelf } from './forms/places.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
 
@@ -65,5 +65,5 @@ export default counterLevel(
     answer: '把手机倒过来，球就从箱子里滚出来。加到 10，按“确定”。',
     praise: '体育老师：原来是你把球藏起来了！',
   },
-  [shelf(0, -128), box('box1', -178), box('box2', 178)],
+  [wall(-165, '#dfeaf2'), floor(-165, '#f0cfa0'), shelf(0, -128), box('box1', -178), box('box2', 178)],
 );

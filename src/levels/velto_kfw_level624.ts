@@ -1,6 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { floor, panel, scenery, wall } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level624 extends KeypadLevel {
@@ -22,6 +23,9 @@ export default keypadLevel(
     praise: '(4 + 5) × (5 - 2) 也是 27，蒙对的别笑。',
   },
   [
+    wall(-45, '#f4e6da'),
+    floor(-45),
+    scenery(panel('ledge', [0, -4], [660, 26], '#d9b48a', 6)),
     thing('board', [0, 170], { draw: 'box', fill: '#3f6b5c' }, [640, 330], { click: tap('clickMusic') }),
     { name: 'sum', at: [0, 170], text: { text: '4+5x5-2=？', size: 90, color: '#fff' } },
   ],

@@ -3,6 +3,7 @@ import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { corkboard } from './forms/places.ts';
 import { group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level643 extends AutoLevel {
@@ -47,6 +48,7 @@ export default level(
     praise: '一路向上，连牌都跟着涨价了。',
   },
   [
+    corkboard(556, -430),
     ...CARDS.map((words, i) =>
       key(
         `item${i + 1}`,
@@ -59,5 +61,5 @@ export default level(
     group('numBox', [0, 0], []),
     hidden(thing('num', [0, 0], { draw: 'circle', fill: YELLOW }, 66, { children: [text('place', [0, 0], '1', 40)] })),
   ],
-  { tick: [260, 326] },
+  { tick: [268, 300, 140] },
 );

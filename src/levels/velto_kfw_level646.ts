@@ -1,6 +1,7 @@
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { shop } from './forms/places.ts';
 import { rows, text, thing } from './forms/scene.ts';
 
 /** A nine that is turned over. */
@@ -36,6 +37,10 @@ export default dropLevel(
     praise: '数字也会翻跟头，苹果刚好够。',
   },
   [...spots.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 180)), 'digit'],
-  [thing('tray', [0, -30], { draw: 'box', fill: '#e3b27c' }, [640, 440])],
+  [
+    shop(175),
+    thing('seller', [255, 268], 'man-farmer', 200),
+    thing('tray', [0, -30], { draw: 'box', fill: '#e3b27c' }, [640, 440]),
+  ],
   { tick: { by: 'digit', at: [0, -144] } },
 );

@@ -2,6 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { counter, wall } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { INK, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -54,11 +55,27 @@ export default level(
     praise: '三个六！赌神都得叫你一声师父。',
   },
   [
+    wall(398, '#f1e3ea'),
+    counter(398, '#e6bd8c'),
     thing('felt', [0, 70], { draw: 'box', fill: '#9fd6b4', radius: 30 }, [620, 540]),
     thing('die1', [0, 190], pips([0, 0]), 180),
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),
-    since(thing('god', [-250, -325], 'smiling-face-with-sunglasses', 140), saying([-35, -275], '小意思！', 0.03)),
+    since(
+      thing(
+        'god',
+        [-250, -322],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'man-in-tuxedo', size: [200, 200] },
+            { look: 'sunglasses', size: [78, 78], at: [0, 32] },
+          ],
+        },
+        200,
+      ),
+      saying([-35, -275], '小意思！', 0.03),
+    ),
   ],
   { tick: [265, -310, 150], hold: { gesture: 'SHAKE' } },
 );

@@ -3,6 +3,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { FAR, hills, scenery } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The question ends in a full stop, too. */
@@ -41,6 +42,26 @@ export default counterLevel(
     praise: '句号：我终于也算个角儿了。',
   },
   [
+    hills(-165),
+    scenery(
+      ...CIRCLES.map(([x, y], i) =>
+        thing(
+          `string${i}`,
+          [0, 0],
+          {
+            draw: 'line',
+            points: [
+              [x, y],
+              [20, -160],
+            ],
+            stroke: FAR,
+            pen: false,
+            line: 4,
+          },
+          [750, 900],
+        ),
+      ),
+    ),
     ...CIRCLES.map(([x, y, size, fill], i) =>
       thing(`circle${i}`, [x, y], { draw: 'circle', fill, line: 7 }, size, { click: tap('clickMusic') }),
     ),

@@ -1,4 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
+import { counter, wall } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -15,6 +16,8 @@ export default counterLevel(
     praise: '骰子最大才 6，底下倒压着个 8。',
   },
   [
+    wall(398, '#e6ecdf'),
+    counter(398, '#eed3ac'),
     thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420], { click: tap('clickMusic') }),
     text('number', [0, 110], '8', 120, { text: { text: '8', size: 120, color: '#fff' } }),
     thing('question', [0, 110], 'game-die', 270),

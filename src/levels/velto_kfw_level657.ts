@@ -6,6 +6,7 @@ import { use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { room } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** The cake stands below the edge of the photo. */
@@ -60,6 +61,7 @@ export default counterLevel(
     praise: '五岁的他，许的愿是快点六岁。',
   },
   [
+    room(-160, { wall: '#fbe6ea' }),
     thing(
       'frame',
       [0, 120],
@@ -77,6 +79,7 @@ export default counterLevel(
           {
             draw: 'layers',
             layers: [
+              { look: { draw: 'box', fill: '#4f9ddb', radius: 50 }, size: [230, 170], at: [0, -230] },
               { look: 'boy', size: [260, 260], at: [0, -40] },
               {
                 look: {

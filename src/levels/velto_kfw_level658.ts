@@ -1,6 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { floor, wall } from './forms/places.ts';
 import { counted, group, type Spot, since, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
@@ -42,6 +43,9 @@ export default counterLevel(
     praise: '小猫：数完了，麻烦把我拼回去。',
   },
   [
+    wall(398, '#e2eef0'),
+    floor(398),
+    thing('scenery', [0, 100], { draw: 'circle', fill: '#d9e8f4' }, [735, 560]),
     group(
       'coins',
       [25, 110],

@@ -2,6 +2,7 @@
 
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
+import { FAR } from './places.ts';
 import { type Spot, thing } from './scene.ts';
 
 /** Length of a match: a digit is one wide and two high. */
@@ -17,6 +18,23 @@ const stick = (length: number): Shape => ({
 
 export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}, length = MATCH): NodeData =>
   thing(name, at, stick(length), [28, length], { rotation, ...rest });
+
+/** What they came in. */
+export const matchbox = (at: Spot, rotation: number): NodeData =>
+  thing(
+    'scenery',
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: '#c98a5e', stroke: FAR, radius: 4 }, size: [190, 120], at: [0, -6] },
+        { look: { draw: 'box', fill: '#f0a59a', stroke: FAR, radius: 4 }, size: [190, 106] },
+        { look: { draw: 'text', lines: ['火柴'], size: 48, color: '#a3483f' }, size: [190, 60] },
+      ],
+    },
+    [190, 132],
+    { rotation },
+  );
 
 /** Where matches lie from the middle of a digit, in lengths, and how far they are turned. */
 const PLACES = {

@@ -116,7 +116,15 @@ export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData
 
 // --- behind everything, the question too: places for cards, words and sums, which stay as readable as on paper
 
+/** What makes a place and is no thing of its own; so is whatever else is called that. */
 export const scenery = (...things: NodeData[]): NodeData => group('scenery', [0, 0], things, { z: -1 });
+
+/** What is far away has paler lines. */
+export const FAR = '#b9aeb4';
+
+/** A case, a sheet or the like, with a paler line. */
+export const panel = (name: string, at: Spot, size: Spot, fill: string, radius = 10): NodeData =>
+  thing(name, at, { draw: 'box', fill, stroke: FAR, line: 4, radius }, size);
 
 /** One colour from edge to edge, drawn small. */
 const backdrop = (fill: string): NodeData =>
@@ -290,9 +298,6 @@ const HOUSES: readonly (readonly [part: number, fill: string])[] = [
   [1, '#f6dcd3'],
 ];
 
-/** What is far away has paler lines. */
-const FAR = '#b9aeb4';
-
 function house(x: number, street: number, high: number, fill: string): Layer[] {
   const foot = -street / 2;
   const floors = Math.floor((high - 60) / 62);
@@ -328,24 +333,32 @@ export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd' }: Colou
     down('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }),
   );
 
+const CLOUD: Shape = {
+  draw: 'path',
+  view: [200, 90],
+  d: 'M34 84Q4 82 8 58Q14 38 42 42Q50 8 92 12Q124 14 132 36Q160 26 174 46Q196 50 192 68Q188 84 160 84Z',
+  fill: '#fff',
+  stroke: null,
+};
+
 const CLOUDS = [
   [-270, 95, 210],
   [250, -90, 230],
   [-600, -60, 240],
   [620, 80, 210],
-].map(
-  ([x, y, wide]): Layer => ({
-    look: {
-      draw: 'path',
-      view: [200, 90],
-      d: 'M34 84Q4 82 8 58Q14 38 42 42Q50 8 92 12Q124 14 132 36Q160 26 174 46Q196 50 192 68Q188 84 160 84Z',
-      fill: '#fff',
-      stroke: null,
-    },
-    size: [wide, wide * 0.45],
-    at: [x, y],
-  }),
-);
+].map(([x, y, wide]): Layer => ({ look: CLOUD, size: [wide, wide * 0.45], at: [x, y] }));
+
+/** A clear sky with clouds at these places. */
+export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
+  scenery(backdrop(fill), ...clouds.map((at, i) => thing(`haze${i + 1}`, at, CLOUD, [200, 90])));
+
+/** Pickets across the page, with their feet at that height. */
+export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
+  const pickets = Array.from({ length: 27 }, (_, i) => `M${i * 60 + 8} 100V24L${i * 60 + 24} 4L${i * 60 + 40} 24V100Z`);
+  const d = `M0 42H1610V54H0ZM0 74H1610V86H0Z${pickets.join('')}`;
+  const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: FAR, line: 4 };
+  return scenery(thing('fence', [0, foot + high / 2], look, [1610, high]));
+};
 
 const HILLS: Shape = {
   draw: 'path',
