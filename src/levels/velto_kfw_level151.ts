@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { badges, level, okKey, rows, tap, thing } from './forms/scene.ts';
+import { flat, scenery } from './forms/places.ts';
+import { badges, level, okKey, rows, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
   override answer = [4, 6, 5, 2, 3, 1];
@@ -25,6 +26,11 @@ export default level(
     praise: '眼睛没骗你，是字在骗你。',
   },
   [
+    flat('#e8d2b2'),
+    scenery(
+      thing('case', [0, 60], { draw: 'box', fill: '#fffaf0', radius: 40 }, [730, 500]),
+      thing('brush', [-255, -320], 'paintbrush', 180),
+    ),
     ...rows(6, 3, [230, 250], 60).flatMap(([x, y], i): NodeData[] => [
       thing(
         `color${i + 1}`,
@@ -41,6 +47,11 @@ export default level(
       ),
       { name: `pos${i + 1}`, at: [x + 80, y + 80] },
     ]),
+    since(
+      ...rows(6, 3, [230, 250], 60).map(([x, y], i) =>
+        thing(`paint${i + 1}`, [x, y - 71], { draw: 'box', fill: INKS[i][1], radius: 10, line: 4 }, [150, 26]),
+      ),
+    ),
     ...badges(6),
     okKey([0, -330], [240, 100]),
   ],

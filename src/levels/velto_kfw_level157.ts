@@ -1,10 +1,10 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { group, hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { wall } from './forms/places.ts';
+import { ground, group, hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
 /** The heart is there all along; one has to see it. */
@@ -36,13 +36,17 @@ export class velto_kfw_level157 extends OptionLevel {
 
 const heart = (name: string, fill: string): NodeData =>
   thing(name, [-60, 150], { draw: 'picture', name: 'red-heart', fill, pen: true }, 300);
-const wall = (fill: string): Shape => ({
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'box', radius: 20, fill }, size: [700, 790] },
-    { look: { draw: 'box', radius: 4, fill: '#00000022', stroke: null }, size: [680, 150], at: [0, -310] },
-  ],
-});
+/** The room, as high as the page leaves it. */
+const room = (name: string, fill: string, floor: string, more: NodeData[] = []): NodeData =>
+  group(
+    name,
+    [0, 0],
+    [
+      ground('wall', 58, { draw: 'box', fill, radius: 4 }, 634),
+      ground('floor', -630, { draw: 'box', fill: floor, radius: 4 }, 760),
+      ...more,
+    ],
+  );
 
 export default level(
   velto_kfw_level157,
@@ -53,20 +57,19 @@ export default level(
     praise: '电费，是爱的代价。',
   },
   [
-    thing('room', [0, -20], wall('#3a3454'), [700, 790]),
+    wall(370, '#e4e0f4'),
+    room('room', '#3a3454', '#2e2945'),
     thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260),
     thing('decoy1', [90, -290], { draw: 'picture', name: 'cat', fill: '#241f38' }, 170, { click: tap('onBtn1', 1) }),
     thing('btn2', [250, -290], { draw: 'picture', name: 'potted-plant', fill: '#241f38' }, 170, {
       click: tap('onBtn1', 2),
     }),
     hidden(
-      thing('light', [0, -20], wall('#fff0c2'), [700, 790], {
-        children: [
-          thing('couch', [-190, -230], 'couch-and-lamp', 260),
-          thing('cat', [90, -270], 'cat', 170),
-          thing('plant', [250, -270], 'potted-plant', 170),
-        ],
-      }),
+      room('light', '#fff0c2', '#e6c69a', [
+        thing('couch', [-190, -250], 'couch-and-lamp', 260),
+        thing('cat', [90, -290], 'cat', 170),
+        thing('plant', [250, -290], 'potted-plant', 170),
+      ]),
     ),
     hidden(heart('star', '#ffffff')),
     hidden(filling(heart('star2', '#f8312f'))),

@@ -4,6 +4,7 @@ import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { room, scenery } from './forms/places.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */
@@ -57,6 +58,16 @@ export default optionLevel(
     praise: '你看见了别人看不见的白。',
   },
   [
+    room(-300, { wall: '#e9f0dd' }),
+    scenery(
+      thing(
+        'easel',
+        [0, -115],
+        { draw: 'path', view: [700, 400], d: 'M170 8L30 392M530 8L670 392', fill: null, stroke: '#b98252', line: 26 },
+        [700, 400],
+      ),
+      thing('ledge', [0, 22], { draw: 'box', fill: '#d9a066', radius: 6 }, [690, 34]),
+    ),
     thing(
       'img',
       [0, 200],

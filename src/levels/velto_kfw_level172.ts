@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, wall } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
@@ -79,9 +79,8 @@ export default optionLevel(
     praise: '擦完这里，桌面也顺手擦一下？',
   },
   [
-    wall(-372, '#e9eef7'),
-    floor(-372),
-    thing('cover', [0, 70], { draw: 'box', radius: 10, fill: '#e9eef7', stroke: null }, [660, 560]),
+    room(-372, { wall: '#dfe8f6' }),
+    thing('cover', [0, 70], { draw: 'box', radius: 10, fill: null, stroke: null }, [660, 560]),
     until(thing('ruler', [-230, 70], 'straight-ruler', 150)),
     since(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),
     thing('ruler1', [230, 70], 'triangular-ruler', 150),

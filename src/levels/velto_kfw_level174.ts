@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room, windowAt } from './forms/places.ts';
 import { decoys, ground, level, option, since, thing } from './forms/scene.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
@@ -26,6 +27,8 @@ export default level(
     praise: '才放下一秒，你又拿起来了。',
   },
   [
+    room(-335, { wall: '#d9def3', fill: '#e2c7a6' }),
+    windowAt([296, 398], 104, 150, '#5563a8'),
     ...decoys([
       choice('node1', 210, 'hot-beverage', '喝杯茶再玩'),
       choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
@@ -33,7 +36,7 @@ export default level(
     ]),
     since(
       ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.5)', stroke: null, radius: 0 }, 1800),
-      thing('moon', [250, 355], 'crescent-moon', 110),
+      thing('moon', [296, 400], 'crescent-moon', 84),
       ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
     ),
   ],

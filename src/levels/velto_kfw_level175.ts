@@ -5,11 +5,12 @@ import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { desk } from './forms/places.ts';
-import { draggable, level, since, text, thing } from './forms/scene.ts';
+import { draggable, group, hidden, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
@@ -20,6 +21,8 @@ export class velto_kfw_level175 extends ButtonLevel {
   xNode = nodes('x');
   lineNode = nodes('line');
   private readonly turn = node();
+  /** They lie on the two cells of either line. */
+  private readonly fingers = nodes('fingers');
   /** The player has not moved yet. */
   only5 = true;
   /** The cell below the spare circle. */
@@ -69,6 +72,7 @@ export class velto_kfw_level175 extends ButtonLevel {
     this.turn.active = false;
     this.ciruleNode[partner].active = true;
     this.draw(this.lineNode[this.covered < 2 ? 2 : 1]);
+    this.fingers[this.covered < 2 ? 0 : 1].active = true;
     this.playRightAction();
   }
 
@@ -104,6 +108,16 @@ export class velto_kfw_level175 extends ButtonLevel {
   }
 }
 
+const fingers = (name: string, way: 'down' | 'left', tips: Spot[]): NodeData =>
+  hidden(
+    group(
+      name,
+      [0, 0],
+      tips.map((at, i) => thing(`tip${i + 1}`, at, `backhand-index-pointing-${way}`, 120)),
+      { z: 2 },
+    ),
+  );
+
 export default level(
   velto_kfw_level175,
   {
@@ -124,6 +138,14 @@ export default level(
     text('you', [-55, LEGEND], '你：', 42),
     thing('ciruleo', [25, LEGEND], { ...O, line: 9 }, 76, draggable),
     text('turn', [220, LEGEND], '轮到你了', 42),
+    fingers('fingers1', 'down', [
+      [-180, 285],
+      [0, 285],
+    ]),
+    fingers('fingers2', 'left', [
+      [268, 0],
+      [268, -180],
+    ]),
     since(thing('winner', [25, LEGEND], 'smiling-face-with-sunglasses', 84)),
   ],
   { tick: [322, 190, 96] },

@@ -18,7 +18,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { counter, stage } from './forms/places.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -132,12 +134,14 @@ export default level(
     praise: '庄家收拾桌子，改行变魔术去了。',
   },
   [
-    thing('table', [0, -70], { draw: 'box', fill: '#3f8f6b', radius: 40 }, [710, 300]),
+    stage(60, { fill: '#c98ba6', wall: '#f6e6ee' }),
+    until(thing('dealer', [10, 225], 'man-in-tuxedo', 330)),
+    since(thing('caught', [10, 225], face('man-in-tuxedo', 330, 'startled'), 330)),
+    counter(80, '#3f8f6b'),
     thing('dice1', [10, -55], 'game-die', 90),
     cup(1, [-225, 29]),
     cup(2, [50, 150], { rotation: 35 }),
     cup(3, [245, 29], { z: 1 }),
-    since(thing('dealer', [-235, -320], 'anxious-face-with-sweat', 150)),
   ],
   { tick: [10, -290] },
 );

@@ -1,10 +1,11 @@
-import { call, delay, moveBy, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { tiles } from './forms/places.ts';
 import { BLUE, hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
@@ -50,6 +51,7 @@ export class velto_kfw_level178 extends ButtonLevel {
     this.playBtnSound();
     const { x, y } = this.shadeNode;
     this.pictureNode.run(moveBy(1, x - 27, y - 168));
+    this.dragNode.run(fadeOut(0.4));
     this.after(1.5, () => this.playRightAction());
   }
 }
@@ -102,6 +104,7 @@ export default level(
     praise: '没插电也能打印，别问，问就是友情。',
   },
   [
+    tiles(-345, { fill: '#eef1f6', wall: '#dde3ec' }),
     thing('shade', [27, -60], { draw: 'box', fill: null, line: 3, dash: [10, 12], stroke: '#b39b84' }, [260, 210]),
     key('btn', [2, -250], '打印', tap('onBtn'), [190, 100], YELLOW),
     thing(

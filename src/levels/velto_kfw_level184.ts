@@ -2,7 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { lawn } from './forms/places.ts';
-import { decoy, since, thing, YELLOW } from './forms/scene.ts';
+import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
 export class velto_kfw_level184 extends ConfirmLevel {
@@ -42,7 +42,23 @@ export default counterLevel(
       },
       [470, 470],
     ),
-    thing('snail', [285, -50], 'snail', 130),
-    since(thing('last', [-40, 110], tile('9', true), 146)),
+    until(thing('snail', [285, -50], 'snail', 130)),
+    since(
+      thing('last', [-40, 110], tile('9', true), 146),
+      thing(
+        'trail',
+        [-40, 110],
+        {
+          draw: 'path',
+          view: [470, 470],
+          d: 'M79 79H391V391H79V235H190',
+          fill: null,
+          stroke: 'rgba(242, 140, 40, 0.4)',
+          line: 26,
+        },
+        [470, 470],
+      ),
+      thing('home', [2, 66], 'snail', 72),
+    ),
   ],
 );

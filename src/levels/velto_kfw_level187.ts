@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
+import { hills, scenery } from './forms/places.ts';
 import { cards, optionLevel, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
@@ -15,7 +15,12 @@ export default optionLevel(
     praise: '格格：这门我不进了，回宫！',
   },
   [
-    hills(-330),
+    hills(215),
+    scenery(
+      thing('wheel', [-225, 305], 'ferris-wheel', 190),
+      thing('tent', [20, 285], 'circus-tent', 170),
+      thing('slide', [245, 290], 'roller-coaster', 190),
+    ),
     ...cards(2, [
       ['num1', 'boy', 1, '小明'],
       ['num2', 'girl', 2, '阿珍'],

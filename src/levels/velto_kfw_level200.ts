@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night } from './forms/places.ts';
+import { wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { group, level, since, tap, thing } from './forms/scene.ts';
+import { ground, group, level, since, tap, thing } from './forms/scene.ts';
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
 export class velto_kfw_level200 extends OptionLevel {
@@ -72,7 +72,8 @@ export default level(
     praise: '萤火虫：熄了灯，我就是全场主角。',
   },
   [
-    night('night', 360, -380),
+    wall(368, '#e4e0f4'),
+    ground('night', -314, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 4 }, 1372),
     thing('moon', [171, 325], 'crescent-moon', 60),
     ...WOODS.map(([x, y, size], i) =>
       thing(

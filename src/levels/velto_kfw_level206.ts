@@ -1,4 +1,5 @@
 import { host } from './forms/host.ts';
+import { stage } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
@@ -19,6 +20,7 @@ export default sharePage(
     answer: '分享到同学群、朋友群，或者等一会儿，点“狠心拒绝”。',
     praise: '快乐分两半，一人一大半。',
   },
+  stage(-190, { fill: '#f5c56f', wall: '#fff3da' }),
   ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
   'face-with-tears-of-joy',
   '把快乐传递\n下去',

@@ -1,4 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { lawn } from './forms/places.ts';
 import { INK, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { SharePage, sharePage } from './sets/page.ts';
@@ -22,6 +23,7 @@ export default sharePage(
     answer: '把题目分享给朋友，或者等一会儿，点“狠心拒绝”。',
     praise: '朋友：这份情，我记一辈子。',
   },
+  lawn(352),
   ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
   { draw: 'layers', layers: [{ look: 'hole', size: [250, 250] }, ...eyes(-40)] },
   '点击传递坑精神',

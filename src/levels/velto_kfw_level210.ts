@@ -66,6 +66,7 @@ export default level(
       thing('snore', [-28, 10], 'zzz', 64),
     ),
     since(thing('rested', [-130, -52], face('boy', 170, 'delighted'), 170)),
+    thing('below', [-255, -300], 'backhand-index-pointing-down', 170),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],
   { tick: [250, -260, 160] },

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
+import { tiles } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
@@ -79,6 +80,7 @@ export default optionLevel(
     praise: '水往低处流，也往通处流。',
   },
   [
+    tiles(-425),
     thing('stopcock', [-38, 352], TAP, [134, 120], { click: tap('onBtn', 7) }),
     thing(
       'drop',

@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room, scenery } from './forms/places.ts';
 import { group, INK, rows, type Spot, tap, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
@@ -34,6 +35,11 @@ export default counterLevel(
     praise: '省下来的蜡烛，留着过生日。',
   },
   [
+    room(-122, { wall: '#f6e3da' }),
+    scenery(
+      thing('frame', [0, 130], { draw: 'box', fill: '#fffdf7', radius: 14 }, [716, 496]),
+      thing('sill', [0, -112], { draw: 'box', fill: '#fffdf7', radius: 8 }, [742, 40]),
+    ),
     thing('candles', [0, 130], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') }),
     // By the morning nothing is left of those that burned on.
     until(

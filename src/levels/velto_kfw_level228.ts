@@ -6,6 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
+import { flat, scenery } from './forms/places.ts';
 
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
@@ -59,6 +60,11 @@ export default level(
     praise: '五边形，精装修，拎包入住。',
   },
   [
+    flat(),
+    scenery(
+      thing('rug', [0, -50], { draw: 'box', fill: '#fdf0f3', radius: 60 }, [710, 700]),
+      thing('hem', [0, -50], { draw: 'box', fill: null, stroke: '#f4b8c4', line: 12, radius: 44 }, [664, 654]),
+    ),
     thing('btn1', [-210, 150], { draw: 'box', fill: '#ffb199', radius: 3 }, [162, 162], {
       children: [{ name: 'middle', size: [70, 70] }],
     }),

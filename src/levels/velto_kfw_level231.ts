@@ -6,7 +6,8 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { onSpread } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { INK, level, since, thing } from './forms/scene.ts';
+import { floor, scenery } from './forms/places.ts';
+import { ground, INK, level, since, thing } from './forms/scene.ts';
 
 /** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
 export class velto_kfw_level231 extends ButtonLevel {
@@ -87,6 +88,28 @@ export default level(
     praise: '瓶子：我胖了，所以我倒霉了。',
   },
   [
+    scenery(
+      thing('hall', [0, 0], { draw: 'box', fill: '#e4e3f6', stroke: null, radius: 0 }, 100, { scale: 25 }),
+      ground('pit', 390, { draw: 'box', fill: '#7d7fa8', radius: 4 }, 70),
+      ...[-1, 1].map((side) =>
+        thing(
+          `lane${side}`,
+          [side * 565, -30],
+          {
+            draw: 'polygon',
+            fill: '#fae6cb',
+            points: [
+              [side * -400, 400],
+              [side * -110, 400],
+              [side * 370, -400],
+              [side * -230, -400],
+            ],
+          },
+          [810, 810],
+        ),
+      ),
+    ),
+    floor(-432, '#e9d3b6'),
     thing(
       'lane',
       [0, -30],

@@ -87,7 +87,7 @@ export default level(
         children: [{ name: 'middle', size: [200, 24] }],
       },
     ),
-    since(text('value', [-23, 150], '3.14159…', 72)),
+    since(text('value', [-23, 150], '3.14159…', 72), thing('pie', [235, 155], 'pie', 170)),
   ],
   { tick: [235, -150] },
 );

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { floor, wall, water } from './forms/places.ts';
 import { option, optionLevel, rows, since } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OptionLevel {
@@ -17,6 +18,9 @@ export default optionLevel(
     praise: '你的耳机线，就是这么练出来的。',
   },
   [
+    wall(380, '#e6f5fd'),
+    water(395),
+    floor(-392),
     ...['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((picture, i) =>
       rope(i, picture),
     ),

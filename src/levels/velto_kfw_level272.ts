@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { night } from './forms/places.ts';
+import { night, room, scenery } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -61,6 +61,11 @@ export default level(
     praise: '撒点星星，就当是胡椒。',
   },
   [
+    room(-335, { wall: '#e9e2f3' }),
+    scenery(
+      thing('frame', [0, 160], { draw: 'box', fill: '#fffdf7', radius: 14 }, [746, 462]),
+      thing('sill', [0, -74], { draw: 'box', fill: '#fffdf7', radius: 8 }, [760, 40]),
+    ),
     night('night', 375, -55),
     thing('star1', [-250, 300], 'star', 90),
     thing('star2', [-90, 290], 'star', 80),

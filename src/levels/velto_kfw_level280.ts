@@ -4,6 +4,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { SKIN } from './forms/people.ts';
+import { room, scenery } from './forms/places.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -67,6 +68,16 @@ export default counterLevel(
     praise: '小明：数归数，别碰！',
   },
   [
+    room(-172, { wall: '#dfeaf6' }),
+    scenery(
+      thing('pole', [285, 150], 'barber-pole', 190),
+      thing(
+        'cape',
+        [0, -118],
+        { draw: 'path', view: [560, 130], d: 'M4 127Q20 40 190 22Q280 4 370 22Q540 40 556 127Z', fill: '#fff' },
+        [560, 130],
+      ),
+    ),
     thing('boy1', [0, 110], head('man-bald', hairs([5, 7], 168)), [380, 420]),
     hidden(
       thing(

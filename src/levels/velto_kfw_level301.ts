@@ -3,7 +3,8 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { GREEN, key, level, since, tap, text, word, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/places.ts';
+import { GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 
 /** Any skip key will do: the hidden one, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
@@ -47,6 +48,11 @@ export default level(
     praise: '想跳过？还不是老老实实点了五下。',
   },
   [
+    room(-425, { wall: '#f3e7d6' }),
+    scenery(
+      thing('set', [0, -20], { draw: 'box', fill: '#7d7690', radius: 30 }, [736, 790]),
+      thing('screen', [0, -10], { draw: 'box', fill: '#dff1fb', radius: 14, line: 4 }, [690, 720]),
+    ),
     key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
     key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
     since(text('times', [-288, 40], '×5', 64)),

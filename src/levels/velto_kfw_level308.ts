@@ -74,7 +74,7 @@ export default level(
     text('equals', [172, 180], '＝', 76),
     thing('abacus', [0, -10], 'abacus', 190),
     until(text('unknown', [262, 180], '?', 76)),
-    since(text('known', [284, 180], '200', 72), thing('snore', [120, 75], 'zzz', 90)),
+    since(text('known', [276, 180], '200', 66), thing('snore', [120, 75], 'zzz', 90)),
     ...counterKeys().slice(0, 3),
     key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
@@ -90,6 +90,7 @@ export default level(
     praise: '是骡子是马，拉出来蹦蹦。',
   },
   [
+    room(-486, { wall: '#dcebe2' }),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
     { ...counter(-486, '#5fa98c'), name: 'groud' },

@@ -131,10 +131,11 @@ export abstract class SharePage extends PageLevel {
   }
 }
 
-/** An invitation, the button to share, and the two that go on; guests come with the tick. */
+/** A place with an invitation, the button to share, and the two that go on; guests come with the tick. */
 export const sharePage = (
   type: ComponentClass<SharePage>,
   words: Words,
+  place: NodeData,
   lines: readonly string[],
   picture: Look,
   share: string,
@@ -145,6 +146,7 @@ export const sharePage = (
     type,
     words,
     [
+      place,
       thing('img', [0, 270], picture, 250),
       ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
       // The share button stands in the middle, over the shade, until another one comes.
