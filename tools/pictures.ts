@@ -12,6 +12,8 @@ interface IconSet {
 const OWN = 'src/resources/pictures/own';
 /** Our cast, in place of the people that the sets have by these names. */
 const CAST = 'src/resources/pictures/people';
+/** Hands and feet of the sets in the colours of the cast. */
+const SKIN: Record<string, string> = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
 const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
@@ -32,12 +34,13 @@ function svg(name: string): string | null {
   const one = join(CAST, `${name}.svg`);
   if (existsSync(one)) return readFileSync(one, 'utf8');
   for (const set of iconSets()) {
-    // Hands and feet have the skin of the cast.
-    const icon = [`${name}-light`, name].map((each) => Object.hasOwn(set.icons, each) && set.icons[each]).find(Boolean);
+    const icon = Object.hasOwn(set.icons, name) && set.icons[name];
     if (!icon) continue;
     const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
+    const isSkin = name === 'handshake' || Object.hasOwn(set.icons, `${name}-light`);
+    const dyed = isSkin ? body.replace(/#\w{6}/g, (color) => SKIN[color] ?? color) : body;
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
-    return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${body}</svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${dyed}</svg>`;
   }
   return null;
 }

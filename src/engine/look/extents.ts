@@ -35,7 +35,7 @@ baby-angel 22uue8
 baby-bottle 22uumh3k
 baby-chick 24uuam2hk
 backhand-index-pointing-down 32tuc6974
-backhand-index-pointing-right 23vrfammx
+backhand-index-pointing-right 24uuaaty1
 backhand-index-pointing-up 42vumh3t
 backpack 52ru
 baguette-bread 44ssfamn7
@@ -249,6 +249,7 @@ hourglass-done 62qudfk
 hourglass-not-done 62qudfk
 house 22utg
 house-with-garden 26uug
+houses 24vt
 hundred-points 25uu
 hut 23uuh
 index-pointing-up 72ru7
@@ -656,6 +657,7 @@ speech-balloon 14vs9zlds
 speedboat 2duu
 spider 33uv
 spiral-shell 23uug
+sponge 42su9zldt
 spoon 22uu4fspk
 sport-utility-vehicle 27uu1
 sports-medal 42tu
