@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { board, floor } from './forms/places.ts';
 import { group, text } from './forms/scene.ts';
 
 /** Both noughts change sides. */
@@ -47,6 +47,7 @@ export default dropLevel(
     group('slot2', [-100, 60], [], { size: [110, 200] }),
   ],
   [
+    board(240, -46),
     floor(-340),
     person('pupil', [-225, -215], 'girl', 270, { shirt: '#ff8fa3', mood: 'sad' }),
     digit('one1', -295, '1'),

@@ -4,6 +4,7 @@ import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { fridge } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** Whatever has left the screen no longer counts. */
@@ -39,6 +40,6 @@ export default dropLevel(
     praise: '眼不见，数不烦。',
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
-  [thing('face', [0, -210], 'thinking-face', 230)],
+  [fridge(270, -420), thing('face', [0, -210], 'thinking-face', 230)],
   { tick: { by: 'sum', at: [230, 200] } },
 );

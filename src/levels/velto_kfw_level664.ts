@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
 
@@ -54,6 +55,7 @@ export default level(
     praise: '红的再抢眼，也抢不走你的手指。',
   },
   [
+    room(-330, { wall: '#dfeaf5', fill: '#d8dee6' }),
     thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),

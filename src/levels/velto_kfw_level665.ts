@@ -5,7 +5,7 @@ import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, sky } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** What the boy sees, row by row from the top. */
@@ -107,6 +107,7 @@ export default level(
     praise: '他很纳闷：你怎么看见了他看见的？',
   },
   [
+    sky(),
     floor(110, '#ece6f2'),
     thing('pic', [0, 215], { draw: 'layers', layers: blocks }, [420, 420]),
     thing(

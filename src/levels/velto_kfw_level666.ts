@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { group, level, type Spot, since, thing } from './forms/scene.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
@@ -93,6 +93,7 @@ export default level(
     praise: '端水大师！哦不，端盘大师！',
   },
   [
+    kitchen(-60),
     ...[
       ['boy', '#4f9ddb'],
       ['girl', '#f28ba8'],

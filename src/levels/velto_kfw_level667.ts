@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { onLift } from './forms/gestures.ts';
-import { night } from './forms/places.ts';
+import { night, room } from './forms/places.ts';
 import { level, rows, thing } from './forms/scene.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
@@ -42,6 +42,7 @@ export default level(
     praise: '地球防卫队，就差你了！',
   },
   [
+    room(-430, { wall: '#e3e4f4' }),
     night('pic', 370, -390),
     ...stars,
     thing('moon', [210, 270], 'crescent-moon', 130),

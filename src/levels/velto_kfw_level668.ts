@@ -6,7 +6,7 @@ import { seen } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
@@ -68,7 +68,7 @@ export default level(
     praise: '健身的第一步：先骗过自己。',
   },
   [
-    floor(-256),
+    room(-256, { wall: '#dcebf3' }),
     group(
       'layout',
       [0, 0],

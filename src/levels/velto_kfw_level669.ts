@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { INK, thing } from './forms/scene.ts';
 
 export class velto_kfw_level669 extends DropLevel {
@@ -61,6 +61,6 @@ export default dropLevel(
       ],
     },
   ],
-  [floor(-230), thing('child', [0, 90], FACE, 400), thing('tear', [-95, 80], 'droplet', 60)],
+  [room(-230), thing('child', [0, 90], FACE, 400), thing('tear', [-95, 80], 'droplet', 60)],
   { tick: [250, -84] },
 );

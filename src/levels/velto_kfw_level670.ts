@@ -5,6 +5,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
 import { TrialLevel } from './forms/drop.ts';
+import { sky } from './forms/places.ts';
 import { ground, hidden, level, since, text, thing } from './forms/scene.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
@@ -77,6 +78,7 @@ export default level(
     praise: '绕地球一圈，就为口吃的。',
   },
   [
+    sky(),
     ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8, strewn: 'tufts' }, 800),
     text('left', [-290, 250], '左', 76),
     thing(

@@ -2,7 +2,7 @@ import { call, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow, table } from './forms/places.ts';
+import { hills, table } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
 import { group, INK, since, thing } from './forms/scene.ts';
 
@@ -140,6 +140,6 @@ export default dropLevel(
     ),
     thing('fish', [190, 245], 'fish', 170),
   ],
-  [meadow(-130), table(190, 165, 270, 310), { ...since(thing('catch', [95, 288], 'fish', 95)), z: 2 }],
+  [hills(-130), table(190, 165, 270, 310), { ...since(thing('catch', [95, 288], 'fish', 95)), z: 2 }],
   { tick: [170, -290] },
 );

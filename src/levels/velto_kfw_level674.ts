@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, shop } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
@@ -113,6 +113,7 @@ export default dropLevel(
     ),
   ],
   [
+    shop(94),
     thing('man', [-200, 210], 'man-pouting', 280, { click: tap('clickMusic') }),
     thing('woman', [200, 210], 'woman-pouting', 280, { click: tap('clickMusic') }),
     counter(94, '#cfe3f5'),

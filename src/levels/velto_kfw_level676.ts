@@ -8,7 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, shelf } from './forms/places.ts';
+import { bare, floor, room, shelf } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What the man looks for is in his own hand. */
@@ -87,6 +87,7 @@ export default level(
     praise: '说好找 10 块，怎么掉出来 30？',
   },
   [
+    room(-150),
     bare(floor(-150)),
     shelf(-255, 176, 210),
     decoy('couch', [-215, -85], 'couch-and-lamp', 320),

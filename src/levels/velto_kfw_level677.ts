@@ -7,7 +7,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bricks, floor } from './forms/places.ts';
 import { group, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
@@ -90,6 +90,7 @@ export default level(
     praise: '全天下的备用钥匙都住在地垫下。',
   },
   [
+    bricks(-108),
     thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
     ...pins,
     floor(-108),

@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { answers, findLevel, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level678 extends FindLevel {
@@ -16,7 +16,7 @@ export default findLevel(
     praise: '亲生的，不用验。',
   },
   [
-    meadow(112),
+    hills(112),
     thing('mother', [20, 230], 'cat', 280),
     thing('child', [260, 165], 'cat', 140),
     ...answers(

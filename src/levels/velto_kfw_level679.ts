@@ -2,7 +2,7 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { hidden, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
@@ -55,6 +55,7 @@ export default dropLevel(
     'cat',
   ],
   [
+    room(-200, { wall: '#e9eefa' }),
     thing('cat', [0, 60], 'grinning-cat', 380, {
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),

@@ -1,7 +1,7 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, thing, word } from './forms/scene.ts';
 
 /** The words themselves do what they say. */
@@ -67,6 +67,6 @@ export default dropLevel(
     thing('window1', [0, 70], 'window', 340),
     'window2',
   ],
-  [floor(-190), { ...group('Particle', [0, 0], shards), hidden: true }],
+  [room(-190), { ...group('Particle', [0, 0], shards), hidden: true }],
   { tick: [250, 330] },
 );

@@ -6,7 +6,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
 import { host } from './forms/host.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
@@ -96,7 +96,7 @@ export default level(
     praise: '手机：下次能换个人摇吗？',
   },
   [
-    meadow(-298, '#cdeecb'),
+    hills(-298),
     { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
     thing('tree', [0, 30], 'deciduous-tree', 780),
     apple('apple1', -170, 200),

@@ -1,6 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { corkboard } from './forms/places.ts';
 import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -32,6 +33,7 @@ export default level(
     praise: '六六大顺，倒着也顺。',
   },
   [
+    corkboard(560, -410),
     thing('item1', [0, 130], { draw: 'box' }, [320, 320], {
       click: tap('clickMusic'),
       children: [text('number', [0, 0], '0', 220)],

@@ -3,7 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
-import { floor, night } from './forms/places.ts';
+import { floor, hills, night } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -97,6 +97,7 @@ export default level(
     praise: '说上天就上天，从不食言。',
   },
   [
+    hills(20),
     floor(20, '#d5d2dc'),
     hidden(
       group(

@@ -7,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { hills } from './forms/places.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 import { RaceLevel } from './sets/race.ts';
 
@@ -129,6 +130,7 @@ export default level(
     praise: '鸭子：说好的慢性子呢？',
   },
   [
+    hills(270),
     thing('road1', [0, 150], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
     thing('road2', [0, -70], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
     thing('destination', [215, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {

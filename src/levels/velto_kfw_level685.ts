@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { allTouched } from './forms/gestures.ts';
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Two fingers hold the mouth open, a third one leads the hand. */
@@ -87,6 +87,7 @@ export default dropLevel(
     thing('wallet', [150, 30], { draw: 'box', fill: '#8c5543', radius: 10 }, [84, 60]),
   ],
   [
+    sky(),
     water(-20),
     thing('portrait', [-265, 270], { draw: 'box', fill: '#dff3ff' }, [190, 190]),
     thing('man', [-265, 270], 'man-frowning', 180),

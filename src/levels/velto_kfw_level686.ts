@@ -3,6 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
+import { sky } from './forms/places.ts';
 import { ground, hidden, thing } from './forms/scene.ts';
 
 /** Each fish may eat once. */
@@ -109,6 +110,6 @@ export default dropLevel(
     fish(3, [-60, -270], 'blowfish', true),
     fish(4, [310, -370], 'shark', false),
   ],
-  [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', strewn: 'ripples' }, 900)],
+  [sky(), ground('sea', -465, { draw: 'waves', fill: '#9bdcff', strewn: 'ripples' }, 900)],
   { tick: [148, 176] },
 );

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { bricks, counter } from './forms/places.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What each kind beats stands after it, in a ring. */
@@ -111,6 +111,7 @@ export default dropLevel(
   },
   kinds.map((kind, i) => thing(`card${i + 1}`, [-200 + i * 200, -145], kind('#fff'), [150, 180], { z: 1 })),
   [
+    bricks(206, '#e6def2'),
     thing('wizard', [0, 290], 'man-mage', 190, { click: tap('clickMusic') }),
     counter(206),
     hidden(thing('flag', [-100, 290], WHITE_FLAG, 130)),

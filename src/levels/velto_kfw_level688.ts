@@ -3,6 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
+import { hills } from './forms/places.ts';
 import { ground, group, INK, thing } from './forms/scene.ts';
 
 /** The box catches the rabbit on its way to the carrot. */
@@ -117,6 +118,7 @@ export default dropLevel(
     ),
   ],
   [
+    hills(10),
     ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0, strewn: 'tufts' }, 1000),
     person('boy', [-250, -260], 'boy', 300, { mood: 'sad' }),
   ],

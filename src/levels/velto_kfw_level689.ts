@@ -5,6 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { room } from './forms/places.ts';
 import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Doors 2, 6, 7 and 10 lead to the cheese. */
@@ -132,6 +133,7 @@ export default level(
     praise: '老鼠：导航说我已偏离路线，幸好有你。',
   },
   [
+    room(-290, { wall: '#e7ecd9' }),
     group(
       'maze',
       [0, 60],

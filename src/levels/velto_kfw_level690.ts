@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { shelf } from './forms/places.ts';
+import { hills, shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -132,6 +132,7 @@ export default level(
     praise: '太阳能咖啡，零排放，就是费镜子。',
   },
   [
+    hills(-350),
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),

@@ -1,7 +1,7 @@
 import { jumpBy } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Each thing is eaten by the next one. */
@@ -59,6 +59,6 @@ export default dropLevel(
     thing('mouse', [210, -200], 'mouse', 170),
     thing('cat', [-170, 90], 'cat', 260),
   ],
-  [meadow(0)],
+  [hills(0)],
   { tick: [190, -110] },
 );

@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { bare, counter } from './forms/places.ts';
+import { bare, counter, room } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [235, 235], at: [0, 15] }] };
@@ -69,6 +69,7 @@ export default level(
     praise: '藏在头顶上，这才叫“顶级”珠宝。',
   },
   [
+    room(-420, { wall: '#e6e4f5' }),
     bare(counter(-212)),
     thing('man', [-160, -40], 'man-office-worker', 400),
     thing('diamond', [-160, 150], 'gem-stone', 90),

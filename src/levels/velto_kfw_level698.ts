@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { CREAM, GREEN, group, hidden, key, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
 
 const woman = (mood: 'miserable' | 'delighted', [x, y]: Spot) =>
@@ -77,7 +77,7 @@ export default level(
     praise: '今晚终于能睡个好觉了。',
   },
   [
-    meadow(-18),
+    hills(-18),
     thing('house', [120, 150], 'house', 440, { click: tap('clickMusic') }),
     thing('party1', [-50, 330], 'mirror-ball', 100),
     thing('party2', [150, 350], 'musical-notes', 110),

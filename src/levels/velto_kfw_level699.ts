@@ -8,7 +8,7 @@ import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
 
 const SIZE = 330;
@@ -106,7 +106,7 @@ export default level(
     praise: '能力越大，作业越多。',
   },
   [
-    meadow(-305),
+    hills(-305),
     thing('web', [-230, 260], 'spider-web', 230),
     thing(
       'bucket',

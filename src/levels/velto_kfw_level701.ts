@@ -5,6 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { counter, room } from './forms/places.ts';
 import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
 
 /** Four pairs and a card without a twin: it is cut into one. */
@@ -142,6 +143,8 @@ export default level(
     praise: '落单的一刀变两张，刀工了得。',
   },
   [
+    room(200, { wall: '#f6e9da' }),
+    counter(385, '#cfe8d8'),
     ...rows(9, 3, [200, 225], 30).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, 30], [half('half2', 1), half('half1', -1)])),
   ],

@@ -1,5 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { board, counter } from './forms/places.ts';
 import { CREAM, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level702 extends DropLevel {
@@ -67,6 +68,8 @@ export default dropLevel(
   },
   Array.from({ length: 10 }, (_, i) => `item${i + 1}`),
   [
+    board(400, -100),
+    counter(-215, '#ecd0a6'),
     text('plus', [-180, 115], '+', 80),
     thing(
       'bar',
@@ -87,5 +90,5 @@ export default dropLevel(
       thing(`item${i + 1}`, [-260 + i * 130, -300], square(String(digit), YELLOW), 104),
     ),
   ],
-  { tick: [206, -151] },
+  { tick: [290, -20, 120] },
 );

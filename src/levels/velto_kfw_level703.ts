@@ -2,7 +2,7 @@ import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level703 extends AutoLevel {
@@ -36,7 +36,7 @@ export default counterLevel(
     praise: '你比那七只鸟都冷静。',
   },
   [
-    meadow(-125),
+    hills(-125),
     thing('tree', [-40, 110], 'deciduous-tree', 560),
     ...BIRDS.map((at, i) => thing(`bird${i}`, at, 'bird', 84, { click: tap('clickMusic') })),
     thing('eagle', [285, 320], 'eagle', 150, { click: tap('clickMusic') }),

@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { hills } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level704 extends AutoLevel {
@@ -47,6 +48,7 @@ export default counterLevel(
     praise: '金字塔都没你数得清楚。',
   },
   [
+    hills(-100, { fill: '#f5dfae', far: '#f8e3b8' }),
     thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
     since(text('sum', [0, -140], '5 + 4 + 3 + 2 + 1 = 15', 50)),
   ],

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline } from './forms/places.ts';
+import { clothesline, hills } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The holes are counted off. */
@@ -58,6 +58,7 @@ export default counterLevel(
     praise: '洞一个没漏，漏风的是衣服。',
   },
   [
+    hills(-170),
     thing('content', [0, 120], { draw: 'layers', layers: shirt }, SIZE, { click: tap('clickMusic') }),
     clothesline(345, [-105, 105]),
     ...badges(HOLES.length).map((badge, i) => ({ ...badge, at: spot(HOLES[i]), scale: 0.8 })),

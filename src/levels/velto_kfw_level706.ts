@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter, room } from './forms/places.ts';
 import { INK, since, tap, text, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -66,6 +67,8 @@ export default counterLevel(
     praise: '老底都让你掀了，骰盅很没面子。',
   },
   [
+    room(100, { wall: '#efe1d3' }),
+    counter(235),
     thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),
     ...dice,
     thing('question', [0, 55], 'own/dice-cup', 460),

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, hills, meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -30,6 +30,7 @@ export default counterLevel(
     praise: '羊：说好不提头发的事。',
   },
   [
+    hills(-55),
     bare(meadow(-55)),
     thing('sheep', [0, 64], 'own/sheep-bare', 350),
     thing('question', [0, 64], 'own/sheep-wool', 350),

@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
@@ -66,6 +66,7 @@ export default counterLevel(
     praise: '九块钱的硬币，全球仅此一枚。',
   },
   [
+    room(200, { wall: '#e4ebe0' }),
     counter(365),
     thing('sheet', [-50, 150], { draw: 'box', fill: '#fff', radius: 6 }, [420, 340]),
     ...[-245, 145].map((x, i) => thing(`pin${i}`, [x, 305], 'round-pushpin', 64)),

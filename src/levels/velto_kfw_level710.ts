@@ -2,7 +2,7 @@ import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level710 extends AutoLevel {
@@ -59,6 +59,7 @@ export default counterLevel(
     praise: '岁岁平安，颗颗都甜。',
   },
   [
+    kitchen(100),
     counter(230),
     ...CANDIES.map((at, i) => thing(`candy${i + 1}`, at, 'candy', 84)),
     hidden(

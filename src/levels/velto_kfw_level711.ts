@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { group, type Spot, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level711 extends AutoLevel {
@@ -91,6 +91,7 @@ export default counterLevel(
     praise: '八个人挤一条船，救生衣都穿好了吗？',
   },
   [
+    sky(),
     thing('far', [100, 218], 'sailboat', 150),
     water(180),
     thing('shore', [-330, -25], { draw: 'circle', fill: '#f3d08a' }, [380, 200]),

@@ -4,7 +4,7 @@ import { random } from '../engine/clock.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, hills, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { counted, since, thing } from './forms/scene.ts';
 
@@ -41,6 +41,7 @@ export default counterLevel(
     praise: '第八个苹果砸中了一位科学家。',
   },
   [
+    hills(-45),
     bare(meadow(-45)),
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [330, -125], 'green-apple', 70),

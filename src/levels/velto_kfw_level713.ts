@@ -1,3 +1,4 @@
+import { shop } from './forms/places.ts';
 import { answer, counted, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -29,6 +30,7 @@ export default optionLevel(
     praise: '水果摊老板想请你去点货。',
   },
   [
+    shop(-270),
     ...PLACES.map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
     ...(['9', '8', '7', '6'] as const).map((words, i) =>
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),

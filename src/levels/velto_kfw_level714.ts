@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { room } from './forms/places.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
@@ -39,6 +40,7 @@ export default level(
     praise: '火眼金睛！他已经去补戴口罩了。',
   },
   [
+    room(-410, { wall: '#dff0ea', fill: '#dfe6ea' }),
     thing('pic', [0, -10], { draw: 'box', fill: '#e8f4ff' }, [690, 720]),
     {
       name: 'redCircle',

@@ -1,3 +1,4 @@
+import { sky, water } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -12,6 +13,8 @@ export default optionLevel(
     praise: '救生员向你敬礼！',
   },
   [
+    sky(),
+    water(250, '#a9e0f7'),
     ...cards(2, [
       ['btn1', 'duck', 1],
       ['btn2', 'own/hen', 2],

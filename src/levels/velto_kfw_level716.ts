@@ -1,3 +1,4 @@
+import { floor, hills } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -12,6 +13,8 @@ export default optionLevel(
     praise: '快是快，就是老晚点。',
   },
   [
+    hills(-250),
+    floor(-250, '#d5d2dc'),
     ...cards(2, [
       ['btn1', 'bicycle', 1],
       ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],

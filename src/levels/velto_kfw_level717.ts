@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { floor, hills } from './forms/places.ts';
 import { GREEN, thing } from './forms/scene.ts';
 
 /** A monkey carries a red light with him. */
@@ -77,6 +77,7 @@ export default dropLevel(
     thing('monkey', [230, 200], 'monkey', 210),
   ],
   [
+    hills(145),
     floor(145, GREEN),
     thing(
       'road',

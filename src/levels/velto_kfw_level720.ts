@@ -1,3 +1,4 @@
+import { room } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
@@ -26,6 +27,7 @@ export default level(
     praise: '老祖宗给你点了个赞。',
   },
   [
+    room(-290, { wall: '#f0e3c8', fill: '#dfc39b' }),
     ...rankItems(
       inventions.map(([look, words, at]) => [
         at,

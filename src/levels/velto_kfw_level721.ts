@@ -1,4 +1,4 @@
-import { shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
@@ -26,6 +26,7 @@ export default level(
     praise: '少不读水浒，老不读三国，你全读了。',
   },
   [
+    room(-420, { wall: '#e4ead9' }),
     shelf(0, 78),
     shelf(0, -232),
     ...rankItems(

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { CREAM, hidden, level, okKey, tap, thing } from './forms/scene.ts';
 
 /** The robot always answers with what beats you, unless you look at its back first. */
@@ -97,6 +97,7 @@ export default level(
     praise: '机器人：申请重启，这局不算。',
   },
   [
+    room(0, { wall: '#e0ecf6' }),
     counter(74, '#e3d5f7'),
     thing('robot', [0, 200], 'robot', 290),
     thing('hand', [210, 150], 'raised-fist', 130),

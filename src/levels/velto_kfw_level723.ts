@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
-import { night } from './forms/places.ts';
+import { night, wall } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 const somebody = (head: string, skin: string) => person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin });
@@ -63,6 +63,7 @@ export default level(
     praise: '都是月亮惹的祸。',
   },
   [
+    wall(-1000, '#dcdff2'),
     thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [710, 840]),
     night('night', 380, -460),
     thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30, strewn: 'tufts' }, [710, 240]),

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
@@ -42,7 +42,7 @@ export default dropLevel(
   ],
   [
     shelf(0, 184, 260),
-    floor(-240),
+    room(-240, { wall: '#eef0dc' }),
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-38, -126], remote, [60, 150], { rotation: 88 }),

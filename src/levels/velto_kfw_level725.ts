@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** A slice of melon is a smile. */
@@ -39,6 +39,7 @@ export default level(
     praise: '笑得真甜，包熟。',
   },
   [
+    room(-200),
     counter(-52, '#f3d3c4'),
     thing(
       'face',

@@ -2,7 +2,7 @@ import { moveByX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { group, tap, thing, until } from './forms/scene.ts';
 
 /** Under one of the hats there is no hair. */
@@ -47,6 +47,7 @@ export default dropLevel(
     'bald',
   ],
   [
+    room(-300, { wall: '#e2ebdf' }),
     until(thing('plant', [-305, -110], 'potted-plant', 190)),
     ...[-155, 60, 275].map((x, i) =>
       group(

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { BLUE, hidden, tap, thing } from './forms/scene.ts';
 
 /** Face to face, two swans make a heart. */
@@ -58,6 +58,7 @@ export default dropLevel(
     thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
+    sky(),
     meadow(305),
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 260)),

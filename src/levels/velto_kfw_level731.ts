@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The child cries for a reason: it goes out of the window. */
@@ -67,7 +67,7 @@ export default level(
     praise: '鬼：我也是来哄他的……',
   },
   [
-    floor(-48),
+    room(-48, { wall: '#e0eaf8' }),
     thing('window', [-215, 250], 'window', 250),
     since(thing('outside', [-166, 200], 'ghost', 84, { opacity: 170 })),
     group(

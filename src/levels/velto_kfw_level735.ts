@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter, wall } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Further down nobody sees the ring. */
@@ -74,6 +74,6 @@ export default dropLevel(
     thing('luggage', [-180, -285], 'luggage', 220),
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
-  [wall(-8), counter(-8)],
+  [room(-108, { wall: '#f3e6d0' }), counter(-8)],
   { tick: { by: 'ring', at: [-140, -50] } },
 );

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { board, counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
@@ -54,6 +55,11 @@ export default dropLevel(
     thing('ruler', [200, -250], 'triangular-ruler', 150),
     { name: 'gap', at: [195, 90], size: [170, 150] },
   ],
-  [text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }), text('three', [225, 90], '3', 90)],
-  { tick: [235, -74] },
+  [
+    board(390, -30),
+    counter(-145, '#ecd0a6'),
+    text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }),
+    text('three', [225, 90], '3', 90),
+  ],
+  { tick: [225, 235, 150] },
 );

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel } from './forms/drop.ts';
 import { match } from './forms/matches.ts';
+import { counter, hills } from './forms/places.ts';
 import { MovesLevel } from './sets/figures.ts';
 
 /** A broad arrow has room for two. */
@@ -37,6 +38,8 @@ export default dropLevel(
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
   [
+    hills(300),
+    counter(385, '#f7dcd6'),
     ...[-SHAFT, SHAFT].flatMap((x, i) => [stick(`shaft${i}`, x, 50), stick(`foot${i}`, x, -82)]),
     place(5, -160, TILT),
     place(6, -60, -TILT),

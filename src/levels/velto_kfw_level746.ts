@@ -20,7 +20,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPull } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** On its way up a toss takes no longer, in ms. */
@@ -114,6 +114,7 @@ export default level(
     praise: '大厨这一手，锅都没看清。',
   },
   [
+    kitchen(190),
     counter(190, '#e4e1ea'),
     thing('ring', [0, -85], { draw: 'circle', fill: '#8d84a0' }, [570, 430]),
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),

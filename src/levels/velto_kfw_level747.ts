@@ -19,7 +19,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
 
 /** From the window only her head is seen. */
@@ -186,7 +186,7 @@ export default dropLevel(
   },
   ['bomb', 'balloon', 'ledge'],
   [
-    meadow(-325),
+    hills(-325),
     thing(
       'tower',
       [150, -40],

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -27,6 +27,8 @@ export default level(
     praise: '闹钟叫不醒的，爱情可以。',
   },
   [
+    sky(),
+    water(125),
     meadow(60, '#f3d08a'),
     thing('bed', [0, 40], { draw: 'circle', fill: '#ffe1ea' }, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),

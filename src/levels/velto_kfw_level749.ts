@@ -1,5 +1,5 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { meadow, water } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -30,6 +30,7 @@ export default level(
     praise: '满天星，她脖子上一条。',
   },
   [
+    sky(),
     water(60, BLUE),
     meadow(-150, '#f3d08a'),
     thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),

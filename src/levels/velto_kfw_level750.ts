@@ -6,7 +6,7 @@ import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
@@ -61,6 +61,8 @@ export default level(
     praise: '真正的鱼，从不靠特效。',
   },
   [
+    sky(),
+    water(0),
     meadow(-70, '#f3d08a'),
     { ...person('fake', [-190, 125], 'woman', 430, { shirt: '#8b5fbf', trousers: '#7fc8a9' }), click: tap('onBtn', 1) },
     thing('costume', [-190, -20], TAIL, [210, 220], { click: tap('onBtn', 1) }),

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -65,7 +65,7 @@ export default level(
     praise: '踏破铁鞋无觅处，原来在广告背后。',
   },
   [
-    meadow(-150, '#f3d08a'),
+    hills(-150, { fill: '#f3d08a', far: '#f8e3b8' }),
     ...[0, 300].map((x) => thing(`post${x}`, [x, -10], { draw: 'box', fill: '#d9a066', radius: 4 }, [26, 320])),
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),

@@ -1,7 +1,7 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -79,7 +79,7 @@ export default level(
   },
   [
     thing('sun', [260, 290], 'sun', 160),
-    meadow(-35),
+    hills(-35),
     thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
     thing(
       'girl',

@@ -2,7 +2,7 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -89,7 +89,7 @@ export default level(
     praise: '三碗下肚，美人鱼差点喵了一声。',
   },
   [
-    meadow(100, '#f3d08a'),
+    hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
     hidden(

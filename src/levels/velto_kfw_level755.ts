@@ -1,6 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { BLUE, group, hidden, level, since, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -49,6 +49,7 @@ export default level(
     praise: '汉字拼得好，药都不用买。',
   },
   [
+    room(-430, { wall: '#e5dff2' }),
     shelf(0, 122),
     thing('puddle', [0, 155], { draw: 'circle', fill: BLUE }, [460, 90]),
     shelf(0, -66),

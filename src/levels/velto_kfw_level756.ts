@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
 import { HairCount, hair } from './sets/hair.ts';
@@ -45,6 +45,8 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
 });
 
 export const hairScene = (storm = false): NodeData[] => [
+  sky(),
+  water(-5),
   meadow(-75, '#f3d08a'),
   ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
   group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),

@@ -1,5 +1,5 @@
 import { swellWith } from './forms/gestures.ts';
-import { meadow, water } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -34,6 +34,7 @@ export default level(
     praise: '手到病除！再疼，可就归医生管了。',
   },
   [
+    sky(),
     water(10),
     meadow(-250, '#f3d08a'),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
@@ -33,7 +33,7 @@ export default level(
     praise: '低头不丢人，有瓜吃。',
   },
   [
-    meadow(-190, '#f3d08a'),
+    hills(-190, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('giraffe1', [40, 80], 'own/giraffe-tall', 640, { click: tap('onBtn', 1) }),
     hidden(thing('giraffe2', [40, 80], 'own/giraffe-bent', 640)),
     { name: 'leg', at: [0, -190], size: [560, 200] },

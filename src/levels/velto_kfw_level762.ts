@@ -1,6 +1,7 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
+import { sky } from './forms/places.ts';
 import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -43,6 +44,7 @@ export default level(
     praise: '礁石不服气，说等退潮了再比。',
   },
   [
+    sky(),
     thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
     thing('stock', [120, -70], 'rock', 200),
     thing('boat', [-230, -40], 'sailboat', 190),

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
@@ -16,7 +16,7 @@ export default drawLevel(
   },
   {
     scene: [
-      meadow(-232),
+      hills(-232),
       ...[90, 150, 210].map((y, i) => bar(`slat${i}`, [0, y], [190, 30])),
       ...[-105, 105].map((x, i) => bar(`post${i}`, [x, 120], [34, 270])),
       bar('seat', [0, -20], [270, 44]),

@@ -1,4 +1,4 @@
-import { night } from './forms/places.ts';
+import { night, wall } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -15,6 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
+      wall(-1000, '#dcdff2'),
       night('sky', 370, -410),
       thing('moon', [-230, 260], 'crescent-moon', 130),
       ...[

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,7 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-330),
+      room(-330, { wall: '#e9ecd8' }),
       thing('stand', [150, -100], { draw: 'box', fill: '#b5835a', radius: 10 }, [330, 50]),
       ...[20, 280].map((x, i) => thing(`foot${i}`, [x, -230], { draw: 'box', fill: '#b5835a', radius: 4 }, [30, 220])),
       thing('tv', [150, 80], 'television', 320),

@@ -1,5 +1,5 @@
 import { hoping } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, shop } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -14,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      shop(-170),
       thing('customer', [-235, -44], hoping({ draw: 'picture', name: 'woman-raising-hand' }), 300),
       floor(-170, '#d9a066'),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
@@ -11,7 +11,7 @@ export default drawLevel(
     praise: '浪里小白龙，就是他。',
   },
   {
-    scene: [thing('sun', [240, 300], 'sun', 140), water(-165)],
+    scene: [sky(), thing('sun', [240, 300], 'sun', 140), water(-165)],
     gone: [
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -14,7 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
-      meadow(-235),
+      hills(-235),
       thing('sun', [265, 290], 'sun', 170),
       thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       trace(

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -19,7 +19,7 @@ export default drawLevel(
   {
     scene: [
       thing('sun', [-270, 300], 'sun', 130),
-      meadow(-250),
+      hills(-250),
       person('owner', [-285, -175], 'girl', 180, { shirt: '#ff8fa3', hopes: true }),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      meadow(-320),
+      hills(-320),
       person('miller', [-260, -230], 'older-person', 230, { shirt: '#4a6fa5', hopes: true }),
       trace(
         'tower',

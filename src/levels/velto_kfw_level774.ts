@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { hoping } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { CREAM, since, thing, until } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
@@ -13,6 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-100, { wall: '#f3dfd0' }),
       thing('customer', [0, 172], hoping({ draw: 'picture', name: 'man-raising-hand' }), 300),
       floor(50, '#d9a066'),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),

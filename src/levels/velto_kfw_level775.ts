@@ -1,4 +1,4 @@
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { CREAM, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
@@ -11,6 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
+      kitchen(-230),
       counter(-230),
       thing('bread', [-250, -190], 'bread', 170),
       thing('jar', [0, -90], { draw: 'box', fill: '#e5484d', radius: 50 }, [310, 340]),

@@ -1,4 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -19,6 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
+      hills(-305, { fill: '#e0d3f0', wall: '#f8ecd2', far: '#ece2f7' }),
       ...[-1, 1].flatMap((side) => [
         trace(
           `arm${side}`,

@@ -1,4 +1,5 @@
 import { face, hoping, SKIN } from './forms/people.ts';
+import { meadow, sky } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -24,6 +25,8 @@ export default drawLevel(
   },
   {
     scene: [
+      sky('#cfe8f9'),
+      meadow(-262, '#f6fbff'),
       thing('cloud1', [-210, -320], 'cloud', 230),
       thing('cloud2', [255, -240], 'cloud', 170),
       trace('wing1', mirrored, { fill: '#fff', round: true }),

@@ -1,3 +1,4 @@
+import { board } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -17,7 +18,7 @@ export default drawLevel(
     praise: '这颗心，一笔都没有犹豫。',
   },
   {
-    scene: [thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34)],
+    scene: [board(560, -330), thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34)],
     guide: heart,
     ways: [heart],
     once: true,

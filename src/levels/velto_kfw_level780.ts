@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -11,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      meadow(-295, '#e3f2fb'),
+      hills(-295, { fill: '#e3f2fb', wall: '#d3e8f6', far: '#f2f9fd' }),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

@@ -1,5 +1,5 @@
 import { hoping } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, shop } from './forms/places.ts';
 import { since, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,6 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
+      shop(-170, { fill: '#f8dc9c' }),
       thing(
         'customer',
         [-235, 60],

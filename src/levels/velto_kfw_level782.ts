@@ -1,5 +1,5 @@
 import { face, hoping, SKIN } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-320),
+      room(-320, { wall: '#f3d9dc', fill: '#e3b9a6' }),
       thing('throne', [0, -50], { draw: 'box', fill: '#b5835a', radius: 60 }, [430, 560]),
       thing('cushion', [0, -50], { draw: 'box', fill: '#f2b6c0', radius: 50, line: 3 }, [340, 470]),
       thing(

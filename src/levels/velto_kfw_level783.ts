@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      street(-275, 300),
       floor(-275, '#c9c3b8'),
       thing('bike', [130, -130], 'bicycle', 460),
       person('boy', [-150, -40], 'boy', 480, {

@@ -1,3 +1,4 @@
+import { sky } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, since, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
@@ -19,6 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
+      sky('#cfe8f9'),
       thing('cloud1', [-250, 280], 'cloud', 170),
       thing('cloud2', [260, -230], 'cloud', 150),
       trace('wing1', left, { fill: BLUE }),

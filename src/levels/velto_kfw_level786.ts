@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -14,7 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-262),
+      room(-262, { wall: '#dfe8df' }),
       thing('inside', [0, -30], { draw: 'box', fill: '#dfe7ee', stroke: null, radius: 4 }, [360, 380]),
       trace(
         'safe',

@@ -1,5 +1,5 @@
 import { face, person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bricks, floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      bricks(-305, '#e3f1f5'),
       floor(-305, '#bfe3ee'),
       person('man', [-165, -78], 'man', 380, {
         shirt: '#7a9e7e',

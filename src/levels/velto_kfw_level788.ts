@@ -1,3 +1,4 @@
+import { counter, room } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +13,8 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-400, { wall: '#e9ecd8' }),
+      counter(-318),
       trace('stand', arc([0, 60], [225, 225], 70, 290), { stroke: brown, line: 20 }),
       ...[70, 290].map((turn) =>
         trace(

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-235),
+      room(-235, { wall: '#f6e3ea' }),
       thing('frame', [165, 20], { draw: 'box', fill: '#d9a066', radius: 130 }, [340, 540]),
       thing('glass', [165, 20], { draw: 'box', fill: '#dff3ff', radius: 110 }, [284, 480]),
       trace(

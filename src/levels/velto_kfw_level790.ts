@@ -1,3 +1,4 @@
+import { hills } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
+      hills(-430),
       trace(
         'branch',
         [

@@ -1,4 +1,4 @@
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -11,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-245, '#f2c9a8'),
+      room(-245, { fill: '#f2c9a8', wall: '#e7eef8' }),
       thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { water } from './forms/places.ts';
+import { hills, water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
@@ -19,6 +19,7 @@ export default drawLevel(
   },
   {
     scene: [
+      hills(-145),
       water(-145),
       thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
       thing('flower', [265, -105], 'lotus', 110),

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bricks, floor } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -21,6 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
+      bricks(-330, '#e3f1f5'),
       trace(
         'pipe',
         [

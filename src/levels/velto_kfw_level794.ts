@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { meadow, street } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -18,6 +18,7 @@ export default drawLevel(
   },
   {
     scene: [
+      street(-255, 260),
       thing('soil', [270, -270], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
       meadow(-255, '#d9b184'),
       thing(

@@ -1,4 +1,4 @@
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -17,6 +17,7 @@ export default drawLevel(
   },
   {
     scene: [
+      sky(),
       thing('cloud', [-240, 280], 'cloud', 170),
       trace(
         'mast',

@@ -1,4 +1,4 @@
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -13,6 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
+      sky(),
       water(-325, BLUE),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(

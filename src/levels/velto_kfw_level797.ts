@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      hills(-340),
       floor(-340, '#e88d67'),
       thing('foot', [0, -345], { draw: 'box', fill: '#4a4e69', radius: 14 }, [260, 50]),
       thing('board', [0, 180], { draw: 'box', radius: 14 }, [450, 290]),

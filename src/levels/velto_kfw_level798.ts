@@ -1,4 +1,4 @@
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -11,6 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-300, { wall: '#dcd6f2' }),
       thing('witch', [-235, -45], 'woman-mage', 290),
       counter(-170, '#7a5fb0'),
       trace(

@@ -1,3 +1,4 @@
+import { meadow, sky } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -40,6 +41,8 @@ export default drawLevel(
   },
   {
     scene: [
+      sky(),
+      meadow(395, '#dff3dc'),
       ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5f6f7d', line: 18 })),
       thing('apple', [255, -262], 'red-apple', 110),
     ],

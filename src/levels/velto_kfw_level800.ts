@@ -1,4 +1,4 @@
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
@@ -11,6 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-400),
       floor(-265, '#d9a066'),
       thing('tank', [0, -50], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [600, 440]),
       thing('water', [0, -115], { draw: 'waves', fill: BLUE, height: 12 }, [580, 290]),

@@ -1,5 +1,5 @@
 import { SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { board, counter } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -26,6 +26,7 @@ export default drawLevel(
   },
   {
     scene: [
+      board(400, -240, { fill: '#d5e8dc' }),
       thing(
         'coat',
         [0, -235],

@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      meadow(-265),
+      hills(-265),
       thing('cloud', [-240, 230], 'cloud', 150),
       thing('bread', [265, -250], 'baguette-bread', 130),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),

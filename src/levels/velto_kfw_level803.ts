@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { night } from './forms/places.ts';
+import { night, wall } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,6 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
+      wall(-1000, '#dcdff2'),
       night('sky', 380, -420),
       thing('earth', [-220, -300], 'globe-showing-asia-australia', 230),
       thing('star1', [270, 260], 'star', 56),

@@ -1,4 +1,4 @@
-import { floor } from './forms/places.ts';
+import { floor, hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -11,6 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
+      hills(-195),
       floor(-195, '#e88d67'),
       trace(
         'lane',

@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { meadow, room } from './forms/places.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -15,6 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-400, { wall: '#e1edf7' }),
       meadow(-330, YELLOW),
       ...[-1, 1].map((side) =>
         trace(

@@ -1,4 +1,5 @@
 import { person } from './forms/people.ts';
+import { sky } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -11,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      sky('#cfe8f9'),
       thing('plane', [-240, 330], 'airplane', 130),
       ...[-210, 0, 210].map((x, i) =>
         trace(

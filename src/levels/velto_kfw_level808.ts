@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('eagle', [180, 270], 'eagle', 240),
-      meadow(-240),
+      hills(-240),
       ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
       trace(
         'tail',

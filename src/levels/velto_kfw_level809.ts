@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { meadow, sky, water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -37,6 +37,8 @@ export default drawLevel(
   },
   {
     scene: [
+      sky(),
+      water(-205),
       meadow(-268, '#f3d08a'),
       ...[-1, 1].map((side) =>
         trace(

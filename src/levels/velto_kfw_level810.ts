@@ -1,5 +1,5 @@
 import { face, person, SKIN } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      floor(-318),
+      room(-318, { wall: '#dcebf3' }),
       thing('mat', [0, -355], { draw: 'box', fill: '#a78bfa', radius: 20 }, [520, 60]),
       person('man', [0, -100], 'man', 470, {
         shirt: '#e63946',

@@ -1,4 +1,4 @@
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -13,6 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
+      room(-400),
       counter(-262),
       thing('coin', [0, 280], 'coin', 150),
       thing('leg1', [-110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),

@@ -1,4 +1,4 @@
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -29,7 +29,7 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [water(-165, BLUE), ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30)],
+    scene: [sky(), water(-165, BLUE), ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30)],
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,

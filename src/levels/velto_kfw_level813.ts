@@ -1,5 +1,5 @@
 import { hoping } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
@@ -12,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      street(0, 330),
       thing('cook', [0, 192], hoping({ draw: 'picture', name: 'woman-cook' }), 280),
       counter(70),
       thing('pan', [0, -120], { draw: 'circle', fill: '#4a4e69' }, [580, 360]),

@@ -1,4 +1,4 @@
-import { floor } from './forms/places.ts';
+import { floor, street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -14,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      street(-300, 400),
       floor(-300),
       ...[-290, 290].map((x, i) =>
         trace(

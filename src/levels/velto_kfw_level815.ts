@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, sky } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      sky(),
       thing('sky', [-230, 320], 'cloud', 130),
       floor(-280, '#b9b3a9'),
       person('singer', [-190, -60], 'man-singer', 450),

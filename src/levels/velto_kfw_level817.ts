@@ -1,6 +1,6 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, shop } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
@@ -13,6 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
+      shop(-215),
       person('seller', [-235, -110], 'man', 420, {
         mood: 'sad',
         shirt: '#2a9d8f',

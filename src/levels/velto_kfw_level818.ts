@@ -1,6 +1,6 @@
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bricks, floor } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { drawLevel, Sway, trace } from './sets/drawing.ts';
 
@@ -27,6 +27,7 @@ export default drawLevel(
   },
   {
     scene: [
+      bricks(-402),
       floor(-402),
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
       person('master', [0, -270], 'old-man', 290, {

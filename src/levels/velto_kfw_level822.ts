@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, shop } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -14,6 +14,7 @@ export default level(
     praise: '老板：这个按字卖，不按斤卖。',
   },
   [
+    shop(-260, { fill: '#c4e6c8' }),
     floor(-260, '#d9d4cc'),
     person('girl', [-110, 70], 'girl', 460, { hopes: true, shirt: '#ff8fa3', dress: true }),
     thing(

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { bricks, floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
@@ -23,6 +23,7 @@ export default level(
     praise: '亮得能当镜子，收您两块。',
   },
   [
+    bricks(-180),
     floor(-180),
     person('boy', [-125, 110], 'boy', 560, { mood: 'sad' }),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),

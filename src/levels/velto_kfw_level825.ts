@@ -10,7 +10,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
@@ -134,6 +134,7 @@ export default level(
     praise: '老板：你这是套鹅，还是请鹅？',
   },
   [
+    sky(),
     meadow(320),
     thing(
       'line',

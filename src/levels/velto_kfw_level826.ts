@@ -9,6 +9,7 @@ import { pulse, revolve } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
+import { room } from './forms/places.ts';
 import { GREEN, group, key, level, popup, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -132,6 +133,7 @@ export default level(
     praise: '明天五点出摊，别迟到。',
   },
   [
+    room(-400, { wall: '#fbe6cf' }),
     group(
       'dial',
       [0, 0],

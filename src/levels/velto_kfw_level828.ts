@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
@@ -45,7 +45,7 @@ export default level(
     praise: '发型不乱，怪兽靠边站。',
   },
   [
-    meadow(-170),
+    hills(-170),
     thing(
       'cape',
       [-200, -55],

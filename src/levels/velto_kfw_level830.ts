@@ -2,6 +2,7 @@ import { hide, moveToX, sequence } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
+import { hills } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
 import { GREEN, group, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { press, StepLevel } from './forms/steps.ts';
@@ -51,6 +52,7 @@ export default level(
     praise: '什么补品，都比不过一颗心。',
   },
   [
+    hills(0),
     { name: 'touch', at: [0, 60], size: [750, 560] },
     group(
       'content',

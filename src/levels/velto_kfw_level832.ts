@@ -1,6 +1,6 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
-import { meadow } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
 import { answers, hidden, level, since, tap, text, thing, word } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
@@ -42,6 +42,7 @@ export default level(
     praise: '你相信光，光也相信你。',
   },
   [
+    hills(50),
     hidden(thing('light', [0, 160], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 460)),
     thing('hero1', [0, 118], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
     hidden(thing('hero2', [0, 160], 'man-superhero', 300)),

@@ -2,7 +2,7 @@ import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actio
 import { blast, knockOut } from './forms/animations.ts';
 import { onPull } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { answers, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -48,7 +48,7 @@ export default level(
     praise: '小超飞镖，例不虚发。',
   },
   [
-    meadow(-10),
+    hills(-10),
     person('hero', [-210, 130], 'man-superhero', 340),
     {
       ...person('monster', [210, 130], 'ogre', 330, { shirt: '#533566', trousers: '#321b41', skin: '#ca0b4a' }),

@@ -18,7 +18,7 @@ import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { blast } from './forms/animations.ts';
-import { meadow } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -151,6 +151,7 @@ export default level(
     praise: '世界和平，从一颗爱心开始。',
   },
   [
+    hills(-42),
     thing('hero', [-220, 60], 'man-superhero', 270, { click: tap('onBtn', 1) }),
     thing('monster', [210, 60], 'ogre', 270),
     hidden(thing('love', [210, 60], 'smiling-face-with-hearts', 250)),

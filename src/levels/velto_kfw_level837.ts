@@ -1,7 +1,7 @@
 import { call, moveByY, sequence, wobble } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -53,7 +53,7 @@ export default level(
     praise: '英雄：先救世界，再写作业。',
   },
   [
-    meadow(-70),
+    hills(-70),
     hidden(person('hero', [0, 90], 'man-superhero', 400)),
     { ...person('child', [0, 90], 'boy', 400), scale: [1.25, 1] },
     thing('wand1', [-250, -280], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),

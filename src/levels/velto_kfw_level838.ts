@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
-import { meadow } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -67,6 +67,7 @@ export default level(
     praise: '吸！连隔壁的锅盖都飞来了。',
   },
   [
+    hills(14),
     thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
     meadow(14),
     { name: 'pos', at: [-60, 60], size: [20, 20] },

@@ -324,14 +324,39 @@ function house(x: number, street: number, high: number, fill: string): Layer[] {
   ];
 }
 
-/** Sky, clouds and far hills over a meadow. */
-export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd' }: Colours = {}): NodeData =>
+/** Sky, clouds and far hills over a meadow, over snow or sand. */
+export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '#d6f1db' } = {}): NodeData =>
   scenery(
     backdrop(wall),
     thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]),
-    thing('hills', [0, top + 65], HILLS, [1600, 170]),
-    down('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }),
+    thing('hills', [0, top + 65], { ...HILLS, fill: far }, [1600, 170]),
+    down('grass', top, {
+      draw: 'waves',
+      fill,
+      height: 8,
+      strewn: kindOf(fill) === 'grass' ? 'tufts' : 'pebbles',
+    }),
   );
+
+/** A wall of bricks, down to the floor. */
+export const bricks = (bottom: number, fill = '#f4dccb'): NodeData => {
+  const high = 1000 - bottom;
+  const courses = Array.from({ length: Math.ceil(high / 70) }, (_, row) => {
+    const y = high - row * 70;
+    const joints = Array.from({ length: 11 }, (_, i) => `M${i * 140 + (row % 2) * 70} ${y}V${y - 70}`);
+    return `M0 ${y}H1540${joints.join('')}`;
+  });
+  const look: Shape = {
+    draw: 'path',
+    view: [1540, high],
+    d: courses.join(''),
+    fill: null,
+    stroke: '#3b2f2f14',
+    line: 4,
+    steady: true,
+  };
+  return scenery(backdrop(fill), thing('courses', [0, bottom + high / 2], look, [1540, high]));
+};
 
 const CLOUD: Shape = {
   draw: 'path',
@@ -360,13 +385,12 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
   return scenery(thing('fence', [0, foot + high / 2], look, [1610, high]));
 };
 
-const HILLS: Shape = {
+const HILLS = {
   draw: 'path',
   view: [1600, 170],
   d: 'M0 90Q160 10 330 70Q560 -40 800 80Q980 0 1140 50Q1380 -30 1600 90V170H0Z',
-  fill: '#d6f1db',
   stroke: null,
-};
+} as const;
 
 /** A fridge with a freezer above that height; magnets hold things on its doors. */
 export const fridge = (
