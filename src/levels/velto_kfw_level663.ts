@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
+import { gallery } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** All three shapes go into the same frame. */
@@ -63,7 +63,7 @@ export default dropLevel(
     'frame3',
   ],
   [
-    room(-90),
+    gallery(-90),
     frame('frame1', -235, [
       { look: empty(SQUARE), size: [170, 170] },
       { look: empty(CIRCLE), size: [140, 140] },

@@ -107,7 +107,10 @@ export default level(
     praise: '他很纳闷：你怎么看见了他看见的？',
   },
   [
-    sky(),
+    sky([
+      [-260, 345],
+      [250, 250],
+    ]),
     floor(110, '#ece6f2'),
     thing('pic', [0, 215], { draw: 'layers', layers: blocks }, [420, 420]),
     thing(

@@ -78,7 +78,10 @@ export default level(
     praise: '绕地球一圈，就为口吃的。',
   },
   [
-    sky(),
+    sky([
+      [-120, 350],
+      [280, 290],
+    ]),
     ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8, strewn: 'tufts' }, 800),
     text('left', [-290, 250], '左', 76),
     thing(

@@ -87,7 +87,10 @@ export default dropLevel(
     thing('wallet', [150, 30], { draw: 'box', fill: '#8c5543', radius: 10 }, [84, 60]),
   ],
   [
-    sky(),
+    sky([
+      [260, 350],
+      [-270, 240],
+    ]),
     water(-20),
     thing('portrait', [-265, 270], { draw: 'box', fill: '#dff3ff' }, [190, 190]),
     thing('man', [-265, 270], 'man-frowning', 180),

@@ -110,6 +110,12 @@ export default dropLevel(
     fish(3, [-60, -270], 'blowfish', true),
     fish(4, [310, -370], 'shark', false),
   ],
-  [sky(), ground('sea', -465, { draw: 'waves', fill: '#9bdcff', strewn: 'ripples' }, 900)],
+  [
+    sky([
+      [-260, 345],
+      [250, 250],
+    ]),
+    ground('sea', -465, { draw: 'waves', fill: '#9bdcff', strewn: 'ripples' }, 900),
+  ],
   { tick: [148, 176] },
 );

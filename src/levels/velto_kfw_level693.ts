@@ -5,7 +5,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bare, counter, room } from './forms/places.ts';
+import { bare, counter, stage } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Each cup's way, in places to the right. */
@@ -137,7 +137,7 @@ export default dropLevel(
   },
   [-GAP, 0, GAP].map((x, i) => thing(`cup${i + 1}`, [x, -155], CUP, [114, 124], { z: 1 })),
   [
-    room(-420, { wall: '#fbdcdc' }),
+    stage(-420),
     thing('costume', [0, -120], COSTUME, [360, 400]),
     bare(counter(-268)),
     thing('ball', [0, -245], { draw: 'circle', fill: '#ffd166' }, 64),

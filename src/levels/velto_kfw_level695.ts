@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bricks, floor } from './forms/places.ts';
+import { floor, street } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level695 extends DropLevel {
@@ -80,7 +80,7 @@ export default dropLevel(
     thing('woman', [170, -35], 'woman-frowning', 310),
   ],
   [
-    bricks(-172, '#ddd6e8'),
+    street(-172, 330),
     floor(-172, '#d5cfdf'),
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),

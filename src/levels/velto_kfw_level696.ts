@@ -2,7 +2,7 @@ import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engi
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { hills } from './forms/places.ts';
+import { lawn } from './forms/places.ts';
 import { level, thing, until } from './forms/scene.ts';
 
 /** The cloud on which the cat comes down. */
@@ -58,7 +58,7 @@ export default level(
     // Below whatever is dropped there, so that it can be taken again.
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 110], size: [260, 430] },
-    hills(-250),
+    lawn(-250),
     thing('cloud', [SKY.x, SKY.y], 'cloud', 190),
     thing(
       'foot',

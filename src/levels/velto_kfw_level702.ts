@@ -68,8 +68,8 @@ export default dropLevel(
   },
   Array.from({ length: 10 }, (_, i) => `item${i + 1}`),
   [
-    board(400, -100),
-    counter(-215, '#ecd0a6'),
+    board(400, -118),
+    counter(-232, '#ecd0a6'),
     text('plus', [-180, 115], '+', 80),
     thing(
       'bar',

@@ -48,7 +48,7 @@ export default counterLevel(
     praise: '金字塔都没你数得清楚。',
   },
   [
-    hills(-100, { fill: '#f5dfae', far: '#f8e3b8' }),
+    hills(-80, { fill: '#f5dfae', far: '#f8e3b8' }),
     thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
     since(text('sum', [0, -140], '5 + 4 + 3 + 2 + 1 = 15', 50)),
   ],

@@ -91,7 +91,10 @@ export default counterLevel(
     praise: '八个人挤一条船，救生衣都穿好了吗？',
   },
   [
-    sky(),
+    sky([
+      [-120, 350],
+      [280, 290],
+    ]),
     thing('far', [100, 218], 'sailboat', 150),
     water(180),
     thing('shore', [-330, -25], { draw: 'circle', fill: '#f3d08a' }, [380, 200]),

@@ -1,4 +1,4 @@
-import { shop } from './forms/places.ts';
+import { shelf, shop } from './forms/places.ts';
 import { answer, counted, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -31,6 +31,7 @@ export default optionLevel(
   },
   [
     shop(-270),
+    ...[217, 22, -173].map((top) => shelf(0, top, 660)),
     ...PLACES.map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
     ...(['9', '8', '7', '6'] as const).map((words, i) =>
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),

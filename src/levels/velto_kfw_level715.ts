@@ -13,7 +13,10 @@ export default optionLevel(
     praise: '救生员向你敬礼！',
   },
   [
-    sky(),
+    sky([
+      [260, 350],
+      [-270, 240],
+    ]),
     water(250, '#a9e0f7'),
     ...cards(2, [
       ['btn1', 'duck', 1],

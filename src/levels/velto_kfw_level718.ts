@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { room } from './forms/places.ts';
+import { stage } from './forms/places.ts';
 import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
@@ -56,7 +56,7 @@ export default level(
     praise: '数你最靠谱，机器都比不过。',
   },
   [
-    room(-130, { wall: '#f8d9d3' }),
+    stage(-130),
     thing('board', [0, 290], { draw: 'box', fill: CREAM }, [220, 130]),
     text('count', [0, 290], '0', 90),
     hidden(thing('flash', [0, 0], 'collision', 520)),

@@ -28,7 +28,7 @@ export default level(
     praise: '狮身人面像：我趴了四千年，你说我不算？',
   },
   [
-    hills(-30, { fill: '#f3e3b0', far: '#f8e3b8' }),
+    hills(-250, { fill: '#f3e3b0', far: '#f8e3b8' }),
     ...rankItems(
       animals.map(([look, at]) => [
         at,

@@ -1,4 +1,4 @@
-import { room } from './forms/places.ts';
+import { scroll } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
@@ -27,7 +27,7 @@ export default level(
     praise: '老祖宗给你点了个赞。',
   },
   [
-    room(-290, { wall: '#f0e3c8', fill: '#dfc39b' }),
+    scroll(365, -272),
     ...rankItems(
       inventions.map(([look, words, at]) => [
         at,

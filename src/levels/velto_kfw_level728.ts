@@ -16,7 +16,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { hills } from './forms/places.ts';
+import { lawn } from './forms/places.ts';
 import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
@@ -117,7 +117,7 @@ export default dropLevel(
     'cage',
   ],
   [
-    hills(-225),
+    lawn(-225),
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
     ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8, strewn: 'tufts' }, 600),

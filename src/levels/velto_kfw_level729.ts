@@ -58,7 +58,10 @@ export default dropLevel(
     thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
-    sky(),
+    sky([
+      [-260, 345],
+      [250, 250],
+    ]),
     meadow(305),
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 260)),

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { wall } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
@@ -66,6 +67,7 @@ export default dropLevel(
   },
   ['hen', 'corn', 'basket', 'field', 'egg'],
   [
+    wall(-1000, '#d9f3da'),
     {
       name: 'view',
       at: [0, -30],

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { wall } from './forms/places.ts';
 import { ground, hidden, type Spot, thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
@@ -57,6 +58,7 @@ export default dropLevel(
   },
   ['item1', ...pile.map((_, i) => `item${i + 2}`), 'item9'],
   [
+    wall(-1000, '#f1dcc3'),
     {
       name: 'view',
       at: [0, -30],

@@ -1,7 +1,7 @@
 import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -43,7 +43,7 @@ export default dropLevel(
   ],
   [
     street(-125, 330),
-    floor(-125),
+
     person('man', [-200, 85], 'man', 450),
     thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
     thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),

@@ -27,7 +27,10 @@ export default level(
     praise: '闹钟叫不醒的，爱情可以。',
   },
   [
-    sky(),
+    sky([
+      [-120, 350],
+      [280, 290],
+    ]),
     water(125),
     meadow(60, '#f3d08a'),
     thing('bed', [0, 40], { draw: 'circle', fill: '#ffe1ea' }, [600, 260]),

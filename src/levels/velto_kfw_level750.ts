@@ -61,7 +61,10 @@ export default level(
     praise: '真正的鱼，从不靠特效。',
   },
   [
-    sky(),
+    sky([
+      [-260, 345],
+      [250, 250],
+    ]),
     water(0),
     meadow(-70, '#f3d08a'),
     { ...person('fake', [-190, 125], 'woman', 430, { shirt: '#8b5fbf', trousers: '#7fc8a9' }), click: tap('onBtn', 1) },

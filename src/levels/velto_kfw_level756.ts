@@ -45,7 +45,10 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
 });
 
 export const hairScene = (storm = false): NodeData[] => [
-  sky(),
+  sky([
+    [-120, 350],
+    [280, 290],
+  ]),
   water(-5),
   meadow(-75, '#f3d08a'),
   ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),

@@ -44,7 +44,10 @@ export default level(
     praise: '礁石不服气，说等退潮了再比。',
   },
   [
-    sky(),
+    sky([
+      [-260, 345],
+      [250, 250],
+    ]),
     thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
     thing('stock', [120, -70], 'rock', 200),
     thing('boat', [-230, -40], 'sailboat', 190),

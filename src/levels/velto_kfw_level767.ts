@@ -1,4 +1,4 @@
-import { room } from './forms/places.ts';
+import { stage } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
-      room(-190, { wall: '#fbe6cf', fill: '#e3b9a6' }),
+      stage(-190),
       ...[-1, 1].flatMap((side) => [
         trace(
           `horn${side}`,

@@ -11,7 +11,14 @@ export default drawLevel(
     praise: '浪里小白龙，就是他。',
   },
   {
-    scene: [sky(), thing('sun', [240, 300], 'sun', 140), water(-165)],
+    scene: [
+      sky([
+        [-120, 350],
+        [280, 290],
+      ]),
+      thing('sun', [240, 300], 'sun', 140),
+      water(-165),
+    ],
     gone: [
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',

@@ -25,7 +25,13 @@ export default drawLevel(
   },
   {
     scene: [
-      sky('#cfe8f9'),
+      sky(
+        [
+          [260, 350],
+          [-270, 240],
+        ],
+        '#cfe8f9',
+      ),
       meadow(-262, '#f6fbff'),
       thing('cloud1', [-210, -320], 'cloud', 230),
       thing('cloud2', [255, -240], 'cloud', 170),

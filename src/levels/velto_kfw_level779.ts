@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { SKIN } from './forms/people.ts';
-import { room } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
@@ -16,7 +16,7 @@ export default drawLevel(
   },
   {
     scene: [
-      room(-430, { wall: '#d9eef0', fill: '#dbe6ea' }),
+      tiles(-430),
       thing('ear1', [-312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('ear2', [312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('face', [0, 0], { draw: 'circle', fill: SKIN }, [620, 720]),

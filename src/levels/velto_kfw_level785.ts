@@ -20,7 +20,13 @@ export default drawLevel(
   },
   {
     scene: [
-      sky('#cfe8f9'),
+      sky(
+        [
+          [-260, 345],
+          [250, 250],
+        ],
+        '#cfe8f9',
+      ),
       thing('cloud1', [-250, 280], 'cloud', 170),
       thing('cloud2', [260, -230], 'cloud', 150),
       trace('wing1', left, { fill: BLUE }),

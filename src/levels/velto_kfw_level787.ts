@@ -1,5 +1,5 @@
 import { face, person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,8 +12,8 @@ export default drawLevel(
   },
   {
     scene: [
-      bricks(-305, '#e3f1f5'),
-      floor(-305, '#bfe3ee'),
+      tiles(-305),
+
       person('man', [-165, -78], 'man', 380, {
         shirt: '#7a9e7e',
         mood: 'scared',

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      bricks(-330, '#e3f1f5'),
+      tiles(-330),
       trace(
         'pipe',
         [
@@ -52,7 +52,6 @@ export default drawLevel(
         thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),
       ),
       ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),
-      floor(-330, '#cfe8ef'),
     ],
     ways: [tub],
     tick: [-10, -410, 120],

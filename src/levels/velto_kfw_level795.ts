@@ -17,7 +17,10 @@ export default drawLevel(
   },
   {
     scene: [
-      sky(),
+      sky([
+        [-120, 350],
+        [280, 290],
+      ]),
       thing('cloud', [-240, 280], 'cloud', 170),
       trace(
         'mast',

@@ -13,7 +13,10 @@ export default drawLevel(
   },
   {
     scene: [
-      sky(),
+      sky([
+        [260, 350],
+        [-270, 240],
+      ]),
       water(-325, BLUE),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(

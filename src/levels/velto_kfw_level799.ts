@@ -41,7 +41,10 @@ export default drawLevel(
   },
   {
     scene: [
-      sky(),
+      sky([
+        [-260, 345],
+        [250, 250],
+      ]),
       meadow(395, '#dff3dc'),
       ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5f6f7d', line: 18 })),
       thing('apple', [255, -262], 'red-apple', 110),

@@ -12,7 +12,13 @@ export default drawLevel(
   },
   {
     scene: [
-      sky('#cfe8f9'),
+      sky(
+        [
+          [-120, 350],
+          [280, 290],
+        ],
+        '#cfe8f9',
+      ),
       thing('plane', [-240, 330], 'airplane', 130),
       ...[-210, 0, 210].map((x, i) =>
         trace(

@@ -29,7 +29,14 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [sky(), water(-165, BLUE), ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30)],
+    scene: [
+      sky([
+        [-260, 345],
+        [250, 250],
+      ]),
+      water(-165, BLUE),
+      ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30),
+    ],
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,

@@ -12,7 +12,10 @@ export default drawLevel(
   },
   {
     scene: [
-      sky(),
+      sky([
+        [-120, 350],
+        [280, 290],
+      ]),
       thing('sky', [-230, 320], 'cloud', 130),
       floor(-280, '#b9b3a9'),
       person('singer', [-190, -60], 'man-singer', 450),

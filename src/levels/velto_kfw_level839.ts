@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
@@ -106,8 +106,8 @@ export default dropLevel(
   },
   ['towel', 'cleanser', 'lipstick', 'bathtub', 'mermaid'],
   [
-    bricks(-20, '#e3f1f5'),
-    floor(-20, '#d9eef2'),
+    tiles(-20),
+
     person('man', [280, 95], 'man', 260),
     {
       name: 'mermaid',
