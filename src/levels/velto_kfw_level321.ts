@@ -1,3 +1,4 @@
+import { corkboard } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -14,6 +15,8 @@ export default optionLevel(
     praise: '肩上那一撇一捺，没有白扛。',
   },
   [
+    corkboard(550, -432, { fill: '#f6dfb9', wall: '#fbe6ea' }),
+    ...[300, 140, -20, -180, -340].map((y, i) => thing(`flower${i}`, [-215, y], 'hibiscus', 110)),
     ...answers(
       1,
       [
@@ -26,6 +29,11 @@ export default optionLevel(
       -20,
       { size: [260, 130] },
     ),
-    since(thing('porter', [246, 70], 'person-lifting-weights', 150), text('load', [246, -20], '多扛两笔', 42)),
+    // The worker of the month.
+    since(
+      thing('photo', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
+      thing('porter', [246, 14], 'person-lifting-weights', 160),
+      text('load', [242, -106], '多扛两笔', 42),
+    ),
   ],
 );

@@ -1,3 +1,5 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { room } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
@@ -5,6 +7,21 @@ import { ChoiceLevel } from './sets/choice.ts';
 export class velto_kfw_level323 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
+
+const disc = (x: number, high: number): Layer => ({
+  look: { draw: 'box', fill: '#8b8fb0', radius: 10 },
+  size: [30, high],
+  at: [x, 0],
+});
+
+/** Too heavy to be carried away. */
+const BARBELL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#d8d2de', radius: 6 }, size: [430, 18] },
+    ...[-180, -146, 146, 180].map((x) => disc(x, Math.abs(x) > 150 ? 86 : 116)),
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level323,
@@ -15,6 +32,8 @@ export default optionLevel(
     praise: '大力士：那我少吃两碗，再试一次？',
   },
   [
+    room(-290, { fill: '#c9d8ea', wall: '#e6f1e6' }),
+    thing('barbell', [0, -378], BARBELL, [440, 120]),
     ...cards(2, [
       ['item1', 'person-lifting-weights', 2],
       ['item2', 'ox', 1],

@@ -3,7 +3,7 @@ import { along } from '../engine/grab.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { shelf, water } from './forms/places.ts';
+import { kitchen, shelf, water } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -34,6 +34,7 @@ export default level(
     praise: '题目低头，鸭子抬头。',
   },
   [
+    kitchen(-240, { wall: '#e9f4ee' }),
     water(-260),
     shelf(0, 118, 330),
     thing('duck', [0, 220], 'own/rubber-duck', 230, { click: tap('onBtn', 2) }),

@@ -4,6 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { shop } from './forms/places.ts';
+import { tag } from './forms/props.ts';
 import { cards, level, rows, since, text, thing } from './forms/scene.ts';
 
 /** Small enough, a tomato is sold as fruit. */
@@ -55,6 +57,7 @@ export default level(
     praise: '一捏就贵了三倍，水果店老板学会了。',
   },
   [
+    shop(-290, { fill: '#bfe3c4' }),
     ...cards(2, [
       ['item1', 'potato', 1, '土豆'],
       ['item2', 'carrot', 1, '胡萝卜'],
@@ -63,7 +66,7 @@ export default level(
     thing('tomato', last, { draw: 'box' }, [320, 240], {
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
-    since(text('price', [185, -300], '贵三倍！', 46)),
+    since(tag([185, -352], '贵三倍！')),
   ],
   { tick: { by: 'tomato', at: [110, 50, 110] } },
 );

@@ -1,6 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { answers, level, since, text } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { room } from './forms/places.ts';
+import { answers, level, since } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level335 extends WarmLevel {
@@ -23,8 +26,10 @@ export default level(
     praise: '体温正常，智商有点发烧。',
   },
   [
+    room(-112, { fill: '#e2ebf0', wall: '#dff0ee' }),
     thermometer([0, 150], 180),
-    since(text('reading', [-190, 190], '36.5°C', 60)),
+    person('nurse', [-235, 14], 'woman', 256, { shirt: '#fff', trousers: '#fff', hopes: true }),
+    since(saying([-205, 224], '36.5°C！', 0.4)),
     ...answers(
       2,
       [

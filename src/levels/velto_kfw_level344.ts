@@ -2,6 +2,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { room } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -59,6 +60,7 @@ export default level(
     praise: '裁判揉揉眼睛：还真是你赢！',
   },
   [
+    room(-292, { fill: '#f0d9b5', wall: '#e3e8f6' }),
     ...player(1, -175, 'man-lifting-weights', '8', '66'),
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
     // It is read as the phone is held.

@@ -1,6 +1,7 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { wall } from './forms/places.ts';
 import { GREEN, level, since, thing } from './forms/scene.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
@@ -30,6 +31,7 @@ export default level(
     praise: '喜提小洋楼一栋，首付零元。',
   },
   [
+    wall(-1000, '#dff2fd'),
     thing(
       'roof',
       [-245, 0],

@@ -2,8 +2,9 @@ import { nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { hills } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
-import { group, level, rows, thing } from './forms/scene.ts';
+import { ground, group, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** A shake turns every head but the real pilot's. */
@@ -70,16 +71,21 @@ export default level(
     answer: '摇晃手机，头不晕的那位就是真飞行员。',
     praise: '另外三位请回经济舱，塑料袋在座位后面。',
   },
-  rows(4, 2, [330, 320], -10).map((at, i) =>
-    thing(`pilot${i + 1}`, at, PILOT, [280, 290], {
-      children: [
-        group(
-          'dizzy',
-          [0, 0],
-          [...[-19, 19].map((x) => thing('eye', [x, 36], SPIRAL, 40)), thing('stars', [95, 95], 'dizzy', 80)],
-        ),
-      ],
-    }),
-  ),
+  [
+    hills(-1000),
+    ground('plane', -10, { draw: 'box', fill: '#fffdf7', radius: 10 }, 720),
+    ground('stripe', -10, { draw: 'box', fill: '#e8737b', stroke: null, radius: 0 }, 26),
+    ...rows(4, 2, [330, 320], -10).map((at, i) =>
+      thing(`pilot${i + 1}`, at, PILOT, [280, 290], {
+        children: [
+          group(
+            'dizzy',
+            [0, 0],
+            [...[-19, 19].map((x) => thing('eye', [x, 36], SPIRAL, 40)), thing('stars', [95, 95], 'dizzy', 80)],
+          ),
+        ],
+      }),
+    ),
+  ],
   { tick: [92, 92, 100], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

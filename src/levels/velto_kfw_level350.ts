@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
+import { board } from './forms/places.ts';
 import { answers, since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -30,10 +31,11 @@ export default counterLevel(
     praise: '数学老师算了半天，语文老师笑了。',
   },
   [
+    board(550, -160),
     until(...lines('?')),
     since(
       ...lines('6'),
-      thing('teacher', [-70, -128], face('woman-teacher', 160, 'delighted'), 160),
+      thing('teacher', [-70, -128], face('woman-office-worker', 160, 'delighted'), 160),
       saying([130, -110], '念出来！', 0.1),
     ),
   ],

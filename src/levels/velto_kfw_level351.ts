@@ -1,6 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
@@ -23,6 +23,7 @@ export default level(
     praise: '灯泡刚睁眼，就被你按住了。',
   },
   [
+    room(-330, { wall: '#e6ecf5' }),
     shelf(0, 42, 710),
     ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
     ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, -24], String(n), 54)),

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { corkboard } from './forms/places.ts';
 import { GREEN, type Spot, since, tap, thing, until, written, YELLOW } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -32,6 +33,7 @@ export default typedLevel(
     praise: '过了这关还想要下一关？你看，又来了。',
   },
   [
+    corkboard(550, -150, { wall: '#e6f0dc' }),
     thing(
       'fish3',
       [0, 120],

@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
+import { room } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -25,6 +26,7 @@ export default typedLevel(
     praise: '她说：单身真香，第 51 位请先排队。',
   },
   [
+    room(-158, { wall: '#fbe3ea' }),
     thing(
       'fish3',
       [0, 100],

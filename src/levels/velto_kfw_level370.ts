@@ -1,5 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
+import { room } from './forms/places.ts';
 import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -23,6 +25,7 @@ export default typedLevel(
     praise: '印度数学家：其实……是我发明的。',
   },
   [
+    room(-140, { fill: '#cfe6d8', wall: '#e4eefa' }),
     thing(
       'fish3',
       [0, 90],
@@ -31,8 +34,8 @@ export default typedLevel(
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
           { look: 'globe-showing-asia-australia', size: [120, 120], at: [150, -150] },
-          { look: 'boy', size: [120, 120], at: [-150, -150] },
-          { look: 'girl', size: [120, 120], at: [0, -150] },
+          { look: person('boy', [0, 0], 'boy', 124).look, size: [161, 161], at: [-150, -168] },
+          { look: person('girl', [0, 0], 'girl', 124, { shirt: '#f2789f' }).look, size: [161, 161], at: [0, -168] },
         ],
       },
       [660, 460],

@@ -1,4 +1,5 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
+import { floor, wall } from './forms/places.ts';
 import { answers, GREEN, level, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -49,6 +50,8 @@ export default level(
     praise: '三个人都没说谎，说谎的是路。',
   },
   [
+    wall(-92, '#e9e4f3'),
+    floor(-92),
     thing(
       'pic',
       [0, 150],

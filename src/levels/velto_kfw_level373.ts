@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { findLevel, rows, since, thing } from './forms/scene.ts';
 
@@ -41,6 +42,7 @@ export default findLevel(
     praise: '连缝里的星星都不放过，眼睛会发光吧？',
   },
   [
+    room(-396, { wall: '#ebe4f4' }),
     thing('pic', [0, -20], { draw: 'box' }, [700, 750]),
     ...[6, 4, 7, 4, 6, 5, 7, 6, 4].map((points, i) => thing(`star${i}`, SPOTS[i], gap(points), 210)),
     since(thing('grin', SPOTS[5], GRIN, [66, 44])),

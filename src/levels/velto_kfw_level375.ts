@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { level, rows, text, thing, word } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
 
@@ -23,6 +23,7 @@ export default level(
     praise: '逛街不花钱，只带走两个字。',
   },
   [
+    room(-372, { wall: '#fbe8dc' }),
     shelf(0, -2),
     thing('sign', [0, 38], { draw: 'box', fill: '#fff3a8', radius: 8 }, [150, 80], {
       children: [text('display', [0, 0], '样品\n请勿带走', 28)],

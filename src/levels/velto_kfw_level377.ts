@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { room } from './forms/places.ts';
 import { counted, group, rows, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -19,6 +20,7 @@ export default counterLevel(
     praise: '第十条鱼：谁说我死了？我在练仰泳。',
   },
   [
+    room(-82, { wall: '#e7f1e2', fill: '#e6c190' }),
     group(
       'content',
       [0, 0],

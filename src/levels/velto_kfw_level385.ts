@@ -4,7 +4,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onTug, onWag } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { counted, group, hidden, INK, rows, since, tap, thing } from './forms/scene.ts';
 
@@ -52,6 +52,7 @@ export default counterLevel(
     praise: '恭喜发财！小猪表示不恭喜。',
   },
   [
+    room(-180, { wall: '#fdf0d2' }),
     shelf(0, -8),
     group(
       'content',

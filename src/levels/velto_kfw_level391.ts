@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { restedOn } from './forms/gestures.ts';
+import { street } from './forms/places.ts';
 import { phone } from './forms/props.ts';
 import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -37,6 +38,7 @@ export default level(
     praise: '旺财：别翻购物车，里面全是骨头。',
   },
   [
+    street(-118, 420),
     group(
       'held',
       [0, 130],

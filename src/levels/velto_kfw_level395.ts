@@ -5,7 +5,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { shelf } from './forms/places.ts';
+import { kitchen, shelf } from './forms/places.ts';
 import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
@@ -52,6 +52,7 @@ export default level(
     praise: '生活给你脸色看，你就换个方向看。',
   },
   [
+    kitchen(-140),
     group(
       'face',
       [0, 80],

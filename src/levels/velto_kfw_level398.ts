@@ -1,4 +1,6 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { floor, wall } from './forms/places.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {
@@ -7,6 +9,25 @@ export class velto_kfw_level398 extends FindLevel {
 }
 
 const SPOTS = rows(12, 4, [165, 215], -30);
+
+/** The choir stands in robes, each row a step higher. */
+const STAGE: Layer[] = [
+  { look: { draw: 'box', fill: '#fff3d6' }, size: [700, 720] },
+  ...SPOTS.map(
+    ([x, y]): Layer => ({
+      look: { draw: 'path', view: [130, 110], d: 'M4 106Q8 34 44 26H86Q122 34 126 106Z', fill: '#b9a3e3' },
+      size: [140, 104],
+      at: [x, y - 58],
+    }),
+  ),
+  ...[0, 4, 8].map(
+    (i): Layer => ({
+      look: { draw: 'box', fill: '#d9a066', radius: 4 },
+      size: [692, 30],
+      at: [0, SPOTS[i][1] - 92],
+    }),
+  ),
+];
 
 export default findLevel(
   velto_kfw_level398,
@@ -17,7 +38,9 @@ export default findLevel(
     praise: '全场都在“啊”，只有他在“哦”。',
   },
   [
-    thing('pic', [0, -30], { draw: 'box', fill: '#fff3d6' }, [700, 720]),
+    wall(-392, '#f6d9dc'),
+    floor(-392),
+    thing('pic', [0, -30], { draw: 'layers', layers: STAGE }, [700, 720]),
     ...SPOTS.map((at, i) =>
       thing(`singer${i}`, at, i === 6 ? 'face-with-open-mouth' : 'grinning-face-with-big-eyes', 140),
     ),

@@ -1,4 +1,6 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { hills, posts } from './forms/places.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level400 extends FindLevel {
@@ -7,6 +9,23 @@ export class velto_kfw_level400 extends FindLevel {
 }
 
 const bees = rows(12, 3, [215, 175], -10);
+
+const COMB: Layer[] = [
+  { look: { draw: 'box', fill: '#f7d98b' }, size: [700, 740] },
+  ...bees.map(
+    ([x, y]): Layer => ({
+      look: {
+        draw: 'path',
+        view: [200, 174],
+        d: 'M52 6H148L194 87L148 168H52L6 87Z',
+        fill: '#fff7d1',
+        stroke: '#dba94a',
+      },
+      size: [206, 168],
+      at: [x, y + 10],
+    }),
+  ),
+];
 
 export default findLevel(
   velto_kfw_level400,
@@ -17,7 +36,9 @@ export default findLevel(
     praise: '蜜蜂：我没哭，花粉进眼睛了。',
   },
   [
-    thing('pic', [0, -10], { draw: 'box', fill: '#fff7d1' }, [700, 740]),
+    hills(-378),
+    posts(-370, -420, 460),
+    thing('pic', [0, -10], { draw: 'layers', layers: COMB }, [700, 740]),
     ...bees.map((at, i) => thing(`bee${i}`, at, 'honeybee', 140)),
     thing('tear', [bees[7][0] - 38, bees[7][1] - 34], 'droplet', 34),
   ],

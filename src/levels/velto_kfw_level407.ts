@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { hills } from './forms/places.ts';
 import { level, since, startKey, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -75,6 +76,7 @@ export default level(
     praise: '变色龙：被你盯得脸都绿了。',
   },
   [
+    hills(-372),
     thing(
       'leaf',
       [0, -130],

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
+import { counter, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, key, level, rows, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -88,6 +89,8 @@ export default level(
     praise: '好记性不如烂笔头，你到底用了哪个？',
   },
   [
+    wall(426, '#f6e6cd'),
+    counter(426, '#c9e6d3'),
     group(
       'layout',
       [0, 0],

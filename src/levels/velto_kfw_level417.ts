@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { findLevel, INK, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level417 extends FindLevel {
@@ -29,6 +30,7 @@ export default findLevel(
     praise: '一点就通，还是最小的那一点。',
   },
   [
+    room(-370, { wall: '#e3edf4' }),
     thing(
       'pic',
       [0, -20],

@@ -1,5 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
+import { shop } from './forms/places.ts';
 import { findLevel, option, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
@@ -13,6 +14,7 @@ export default findLevel(
     praise: '你不是吃瓜群众，你是聪明群众。',
   },
   [
+    shop(-118),
     person('boy', [0, 5], 'man', 250, {
       hands: [
         [-31, 4],

@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { corkboard } from './forms/places.ts';
 import { group, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -67,6 +68,7 @@ export default typedLevel(
     praise: '另外三家：明年一定雪耻！',
   },
   [
+    corkboard(550, -168, { fill: '#f3e0b2', wall: '#dde8df' }),
     group(
       'content',
       [0, 0],

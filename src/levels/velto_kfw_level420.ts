@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { room, shelf } from './forms/places.ts';
 import { answers, level, since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
@@ -28,6 +29,8 @@ export default level(
     praise: '恭喜，你战胜了自己的手。',
   },
   [
+    room(-290, { wall: '#e4f0ee' }),
+    shelf(0, 176, 600),
     until(thing('hourglass', [0, 270], 'hourglass-not-done', 190)),
     since(
       thing('done', [0, 270], 'hourglass-done', 190),

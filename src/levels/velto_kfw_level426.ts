@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { counter, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -75,6 +76,8 @@ export default dropLevel(
     }),
   ],
   [
+    wall(428, '#fdf0d2'),
+    counter(428, '#d3e4f0'),
     thing('palette', [0, 80], { draw: 'circle', fill: '#f0d0a0' }, [710, 620]),
     thing('hole', [0, -155], { draw: 'circle', fill: '#fdf1dc' }, [110, 90]),
   ],

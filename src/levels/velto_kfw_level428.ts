@@ -1,6 +1,7 @@
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { desk } from './forms/places.ts';
 import { since, text, thing } from './forms/scene.ts';
 
 /** Why choose, if the choices can be added up? */
@@ -38,9 +39,6 @@ export default dropLevel(
     praise: '恭喜发财！苟富贵，勿相忘。',
   },
   [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
-  [
-    thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660]),
-    since(thing('riches', [0, 110], 'money-bag', 260)),
-  ],
+  [desk(345, -352, { sheet: '#fff' }), since(thing('riches', [0, 110], 'money-bag', 260))],
   { tick: { by: 'item1', at: [262, 10, 110] } },
 );

@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { cards, findLevel, since, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {
@@ -18,6 +19,7 @@ export default findLevel(
     praise: '先读题，再做题，好习惯！',
   },
   [
+    room(-292, { wall: '#e9e5f3' }),
     ...cards(2, [
       ['item1', 'eagle', 1],
       ['item2', 'elephant', 1],

@@ -1,4 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
+import { bare, counter, wall } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 
@@ -33,6 +34,8 @@ export default counterLevel(
     praise: '这么会数钱，将来一定数到手软。',
   },
   [
+    wall(420, '#fbeacb'),
+    bare(counter(420, '#d3e6f2')),
     group(
       'coins',
       [0, 120],

@@ -1,4 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
+import { counter, wall } from './forms/places.ts';
 import { key, rows, tap, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -22,6 +23,8 @@ export default counterLevel(
     praise: '6：我请了一天假，就被人顶了。',
   },
   [
+    wall(426, '#f3e1e1'),
+    counter(426, '#c9e6d3'),
     ...numbers.map((number, i) => key('item', spots[i], number, tap('clickMusic'), [SIDE, 150])),
     key('question', spots[0], '？', null, [SIDE, 150], YELLOW),
   ],

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { board } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
 
@@ -37,6 +38,7 @@ export default counterLevel(
     praise: '发发发！三个 8 都归你了。',
   },
   [
+    board(550, -150),
     thing(
       'fish',
       [0, 130],

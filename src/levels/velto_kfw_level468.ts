@@ -7,6 +7,8 @@ import { Mask } from '../engine/mask.ts';
 import { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
+import { floor, wall } from './forms/places.ts';
 import { hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const ROW = 124;
@@ -99,11 +101,20 @@ export default level(
     praise: '过马路可得反过来：绿的才能走。',
   },
   [
+    wall(366, '#dff2fd'),
+    floor(366, '#dde2ea'),
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),
     since(
-      thing('finish', [0, -120], 'chequered-flag', 260),
+      thing('finish', [0, -100], 'chequered-flag', 330),
+      person('runner', [0, -122], 'boy', 220, {
+        mood: 'delighted',
+        hands: [
+          [-24, 26],
+          [24, 26],
+        ],
+      }),
       thing('last', [0, -280], { draw: 'box', fill: YELLOW, radius: 14 }, [320, 116]),
       text('end', [0, -280], '终点', 52),
       ...[-235, 235].map((x) =>

@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter, wall } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
@@ -52,6 +53,9 @@ export default counterLevel(
     praise: '披萨店老板：求你别折我的披萨！',
   },
   [
+    wall(405, '#e3f0ee'),
+    counter(405, '#f9dde0'),
+    thing('block', [0, 105], { draw: 'box', fill: '#ecc998', radius: 50, strewn: 'boards' }, [540, 470]),
     thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) }),
     since(thing('knife', [285, 130], 'kitchen-knife', 130), text('cuts', [285, 35], '× 1', 48)),
   ],

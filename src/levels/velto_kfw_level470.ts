@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { bare, meadow, wall } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level470 extends AutoLevel {
@@ -37,6 +38,8 @@ export default counterLevel(
     praise: '小不点：躲了半天，白躲了。',
   },
   [
+    wall(392, '#dff2fd'),
+    bare(meadow(400)),
     thing(
       'fish',
       [0, 110],

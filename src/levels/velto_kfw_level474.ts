@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level474 extends FindLevel {
@@ -20,6 +21,8 @@ export default findLevel(
     praise: '你的眼睛比色卡还准。',
   },
   [
+    room(-345, { wall: '#ece8e0' }),
+    thing('chart', [0, -10], { draw: 'box', fill: '#fff', radius: 12 }, [704, 660]),
     thing(
       'pic',
       [0, -10],

@@ -1,4 +1,5 @@
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { findLevel, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level475 extends FindLevel {
@@ -13,7 +14,7 @@ export default findLevel(
     answer: '点图片下面写着的“世界地图”四个字。',
     praise: '世界那么大，你点得真准。',
   },
-  [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图')],
+  [room(-330, { wall: '#e3f0e4' }), thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图')],
   'label',
   [270, 100],
   { tick: [210, -214] },

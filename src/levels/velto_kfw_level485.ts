@@ -5,7 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { floor, wall } from './forms/places.ts';
+import { ground, thing } from './forms/scene.ts';
 
 const CARD = [230, 260] as const;
 const card = (hand: string): Look => ({
@@ -74,6 +75,15 @@ export default dropLevel(
     thing('scissors', [0, 180], card('victory-hand'), CARD),
     thing('rock', [200, -160], card('raised-fist'), CARD),
   ],
-  [],
+  [
+    wall(-20, '#e9e4f3'),
+    floor(-20, '#d9e4f0'),
+    ...[90, 200, 310].map((y, i) =>
+      ground(`rope${i}`, y, { draw: 'box', fill: ['#8fb8e8', '#fff', '#f29b9b'][i], radius: 6, line: 4 }, 20),
+    ),
+    ...[-336, 336].map((x) =>
+      thing('corner', [x, 160], { draw: 'box', fill: x < 0 ? '#f29b9b' : '#8fb8e8', radius: 14 }, [60, 390]),
+    ),
+  ],
   { tick: [0, 0, 150], bind: { winner: node('paper') } },
 );

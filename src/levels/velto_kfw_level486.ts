@@ -1,4 +1,5 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, since, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -95,6 +96,10 @@ export default dropLevel(
       200,
     ),
   ],
-  [since(thing('grin', [-230, 150], GRIN, [66, 44]), saying([-215, 310], '合租！', 0.5))],
-  { tick: [25, -74] },
+  [
+    room(-160, { wall: '#fdf0d2' }),
+    thing('sorter', [0, 110], { draw: 'box', fill: '#e6b980', radius: 26 }, [724, 540]),
+    since(thing('grin', [-230, 150], GRIN, [66, 44]), saying([-215, 310], '合租！', 0.5)),
+  ],
+  { tick: [25, -50, 150] },
 );

@@ -34,6 +34,16 @@ export class velto_kfw_level487 extends MixLevel {
     if (numArr[3] === 1 && numArr[4] === 0) this.after(0.2, () => super.solve());
   }
 
+  /** Then the others line up by their numbers, too. */
+  protected override right(): void {
+    const places = this.initPos.map(({ pos }) => pos).sort((a, b) => a.x - b.x);
+    for (const i of [2, 3, 4]) {
+      this.initPos[i] = { pos: places[i - 2] };
+      this.slideHome(i);
+    }
+    super.right();
+  }
+
   override solve(): void {
     this.swap(0, this.spots.indexOf(3));
     this.slideHome(0);

@@ -237,6 +237,17 @@ export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeaf
   return scenery(thing('window', [x, y], { draw: 'layers', layers }, [wide + 36, high + 24]));
 };
 
+/** Two posts that hold up a sign. */
+export const posts = (top: number, foot: number, apart = 380): NodeData =>
+  scenery(
+    ...[-1, 1].map((side) =>
+      thing(`post${side}`, [(side * apart) / 2, (top + foot) / 2], { draw: 'box', fill: WOOD, radius: 6 }, [
+        30,
+        top - foot,
+      ]),
+    ),
+  );
+
 /** A room with striped wallpaper and a skirting board. */
 export const room = (top: number, { fill = PLANKS, wall = '#f9e6e4' }: Colours = {}): NodeData => {
   const stripes = Array.from(
