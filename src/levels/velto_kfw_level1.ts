@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
@@ -40,6 +41,7 @@ export default optionLevel(
     praise: '数学老师沉默了，美术老师鼓掌了。',
   },
   [
+    board(560, -420),
     number('btn1', [-230, 240], '99', 70, 1),
     number('btn2', [10, 290], '520', 60, 2),
     number('btn3', [240, 220], '88', 80, 3),

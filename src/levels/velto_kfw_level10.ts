@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { fridge } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 
@@ -32,6 +33,7 @@ export default optionLevel(
     praise: '这一关，画上了圆满的句号。',
   },
   [
+    fridge(330, -420),
     ...cards(
       2,
       [

@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { answers, hidden, optionLevel, tap, text } from './forms/scene.ts';
 
 const ADDED = 34;
@@ -56,6 +57,7 @@ export default optionLevel(
     praise: '小学一年级，准予毕业！',
   },
   [
+    board(560, -400),
     text('sum', [-54, 280], '66 + 34 = ?', 80),
     ...answers(
       2,

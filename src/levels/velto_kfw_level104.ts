@@ -1,5 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
@@ -20,6 +21,7 @@ export default counterLevel(
     praise: '数到眼冒金星？再数数金星里有几个。',
   },
   [
+    board(560, -445, { wall: '#dfe3f5' }),
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),

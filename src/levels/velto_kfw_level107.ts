@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { draggable, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -31,6 +31,7 @@ export default level(
     praise: '她说：钞票别拿走，世界可以不看。',
   },
   [
+    outdoors(-66, '#e9e6dd'),
     thing('smoke', [262, 18], 'factory', 190),
     thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFalseAction') }),
     { name: 'eye', at: [0, 148], size: [150, 40] },

@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -19,6 +20,7 @@ export default typedLevel(
     praise: '幼儿园没白上，小红花一朵！',
   },
   [
+    corkboard(560, -420),
     thing(
       'btn1',
       [0, 110],

@@ -1,6 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Windows that are lit, besides the last row. */
@@ -50,6 +51,7 @@ export default level(
     praise: '该亮的都亮了，电费记你账上。',
   },
   [
+    hills(-150),
     thing('img', [24, 96], { draw: 'box', radius: 10, fill: '#c98b56' }, [490, 490]),
     ...Array.from({ length: 16 }, (_, i) => window(i)).flat(),
     ...[2, 0, 1, 4].map((number, i) => count(`row${i}`, [-268, 270 - i * 116], number)),

@@ -4,6 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { board as classroom } from './forms/places.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
@@ -86,6 +87,7 @@ export default level(
     praise: '电脑：裁判！他一次下了俩！',
   },
   [
+    classroom(560, -420, { fill: '#e3f3e6', wall: '#fbeeda' }),
     ...board([0, 8], [4, 5, 7], [1, 2, 6, 3]),
     strike('line1', 4, true),
     strike('line2', 3, true),

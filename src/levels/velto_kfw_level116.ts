@@ -4,7 +4,7 @@ import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
@@ -60,6 +60,7 @@ export default level(
     praise: '爱心已送达，记得给个五星好评。',
   },
   [
+    outdoors(-190),
     meadow(-190),
     person('boy', [-230, -150], 'man', 200),
     person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f' }),

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor, shelf } from './forms/places.ts';
+import { floor, shelf, wallpaper } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { CREAM, draggable, GREEN, level, since, thing } from './forms/scene.ts';
 
@@ -63,6 +63,7 @@ export default level(
     praise: '瓶归瓶，盖归盖，一样没落下。',
   },
   [
+    wallpaper('#fdf0cf'),
     shelf(0, 46),
     floor(-340),
     thing('bottleShape', [-170, 166], bottle(SHADOW), [124, 248]),

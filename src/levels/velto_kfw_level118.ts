@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { shop } from './forms/places.ts';
 import { BLUE, CREAM, draggable, GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The wheel always stops at the same field, so the rule has to change. */
@@ -89,6 +90,7 @@ export default level(
     praise: '现在规则一写着：许耍赖！',
   },
   [
+    shop(-250, { fill: '#f9dfa3' }),
     written('rule1', LEFT, 290, RULES[0]),
     text('drag', [LEFT + textWidth(RULES[0], 42) + 21, 290], '不', 42, {
       ...draggable,

@@ -5,7 +5,7 @@ import { restedOn } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -73,6 +73,7 @@ export default level(
     praise: '一个负责玩，一个负责写作业。',
   },
   [
+    outdoors(-6),
     meadow(-6),
     hidden(girl(2)),
     girl(1),

@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { counter } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, level, since, thing, word } from './forms/scene.ts';
 
@@ -63,10 +63,5 @@ export default level(
     answer: '把桌上的包子拖进一个盘子，题目里的“包子”拖进另一个。',
     praise: '文字馅的包子，知识含量很高。',
   },
-  [
-    counter(130, '#f0d9b5'),
-    plate('plate1', -185),
-    plate('plate2', 185),
-    thing('pig2', [0, 130], 'own/bun', 210, draggable),
-  ],
+  [kitchen(130), plate('plate1', -185), plate('plate2', 185), thing('pig2', [0, 130], 'own/bun', 210, draggable)],
 );

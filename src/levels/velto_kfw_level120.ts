@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { BLUE, INK, key, level, since, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
@@ -154,6 +155,7 @@ export default level(
     praise: '迷宫设计师：你礼貌吗？',
   },
   [
+    desk(560, -400, { tools: false }),
     ...MAZE.map(wall),
     ...EDGES.map(([at, size], i) => box(MAZE.length + i, at, size, INK)),
     { name: 'startPos', at: [-241, OPENING] },

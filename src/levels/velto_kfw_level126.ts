@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -22,6 +22,7 @@ export default counterLevel(
     praise: '剩下那俩藏得太好，现在盼着被找到。',
   },
   [
+    outdoors(10),
     meadow(10),
     since(peeping(1, -142, 88), peeping(2, 198, 88)),
     thing('tree1', [-245, 112], 'deciduous-tree', 270),

@@ -1,5 +1,6 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { kitchen } from './forms/places.ts';
 import { CREAM, group, tap, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
@@ -18,6 +19,7 @@ export default keypadLevel(
     praise: '火柴：被你挪来挪去，我都上火了。',
   },
   [
+    kitchen(-40),
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),
     group(
       'sticks',

@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { room } from './forms/places.ts';
 import { CREAM, group, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
@@ -43,6 +44,7 @@ export default keypadLevel(
     praise: '从三位数到五位数，工资也能这样吗？',
   },
   [
+    room(-40, { wall: '#e0efe4' }),
     thing('tray', [0, 200], { draw: 'box', fill: CREAM }, [560, 250]),
     group('match1', [-140, 200], digit(5, [0, 0]), { scale: SIZE }),
     group('match2', [140, 200], digit(8, [0, 0]), { scale: SIZE }),

@@ -4,7 +4,7 @@ import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { DragLevel, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { draggable, group, hidden, level, since, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -49,7 +49,7 @@ export default level(
     praise: '牌子立好了，司机的脸绿了。',
   },
   [
-    floor(-300, '#ded8e6'),
+    street(-300, 190),
     thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
     thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26, pen: true }, 270),
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),

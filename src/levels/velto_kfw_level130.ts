@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { hills } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 import { SnailNumber } from './sets/snail.ts';
 
@@ -43,6 +44,7 @@ export default counterLevel(
     praise: '乌龟：我被蜗牛超了？删掉！快删掉！',
   },
   [
+    hills(90),
     thing('road', [0, 165], { draw: 'box', radius: 8, fill: '#cfc7da' }, [720, 360]),
     ...PLACES.map((x, i) => text(`rank${i + 1}`, [x, 170], `第${'一二三四'[i]}名`, 32)),
     ...['rabbit', 'dog', 'turtle'].map((look, i) => thing(look, [PLACES[i], 250], look, 110)),

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level131 extends ConfirmLevel {
@@ -26,6 +27,7 @@ export default counterLevel(
     praise: '螃蟹比猫还重，家里谁说了算？',
   },
   [
+    shop(-110, { fill: '#cfe8c8' }),
     thing('click', [0, 145], { draw: 'box' }, [720, 480], { click: tap('playFalseAction') }),
     ...scale(
       0,

@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
@@ -40,6 +40,7 @@ export default counterLevel(
     praise: '三代人一桌，光让座就让了半小时。',
   },
   [
+    wallpaper('#fbeacb'),
     group(
       'img1',
       [0, 100],

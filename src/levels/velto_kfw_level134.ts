@@ -2,6 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { decoy, ring, rows, tap, word } from './forms/scene.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
@@ -37,6 +38,7 @@ export default counterLevel(
     praise: '远在天边，近在题面。',
   },
   [
+    room(-60, { wall: '#dfeaf7' }),
     decoy(
       'click',
       [0, 120],

@@ -5,6 +5,7 @@ import { stopDrags } from './forms/drag.ts';
 import { keyIcon } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** The ninth key is the one that the player owns; solved, all of them line up and are counted. */
@@ -64,6 +65,7 @@ export default counterLevel(
     praise: '九把钥匙，没有一把能开你家门。',
   },
   [
+    corkboard(560, -455),
     ...LYING.map(([x, y, rotation], i) =>
       thing(`key${i}`, [x, y], 'key', 130, i < 4 ? {} : { ...draggable, rotation }),
     ),

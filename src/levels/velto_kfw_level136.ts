@@ -5,6 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 
@@ -47,6 +48,7 @@ export default optionLevel(
     praise: '语文老师放下红笔，给你鼓掌。',
   },
   [
+    desk(560, -380),
     ...answers(
       1,
       [

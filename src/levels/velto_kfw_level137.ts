@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -18,6 +18,7 @@ export default optionLevel(
     praise: '羊：合着你们都惦记我呢？',
   },
   [
+    outdoors(150),
     meadow(150),
     ...answers(
       3,

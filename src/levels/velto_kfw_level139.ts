@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { water } from './forms/places.ts';
+import { outdoors, water } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level139 extends OptionLevel {
@@ -15,6 +15,7 @@ export default optionLevel(
     praise: '旱鸭子：我怕水这事，你小点声！',
   },
   [
+    outdoors(),
     water(350),
     ...cards(3, [
       ['num1', 'cat', 1, '花猫'],

@@ -9,6 +9,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { board } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, draggable, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
 
@@ -85,6 +86,7 @@ export default level(
     praise: '正方形：我就动了动，怎么改名了？',
   },
   [
+    board(560, -420, { wall: '#f4e3ea' }),
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
     {
       ...shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, shop } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -17,8 +17,9 @@ export default optionLevel(
     praise: '王婆：有眼光！来，给你挑个大的。',
   },
   [
+    shop(180, { fill: '#cfe8c8' }),
     person('granny', [-215, 235], 'old-woman', 290, { shirt: '#e8728f' }),
-    counter(180, '#f0d9b5'),
+    counter(180, '#ecd0a6'),
     thing('picture', [0, 272], 'melon', 210),
     ...answers(
       2,

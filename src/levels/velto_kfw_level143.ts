@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '明天同一时间，敬请收看下一题。',
   },
   [
+    wallpaper('#e9e4f4'),
     counter(180, '#f0d9b5'),
     thing('picture', [0, 270], 'television', 210),
     ...answers(

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
@@ -15,6 +15,7 @@ export default optionLevel(
     praise: '狗仔队蹲了三天，还不如你。',
   },
   [
+    wallpaper('#fff3d6'),
     counter(350, '#fbe3e6'),
     ...cards(3, [
       ['num1', 'man-judge', 1, '法官'],

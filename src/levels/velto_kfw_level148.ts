@@ -1,5 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -18,6 +18,7 @@ export default typedLevel(
     praise: '羊跑了，水果留下了。',
   },
   [
+    outdoors(30),
     meadow(30),
     thing('wolf', [225, 205], { draw: 'layers', layers: sitting('wolf', 180, '#9b9b9b', '#d3d3d3', '#7d7d7d') }, 180),
     until(thing('sheep', [-110, 60], 'ewe', 230)),

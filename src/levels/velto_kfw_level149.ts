@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -21,6 +21,7 @@ export default typedLevel(
     praise: '真相大白，小白也松了口气。',
   },
   [
+    outdoors(10),
     meadow(10),
     brother('img1', -170, 310),
     brother('img2', 190, 220),

@@ -2,6 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { shop } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { BeneathLevel } from './sets/beneath.ts';
@@ -41,6 +42,7 @@ export default level(
     praise: '六个红的，也没护住一个青的。',
   },
   [
+    shop(-190, { fill: '#cfe8c8' }),
     thing('crate', [0, 20], CRATE, [730, 540]),
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, {

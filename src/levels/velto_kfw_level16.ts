@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { counter, wall } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { BLUE, draggable, level, since, thing, word } from './forms/scene.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
@@ -42,7 +42,7 @@ export default level(
     praise: '小猫：那我摆了半天姿势，算什么？',
   },
   [
-    wall(-330),
+    wallpaper('#e3ecf7'),
     counter(-330),
     thing(
       'photoFrame',

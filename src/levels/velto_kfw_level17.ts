@@ -7,7 +7,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
@@ -62,6 +62,7 @@ export default level(
     praise: '快吃快吃，再夸你就化了！',
   },
   [
+    wallpaper('#fbe9e0'),
     counter(330, '#d6ecf8'),
     thing(
       'btn1',

@@ -7,6 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { CREAM, draggable, level, okKey, since, text, thing } from './forms/scene.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
@@ -66,6 +67,7 @@ export default level(
     praise: '两个零蛋抱在一起，天下无敌。',
   },
   [
+    board(560, -400, { fill: '#e3f3e6' }),
     thing('frame', [0, 220], { draw: 'box', fill: CREAM, dash: [14, 14] }, [640, 230]),
     digit(1, [-240, 10], '9'),
     zero(2, [-80, 10]),

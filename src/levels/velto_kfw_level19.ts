@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { BLUE, CREAM, draggable, key, level, okKey, since, text, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
@@ -70,6 +71,7 @@ export default level(
     praise: '就差那么一点，你找到了！',
   },
   [
+    desk(560, -400),
     frame(1, -200),
     frame(2, 10),
     frame(3, 180),

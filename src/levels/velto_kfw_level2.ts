@@ -1,5 +1,6 @@
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { answer, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -17,6 +18,7 @@ export default optionLevel(
     praise: '左右为难的是别人，不是你。',
   },
   [
+    corkboard(560, -420),
     thing('finger', [0, -10], 'backhand-index-pointing-right', 230),
     answer('btn1', [0, 250], '上', 1, { size: [170, 130] }),
     answer('btn2', [260, -10], '左', 4, { size: [170, 130] }),

@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { use } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -43,6 +43,7 @@ export default level(
     praise: '小狗：喂？外面有吃的吗？',
   },
   [
+    outdoors(130, '#dcdcf2'),
     meadow(130),
     thing('btn1', [190, 230], 'tent', 290),
     thing('btn3', [180, -270], 'basket', 280),

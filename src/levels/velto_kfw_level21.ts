@@ -5,7 +5,7 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
@@ -51,6 +51,7 @@ export default counterLevel(
     praise: '许个愿吧，希望下一关别再藏了。',
   },
   [
+    wallpaper(),
     counter(-125, '#f0d9b5'),
     thing(
       'cake',

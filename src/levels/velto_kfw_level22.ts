@@ -1,10 +1,9 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { PAPER } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { clothesline } from './forms/places.ts';
+import { clothesline, hills } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
@@ -22,8 +21,10 @@ export class velto_kfw_level22 extends ConfirmLevel {
   }
 }
 
+const SKY = '#dff2fd';
+
 /** A hole with torn edges. */
-export const hole = (name: string, at: readonly [number, number], radius: number, fill = PAPER): NodeData => {
+export const hole = (name: string, at: readonly [number, number], radius: number, fill: string): NodeData => {
   const points = Array.from({ length: 18 }, (_, i) => {
     const reach = radius * [0.95, 0.7, 0.84, 0.78][i % 4];
     return [reach * Math.cos(i * 0.35), reach * Math.sin(i * 0.35)] as const;
@@ -40,10 +41,11 @@ export default counterLevel(
     praise: '洞察力满分，裤子零分。',
   },
   [
+    hills(-190, { wall: SKY }),
     thing('pant', [0, 110], 'shorts', 430),
     clothesline(268, [-115, 115]),
-    hole('hole1', [-92, 95], 52),
-    hole('hole2', [112, 20], 52),
+    hole('hole1', [-92, 95], 52, SKY),
+    hole('hole2', [112, 20], 52, SKY),
     ...countMarks([
       [0, 262],
       [-120, -60],

@@ -1,7 +1,9 @@
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline } from './forms/places.ts';
+import { clothesline, floor, wall } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
+
+const WALL = '#f9e6e4';
 
 export class velto_kfw_level23 extends velto_kfw_level22 {
   override answer = 4;
@@ -17,9 +19,11 @@ export default counterLevel(
     praise: '脚趾头出来透气，顺便给你点赞。',
   },
   [
+    wall(-170, WALL),
+    floor(-170),
     thing('foot', [20, 110], 'own/sock', 430),
     clothesline(306, [-72, 46]),
-    hole('hole1', [-40, 150], 52),
+    hole('hole1', [-40, 150], 52, WALL),
     hole('hole2', [110, 0], 44, '#a8560f'),
     ...countMarks([
       [-15, 300],

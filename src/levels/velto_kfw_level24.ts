@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** The solution takes the keypad's place, line by line. */
@@ -39,6 +40,7 @@ export default level(
     praise: '水果算完了，可以吃掉证据了。',
   },
   [
+    shop(-30, { fill: '#f9dfa3' }),
     ...line(0, APPLE, '+', APPLE, '+', APPLE, '=', '12'),
     ...line(1, APPLE, '+', 'banana', '=', '7'),
     ...line(2, 'banana', '-', 'strawberry', '=', '2'),

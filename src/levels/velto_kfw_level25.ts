@@ -5,6 +5,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { group, hidden, text, thing } from './forms/scene.ts';
 
 /** Where the lines break, two ones make an eleven. */
@@ -38,6 +39,7 @@ export default keypadLevel(
     praise: '本子窄了一点，答案大了一截。',
   },
   [
+    board(560, -420),
     text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
     hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
   ],

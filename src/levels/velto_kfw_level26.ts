@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
@@ -92,6 +93,8 @@ export default level(
     praise: '来电了！电池才能这么玩，插座可不行。',
   },
   [
+    wallpaper('#e3e6f5'),
+    floor(-400),
     thing('room', [0, -30], room(false), SIZE),
     hidden(thing('lightOn', [0, -30], room(true), SIZE)),
     end('btn1', -100),

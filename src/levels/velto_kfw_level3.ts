@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '省电小能手就是你！',
   },
   [
+    desk(560, -330),
     thing('torch', [0, 190], 'own/torch-off', 250),
     ...answers(
       2,

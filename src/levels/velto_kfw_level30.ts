@@ -7,6 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { CREAM, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
@@ -87,6 +88,7 @@ export default level(
     praise: '时间不早了，再玩一关就睡？',
   },
   [
+    room(-130, { wall: '#fbeacb' }),
     thing('sun', [-250, 290], 'sun', 140, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-250, 290], 'crescent-moon', 140, { click: tap('onMoonBtn') })),
     thing('clock2', MIDDLE, { draw: 'box', fill: INK }, [330, 170], {

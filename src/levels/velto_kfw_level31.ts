@@ -2,7 +2,7 @@ import { type NodeData, press } from '../engine/scene-data.ts';
 import { Entry } from './forms/entry.ts';
 import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -15,8 +15,9 @@ export class velto_kfw_level31 extends ConfirmLevel {
 }
 
 /** A nine of hearts that counts its taps. */
-export const nine: NodeData[] = [
-  counter(350, '#cfe8d8'),
+export const nine = (cloth: string): NodeData[] => [
+  wallpaper('#fbeacb'),
+  counter(350, cloth),
   thing(
     'card',
     [0, 130],
@@ -44,6 +45,6 @@ export default level(
     answer: '点九下，数字变成 9 时按“确定”。',
     praise: '九九归一，手指辛苦了。',
   },
-  [...nine, since(saying([240, 330], '别点了！', 0.03))],
+  [...nine('#cfe8d8'), since(saying([240, 330], '别点了！', 0.03))],
   { tick: [185, -140, 130] },
 );

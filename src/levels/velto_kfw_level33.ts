@@ -1,5 +1,6 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { desk } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
@@ -24,6 +25,7 @@ export default optionLevel(
     praise: '纸：折腾我五回，就为了问这个？',
   },
   [
+    desk(560, -330),
     until(thing('paper', [0, 240], 'page-facing-up', 200)),
     since(
       thing('folded', [-40, 240], FOLDED, [300, 180]),

@@ -6,7 +6,7 @@ import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Whoever can't cross a road may have it taken away, or the house brought over. */
@@ -83,6 +83,7 @@ export default level(
     praise: '奶奶：这条路，我让它先走的。',
   },
   [
+    outdoors(),
     meadow(300),
     thing('road', [70, -60], ROAD, [204, HIGH], { anchor: [0.5, 1 - 290 / HIGH] }),
     ...[-330, -220, -110, 0, 110, 220, 330].map((x, i) =>

@@ -3,7 +3,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { board, floor } from './forms/places.ts';
 import { badges, level, option, since, text } from './forms/scene.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
@@ -29,6 +29,7 @@ export default level(
     praise: '英语老师感动得说不出中文。',
   },
   [
+    board(380, -190),
     floor(-430),
     person('pupil', [-215, -330], 'girl', 200, { shirt: '#e8728f', mood: 'sad' }),
     ...picture(1, 0, 'red-apple'),

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { option, optionLevel, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '逃过一劫的盘子，谢谢你口下留情。',
   },
   [
+    wallpaper('#fdf0cf'),
     counter(392, '#fbe3e6'),
     option('btn1', [-185, 250], 'red-apple', 1),
     option('btn2', [185, 250], 'bread', 2),

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
@@ -14,6 +15,7 @@ export default optionLevel(
     praise: '君子动口不动手，更不动头。',
   },
   [
+    shop(-400),
     ...cards(
       2,
       [

@@ -4,7 +4,7 @@ import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, wall } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { INK, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
@@ -46,7 +46,7 @@ export default level(
     praise: '关机重启，包治百病。',
   },
   [
-    wall(-125),
+    wallpaper('#dfeaf7'),
     counter(-125, '#f0d9b5'),
     thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
       click: tap('onBtn'),

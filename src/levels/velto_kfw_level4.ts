@@ -2,6 +2,7 @@ import { moveToX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DragLevel } from './forms/drag.ts';
+import { hills } from './forms/places.ts';
 import { draggable, level, since, thing } from './forms/scene.ts';
 
 /** The sixth leaf stands in the question. */
@@ -31,6 +32,7 @@ export default level(
     praise: '秋天来了，连叶子都会排队了。',
   },
   [
+    hills(-330, { fill: '#f6deb0' }),
     since(
       thing(
         'plumb',

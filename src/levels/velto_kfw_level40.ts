@@ -5,6 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { INK, level, since, text, thing } from './forms/scene.ts';
 
 /** Clockwise from straight up. */
@@ -56,6 +57,7 @@ export default level(
     praise: '三三得九？不，三三得八！',
   },
   [
+    board(560, -400, { fill: '#e3f3e6' }),
     text('equation', [-90, 60], '6 + 2 =', 150),
     thing('three', [268, 60], three(INK), [120, 180]),
     thing('num', [216, 60], three(ORANGE), [120, 180]),

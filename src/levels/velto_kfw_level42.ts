@@ -5,7 +5,7 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
-import { floor, wall } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { draggable, group, INK, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -47,8 +47,8 @@ export default level(
     praise: '手动电梯，又环保又费手。',
   },
   [
+    wallpaper('#fbeacb'),
     { name: 'pos', at: [0, ASK_Y + 60] },
-    wall(-350),
     thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),
     floor(-350),
     thing(

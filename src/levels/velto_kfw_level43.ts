@@ -9,6 +9,7 @@ import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 
 /** The best mark lies on the sheet beneath. */
@@ -81,6 +82,7 @@ export default level(
     praise: '感谢满分好评，程序员哭出了声。',
   },
   [
+    corkboard(560, -430),
     sheet('paper2', 3, [answer('btn7', [0, 0], '100 分！', 7, { size: [400, 170], fill: YELLOW }), checkMark(2, 144)]),
     sheet('paper1', 0, [
       ...answers(

@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { floor, table } from './forms/places.ts';
+import { floor, table, wallpaper } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
@@ -20,6 +20,7 @@ export default counterLevel(
     praise: '糖归你，牙归牙医。',
   },
   [
+    wallpaper('#e0eef2'),
     floor(-148),
     table(0, 40, 660, 200),
     ...[-250, 250].map((x) => candy(x, 85)),

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { seen } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { draggable, level, since, text, thing, word } from './forms/scene.ts';
 
 /** All things go into the box, the question too. */
@@ -44,6 +44,7 @@ export default level(
     praise: '收拾得真干净，题目都没了。',
   },
   [
+    wallpaper('#e9e4f4'),
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     since(

@@ -2,6 +2,7 @@ import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
@@ -73,6 +74,7 @@ export default level(
     praise: '气球到最后也没想明白。',
   },
   [
+    shop(-330, { fill: '#f7a9b4', wall: '#e2f2fb' }),
     { name: 'startPos', at: [-230, 0] },
     { name: 'middlePos', at: [90, 0] },
     { name: 'endPos', at: [290, -300] },

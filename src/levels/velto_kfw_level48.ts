@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
@@ -76,6 +77,6 @@ export default optionLevel(
     answer: '把手机倒过来，66 就成了 99。别转回去，就这么点他。',
     praise: '66：倒着数，我第一！',
   },
-  [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
+  [corkboard(560, -420), pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
   { tick: [242, -290] },
 );

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** The road lies under the player's feet. */
@@ -50,6 +51,7 @@ export default optionLevel(
     praise: '箭头：下回出门，我一定带上导航。',
   },
   [
+    { ...meadow(1000, '#c8ecd2'), z: -1 },
     thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
     thing(
       'arrow',

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, water } from './forms/places.ts';
+import { meadow, outdoors, water } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
@@ -52,6 +52,7 @@ export default optionLevel(
     praise: '发呆也是一种本事！',
   },
   [
+    outdoors(),
     water(365),
     meadow(-455, '#f3dfa8'),
     swimmer('btn1', [-173, 235], 'tropical-fish', 1),

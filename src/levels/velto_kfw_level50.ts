@@ -1,6 +1,7 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
 
@@ -71,6 +72,7 @@ export default optionLevel(
     praise: '嘘……它打呼噜了，小声点。',
   },
   [
+    hills(-110),
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
     thing('bat', [0, 50], 'own/bat-front', 480, {

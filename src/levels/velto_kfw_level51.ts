@@ -5,6 +5,7 @@ import { RED } from '../engine/look/shapes.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
 
@@ -55,6 +56,7 @@ export default keypadLevel(
     praise: '520！这张钞票在向你表白。',
   },
   [
+    room(0, { wall: '#e0efe4' }),
     thing(
       'money',
       [0, 180],

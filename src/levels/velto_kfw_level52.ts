@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
@@ -36,6 +36,7 @@ export default optionLevel(
     praise: '太阳还在加班，灯先下班了。',
   },
   [
+    outdoors(-370),
     meadow(-370),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
     thing(

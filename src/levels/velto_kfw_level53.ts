@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night } from './forms/places.ts';
+import { night, room, television } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
@@ -43,6 +43,8 @@ export default optionLevel(
     praise: '地球：别晃了，我的大洋都洒了！',
   },
   [
+    room(-410, { wall: '#e0efe4' }),
+    television(300, -340),
     night('space', 300, -340),
     thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) }),
     since(thing('dizzy', [0, -20], DIZZY, 460)),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -38,7 +38,7 @@ export default optionLevel(
     praise: '恭喜！现在请你来擦桌子。',
   },
   [
-    counter(-170, '#f0d9b5'),
+    kitchen(-170),
     ...[1, 2, 3, 4, 5].map(bottle),
     hidden(
       thing(

@@ -2,7 +2,7 @@ import { fadeIn, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -39,6 +39,7 @@ export default counterLevel(
     praise: '牛顿：早知道，我就不坐那儿干等了。',
   },
   [
+    outdoors(-85),
     meadow(-85),
     thing('tree', [0, 120], 'deciduous-tree', 560),
     apple('red1', [-110, 190]),

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { meadow, outdoors, planks } from './forms/places.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Shaken dizzy, they see stars. */
@@ -68,9 +69,14 @@ export default optionLevel(
     answer: '摇一摇手机，把小朋友晃晕，星星就冒出来了。',
     praise: '记住这些星星，以后会考你的！',
   },
-  KIDS.flatMap(([look, stars], i) => [
-    thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
-    hidden(dizzy(i, stars)),
-  ]),
+  [
+    outdoors(-290),
+    meadow(-290),
+    ...KIDS.flatMap(([look, stars], i) => [
+      thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
+      hidden(dizzy(i, stars)),
+    ]),
+    planks(-78),
+  ],
   { tick: [0, -230], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 
@@ -29,6 +29,7 @@ export default optionLevel(
     praise: '狼：羊毛出在羊身上，这次出在我身上。',
   },
   [
+    outdoors(),
     meadow(330),
     ...X.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
     hidden(

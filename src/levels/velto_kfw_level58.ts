@@ -1,5 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { hills, planks } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
@@ -17,7 +18,9 @@ export default counterLevel(
     praise: '小朋友们：谢谢你记得，别再晃了！',
   },
   [
+    hills(-200),
     ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], 0], look, 220)),
+    planks(-78),
     until(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, 175], '？', 90, { rotation: x / 20 }))),
     since(...KIDS.map(([, stars], i) => dizzy(i, stars))),
   ],

@@ -2,7 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, shelf } from './forms/places.ts';
+import { floor, shelf, wallpaper } from './forms/places.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** Upside down, the full one pours out. */
@@ -45,6 +45,7 @@ export default optionLevel(
     praise: '水落桶出，案子破了。',
   },
   [
+    wallpaper('#e0eef2'),
     floor(-290),
     hidden(
       thing(

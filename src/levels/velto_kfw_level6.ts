@@ -5,7 +5,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night } from './forms/places.ts';
+import { night, room, television } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { cards, hidden, optionLevel, ring, thing, word } from './forms/scene.ts';
 
@@ -76,6 +76,8 @@ export default optionLevel(
     praise: '天涯海角，不过一指。',
   },
   [
+    room(-470, { wall: '#e3e6f5' }),
+    television(392, -420),
     night('space', 392, -420),
     ...cards(2, [
       ['btn1', 'sun', 1],

@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -18,7 +18,7 @@ export default counterLevel(
     praise: '哥哥松了口气，差点老了五岁。',
   },
   [
-    floor(-132),
+    room(-132),
     person('you', [-170, -35], 'boy', 230, { shirt: '#57c27d' }),
     text('yours', [-170, 125], '10 岁', 50),
     person('brother', [160, 15], 'boy', 330),

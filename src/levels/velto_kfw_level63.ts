@@ -1,7 +1,7 @@
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
@@ -28,6 +28,7 @@ export default keypadLevel(
     praise: '平身！赐你进入下一关。',
   },
   [
+    wallpaper('#fbe7b8'),
     floor(48),
     age(-235, '8 岁'),
     age(0, '70 岁'),

@@ -2,6 +2,7 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { decoy, rows, since, thing } from './forms/scene.ts';
 
 const dozen = (egg: string): Look => ({
@@ -33,5 +34,10 @@ export default counterLevel(
     answer: '“一打”，鸡蛋全碎了，一个不剩：按“清零”，再按“确定”。',
     praise: '今晚加餐，炒蛋管够。',
   },
-  [decoy('img', [0, 110], dozen('egg'), [480, 380]), since(thing('blow', [235, 275], 'oncoming-fist', 150))],
+  [
+    wallpaper('#fdf0cf'),
+    counter(392, '#fbe3e6'),
+    decoy('img', [0, 110], dozen('egg'), [480, 380]),
+    since(thing('blow', [235, 275], 'oncoming-fist', 150)),
+  ],
 );

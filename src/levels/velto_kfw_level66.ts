@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { decoy, rows, since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -17,6 +17,7 @@ export default counterLevel(
     praise: '九头牛当场表示：我们不服！',
   },
   [
+    outdoors(60),
     meadow(60),
     until(decoy('img', [0, 110], 'cow', 400)),
     since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, 'cow', 160))),

@@ -1,7 +1,7 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level67 extends ConfirmLevel {
@@ -35,7 +35,7 @@ export default counterLevel(
     praise: '省下的八分钟，够你再玩两关。',
   },
   [
-    counter(35, '#f0d9b5'),
+    kitchen(35),
     decoy(
       'null',
       [0, 310],

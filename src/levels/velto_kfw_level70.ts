@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { corkboard } from './forms/places.ts';
 import { decoy, rows, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level70 extends ConfirmLevel {
@@ -38,6 +39,7 @@ export default counterLevel(
     praise: '找相同你不行，找不同你全对。',
   },
   [
+    corkboard(560, -455),
     decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),
     since(...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 5 }, 104))),
   ],

@@ -5,6 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
@@ -72,6 +73,7 @@ export default keypadLevel(
     praise: '密码会忘，钥匙不会。',
   },
   [
+    room(0, { wall: '#e3e6f5' }),
     thing(
       'safe1',
       [0, 180],

@@ -4,6 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** How large and how many seconds each picture is shown. */
@@ -57,6 +58,7 @@ export default level(
     praise: '第四张脸最好看。',
   },
   [
+    shop(-420, { fill: '#f7a9b4', wall: '#fff3d6' }),
     group(
       'node1',
       [0, 0],

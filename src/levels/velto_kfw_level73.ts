@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '脚踏实地的好孩子！',
   },
   [
+    outdoors(),
     meadow(350),
     ...cards(3, [
       ['num1', 'soccer-ball', 1],

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
@@ -15,6 +15,7 @@ export default optionLevel(
     praise: '狮子：大王，今天加鸡腿吗？',
   },
   [
+    outdoors(),
     meadow(350),
     ...cards(3, [
       ['num1', 'lion', 1, '狮子'],

@@ -1,5 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { room } from './forms/places.ts';
 import { answer, level, rows, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
@@ -27,6 +28,7 @@ export default level(
     praise: '爷爷：压了我半天，还说没关系！',
   },
   [
+    room(-330, { wall: '#e0efe4' }),
     ...SPOTS.map((at, i) => ({
       ...answer(`num${i + 1}`, at, WORDS[i], 0, { size: [300, 120], z: 1 }),
       click: undefined,

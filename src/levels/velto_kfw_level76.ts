@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { water } from './forms/places.ts';
+import { outdoors, water } from './forms/places.ts';
 import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
@@ -15,6 +15,7 @@ export default optionLevel(
     praise: '风平浪静，一眼看穿。',
   },
   [
+    outdoors(),
     water(350),
     ...cards(
       3,

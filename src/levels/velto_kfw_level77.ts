@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The record is a medal, and it breaks. */
@@ -105,6 +106,7 @@ export default level(
     praise: '纪录碎了一地，记得扫干净。',
   },
   [
+    room(-330, { wall: '#dfeaf7' }),
     ...[0, 1, 2, 3].map(medal),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],

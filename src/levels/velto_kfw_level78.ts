@@ -5,7 +5,7 @@ import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { board, floor } from './forms/places.ts';
 import { draggable, level, since, text } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -41,6 +41,7 @@ export default level(
     praise: '不会算没关系，会搬家就行。',
   },
   [
+    board(400, -60),
     floor(-320),
     person('pupil', [225, -190], 'boy', 260, { mood: 'sad' }),
     text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),

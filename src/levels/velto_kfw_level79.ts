@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, rack } from './forms/places.ts';
+import { floor, rack, wallpaper } from './forms/places.ts';
 import { hidden, key, optionLevel, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
@@ -36,6 +36,7 @@ export default optionLevel(
     praise: '小雨：换好啦，可以翻过来了！',
   },
   [
+    wallpaper('#f6e1ef'),
     floor(-190),
     until(
       rack(225, 88, -200),

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -32,6 +32,7 @@ export default optionLevel(
     praise: '螃蟹：上面的空气真好，就是下不去了。',
   },
   [
+    outdoors(-150),
     meadow(-150),
     thing('btn1', [-178, -3], 'giraffe', 430, { click: tap('onBtn', 1) }),
     thing('btn2', [112, -115], 'kangaroo', 200, { click: tap('onBtn', 2) }),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, wall } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level80 extends OptionLevel {
@@ -27,7 +27,7 @@ export default optionLevel(
     praise: '福到了，财神正在找停车位。',
   },
   [
-    wall(-375),
+    wallpaper('#fbe3d6'),
     floor(-375),
     thing(
       'door',

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -30,6 +30,7 @@ export default level(
     praise: '老婆：你手底下按着什么？',
   },
   [
+    wallpaper('#e9e4f4'),
     thing('girl', [-160, 70], 'woman-pouting', 440, { click: tap('onBtn', 1) }),
     counter(-105, '#f0d9b5'),
     thing('money', [190, -200], 'yen-banknote', 260),

@@ -1,4 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
+import { street } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -16,6 +17,7 @@ export default typedLevel(
     praise: '阎王爷：名单上没你，快回去！',
   },
   [
+    street(-40, 230),
     thing('bang', [0, 130], 'collision', 440),
     until(thing('bomb', [0, 120], 'bomb', 230)),
     since(thing('king', [0, 130], 'own/magistrate', 250), saying([225, 290], '来啦？', 0.1)),

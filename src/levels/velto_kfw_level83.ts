@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { night } from './forms/places.ts';
+import { night, room, television } from './forms/places.ts';
 import { since, text, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -17,6 +17,8 @@ export default typedLevel(
     praise: '太空信号良好，掌声已收到。',
   },
   [
+    room(-230, { wall: '#e3e6f5' }),
+    television(380, -160),
     night('sky', 380, -160),
     thing('moon', [210, 270], 'full-moon', 170),
     person('astronaut', [-60, 38], 'astronaut', 370),

@@ -1,5 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { counted, decoy, since, text, thing, until } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -16,6 +16,7 @@ export default typedLevel(
     praise: '这一题，算得真牛！',
   },
   [
+    outdoors(10),
     meadow(10),
     decoy('ox', [-185, 110], 'ox', 280),
     decoy('cow', [185, 110], 'cow', 280),

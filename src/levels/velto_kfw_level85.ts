@@ -1,4 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -16,6 +17,7 @@ export default typedLevel(
     praise: '史上最老实的密码，被你猜中了。',
   },
   [
+    room(-30, { wall: '#fbeacb' }),
     until(thing('lock', [0, 110], 'locked', 420)),
     since(thing('open', [0, 110], 'unlocked', 420)),
     since(saying([-165, 270], '就这？', 0.85)),

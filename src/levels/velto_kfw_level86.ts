@@ -1,5 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { shelf } from './forms/places.ts';
+import { shop } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -18,7 +18,7 @@ export default typedLevel(
     praise: '能答出来，说明你不是。',
   },
   [
-    shelf(0, 40),
+    shop(40, { fill: '#cfe8c8' }),
     thing('watermelon', [-230, 130], 'watermelon', 230),
     thing('melon', [0, 130], 'melon', 230),
     thing('cucumber', [230, 130], 'cucumber', 230),

@@ -1,5 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { rows, since, text, thing, until } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -16,6 +16,7 @@ export default typedLevel(
     praise: '蜜月去哪儿？答案都写好了。',
   },
   [
+    wallpaper(),
     thing('bride', [-130, 100], 'woman-with-veil', 360),
     floor(-58),
     until(thing('ring', [210, 40], 'ring', 210)),

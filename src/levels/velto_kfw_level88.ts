@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { night } from './forms/places.ts';
+import { night, room, television } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +16,8 @@ export default optionLevel(
     praise: '读万卷书，行一厘米路。',
   },
   [
+    room(-400, { wall: '#fbeacb' }),
+    television(285, -320),
     night('space', 285, -320),
     until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
     since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420), saying([228, 195], '在这儿！', 0.1)),

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { badges, level, since, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
@@ -41,6 +41,7 @@ export default level(
     praise: '6 倒立装 9，红心第一个不答应。',
   },
   [
+    wallpaper('#f3e4ea'),
     counter(375, '#cfe8d8'),
     ...card(1, 230, 220, '2'),
     ...card(2, 115, -130, '4'),

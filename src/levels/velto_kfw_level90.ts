@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { board } from './forms/places.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level90 extends ConfirmLevel {
@@ -36,6 +37,7 @@ export default keypadLevel(
     praise: '数字先生：我的领结，好看吧？',
   },
   [
+    board(560, -420),
     thing('suit', [0, -6], SUIT, [400, 130]),
     thing('head', [0, 210], { draw: 'circle', fill: '#ffe0b5' }, [270, 260]),
     digit('hair1', [-34, 356], '1', 56, -16),

@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { shop } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
@@ -15,6 +16,7 @@ export default optionLevel(
     praise: '四双鞋，蜈蚣看了都羡慕。',
   },
   [
+    shop(-260, { fill: '#bfe0f5' }),
     thing('shoe', [0, 292], 'running-shoe', 160),
     ...answers(
       2,

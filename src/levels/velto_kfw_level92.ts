@@ -1,7 +1,7 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { board, floor } from './forms/places.ts';
 import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -29,6 +29,7 @@ export default optionLevel(
     praise: '你没念错。等等，你念“错”了！',
   },
   [
+    board(380, -225),
     ...READ.map(([char, sound], i) => {
       const [x, y] = rows(8, 4, [172, 230], 0)[i];
       return {

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
@@ -15,6 +15,7 @@ export default optionLevel(
     praise: '珠峰：我一直都在，只是没人加我好友。',
   },
   [
+    outdoors(),
     meadow(345),
     ...cards(
       2,

@@ -3,6 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { option, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -31,6 +32,7 @@ export default optionLevel(
     praise: '右耳朵：居然有人拿我跟树叶比！',
   },
   [
+    hills(50),
     thing('dog', [0, 190], 'dog-face', 330),
     ear('btn5', -102),
     ear('btn6', 102),

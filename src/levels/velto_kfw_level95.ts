@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, shop } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 
@@ -17,6 +17,7 @@ export default optionLevel(
     praise: '省下的钱，记得请我吃一顿。',
   },
   [
+    shop(-240),
     ...cards(2, [
       ['btn1', 'hamburger', 1, '8 元'],
       ['btn2', 'steaming-bowl', 2, '99 角'],

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '母鸡点点头，把蛋往怀里拢了拢。',
   },
   [
+    outdoors(-375),
     ...cards(3, [
       ['btn1', 'man', 1, '张三'],
       ['btn2', 'man-beard', 2, '李四'],

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { counter } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { cards, optionLevel, since } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '猫：老鼠说会帮我报名的……',
   },
   [
+    wallpaper('#fbd9d5'),
     counter(392, '#f0d9b5'),
     ...cards(2, [
       ['btn1', 'rat', 1],

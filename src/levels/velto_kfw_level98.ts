@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, outdoors } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
@@ -16,6 +16,7 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
+    outdoors(190, '#fdf0cf'),
     bare(meadow(190, '#e5c394')),
     // Pointing at the only man among them counts as well.
     { ...person('monk', [-272, 262], 'man-bald', 170, { shirt: '#f2c14e' }), click: tap('onBtn', 9) },

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { street } from './forms/places.ts';
 import { draggable, group, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
@@ -27,6 +28,7 @@ export default counterLevel(
     praise: '车主回来发现，车怎么不见了？',
   },
   [
+    street(290, 90),
     group(
       'blueGrid',
       [0, 0],

@@ -7,7 +7,7 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ButtonLevel } from '../forms/options.ts';
-import { meadow } from '../forms/places.ts';
+import { meadow, outdoors } from '../forms/places.ts';
 import {
   type Extra,
   GREEN,
@@ -162,7 +162,7 @@ export const WHEEL: Shape = {
 };
 
 /** Behind everything, also behind what stands behind the road. */
-export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -2 };
+export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -1 };
 
 const road: NodeData[] = [
   ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394', strewn: 'pebbles' }, 620),
@@ -250,4 +250,5 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], { tick: [215, 130], ...extra });
+): LevelPrefab =>
+  level(type, words, [outdoors(), HILLS, ...roadThings(places), ...things], { tick: [215, 130], ...extra });
