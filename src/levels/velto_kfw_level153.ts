@@ -4,6 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
+import { sky } from './forms/places.ts';
 import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, shareTip } from './forms/share.ts';
 import { TogetherLevel } from './sets/together.ts';
@@ -86,6 +87,10 @@ export default optionLevel(
     praise: '千古难题，被两根手指终结了。',
   },
   [
+    sky([
+      [-230, 290],
+      [250, 200],
+    ]),
     thing(
       'help1',
       [0, -40],

@@ -5,6 +5,7 @@ import type { Spots } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
+import { sky } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 
@@ -88,6 +89,13 @@ export default level(
     praise: '遇事不决，先修路。',
   },
   [
+    {
+      ...sky([
+        [-60, 320],
+        [270, 230],
+      ]),
+      z: -3,
+    },
     thing('drag', [-330, -20], 'hook', 110, {
       z: 1,
       children: [

@@ -5,7 +5,7 @@ import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -42,6 +42,7 @@ export default level(
     praise: '藏到按钮底下都能翻出来，警徽给你戴。',
   },
   [
+    room(352, { wall: '#e3e6ee' }),
     floor(352),
     person('thief', [0, 178], 'ninja', 290),
     ...decoys([

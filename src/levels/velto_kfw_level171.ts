@@ -7,7 +7,7 @@ import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hoping } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
@@ -109,6 +109,7 @@ export default optionLevel(
     praise: '纸是够了，脸还差一盆水。',
   },
   [
+    kitchen(52),
     child(1, -180, 'boy'),
     child(2, 180, 'girl'),
     counter(60),

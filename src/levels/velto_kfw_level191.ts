@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
+import { sky } from './forms/places.ts';
 import { BLUE, draggable, ground, hidden, level, thing } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
@@ -40,6 +41,7 @@ export default level(
     praise: '旁边的螃蟹默默吐了个泡泡。',
   },
   [
+    sky(),
     ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 460),
     ground('beach', -490, { draw: 'box', radius: 4, fill: '#f2dcae', strewn: 'pebbles' }, 720),
     thing('crab', [-250, -230], 'crab', 150, draggable),

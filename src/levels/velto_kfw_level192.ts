@@ -5,6 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { ground, hidden, INK, level, tap, thing } from './forms/scene.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
@@ -111,6 +112,7 @@ export default level(
     praise: '投篮不行，拆迁可以。',
   },
   [
+    room(-226, { wall: '#dcebf5' }),
     ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872', strewn: 'boards' }, 688),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],

@@ -6,6 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
+import { fridge } from './forms/places.ts';
 import { INK, option, optionLevel, rows, since, text, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */
@@ -54,6 +55,7 @@ export default optionLevel(
     praise: '化冰为水，连太阳都没用上。',
   },
   [
+    fridge(398, -430),
     text('text1', [-190, 260], '“', 130),
     text('text2', [190, 260], '”', 130),
     thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [230, 260]),

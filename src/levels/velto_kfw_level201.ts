@@ -12,7 +12,7 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing, until } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
@@ -151,6 +151,7 @@ export default level(
     praise: '妈妈说得对：多喝温水。',
   },
   [
+    kitchen(-196),
     until(person('boy', [0, 0], 'boy', 560, { shirt: SHIRT, mood: 'miserable' })),
     since(
       person('drinker', [0, 0], 'boy', 560, {

@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, meadow } from './forms/places.ts';
+import { floor, meadow, sky } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
@@ -82,6 +82,7 @@ export default level(
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
+    sky([[-60, 300]]),
     meadow(72, '#d5f0d0'),
     floor(-298, '#b8b0c8'),
     until(thing('boy', [0, -366], 'person-walking', 124)),

@@ -5,6 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
+import { hills } from './forms/places.ts';
 import { draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The glass lights the match, and the match the candle. */
@@ -72,6 +73,7 @@ export default level(
     praise: '大白天点蜡烛，真有仪式感。家里可别学！',
   },
   [
+    hills(-122),
     ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4, strewn: 'boards' }, 900),
     thing(
       'btn1',

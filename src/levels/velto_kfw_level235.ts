@@ -1,5 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
@@ -36,6 +36,10 @@ export default level(
     praise: '开发商：手机信号不好，喂？喂？',
   },
   [
+    sky([
+      [-250, 280],
+      [270, 330],
+    ]),
     meadow(-274),
     ...FILLS.map((_, i) =>
       thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {

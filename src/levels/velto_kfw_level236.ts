@@ -2,6 +2,7 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { room } from './forms/places.ts';
 import { ground, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level236 extends OptionLevel {
@@ -39,6 +40,7 @@ export default level(
     praise: '干杯！擦地板的事，明天再说。',
   },
   [
+    room(-352, { wall: '#fbe1e8' }),
     ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4, strewn: 'boards' }, 650),
     hidden(
       thing(

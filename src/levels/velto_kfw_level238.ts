@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
+import { gallery } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -26,6 +27,7 @@ export default optionLevel(
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
   [
+    gallery(-452, { frame: [388, -368, 580], wall: '#dfe8e0' }),
     thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) }),
     since({ ...saying([215, -395], '今年十八！', 0.3, 42), rotation: 180 }),
   ],

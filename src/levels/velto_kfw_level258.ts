@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
+import { sky } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -46,6 +47,10 @@ export default level(
     praise: '丢的快递，原来在屏幕外面。',
   },
   [
+    sky([
+      [-240, 290],
+      [200, 200],
+    ]),
     group(
       'touch',
       [0, -90],

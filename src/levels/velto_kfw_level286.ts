@@ -1,7 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { face, person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -42,6 +42,7 @@ export default level(
     praise: '妈妈：醒醒，你还没有女朋友呢。',
   },
   [
+    room(-365, { wall: '#dde2f5' }),
     floor(-365),
     group(
       'sleepBoyRoot',

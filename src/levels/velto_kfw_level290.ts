@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
+import { sky } from './forms/places.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -42,6 +43,7 @@ export default level(
     praise: '潜水员：咕噜咕噜！（谢谢夸奖）',
   },
   [
+    sky([[-200, 330]]),
     person('girl', [-275, 212], 'student', 260),
     thing('man1', [0, 241], 'man-lifting-weights', 330),
     person('man2', [275, 212], 'man-office-worker', 260),

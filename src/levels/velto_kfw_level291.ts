@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { hills } from './forms/places.ts';
 import { GREEN, ground, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -45,6 +46,7 @@ export default level(
     praise: '大象：我就来拿个快递！',
   },
   [
+    hills(-232),
     ground('ground', -596, { draw: 'waves', fill: GREEN, height: 10, strewn: 'tufts' }, 800),
     thing('giraffe', [0, 20], 'own/giraffe-tall', 480),
     thing('elephant', [0, -30], 'elephant', 440),

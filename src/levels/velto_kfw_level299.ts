@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { BLUE, level, tap, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
@@ -64,6 +64,7 @@ export default level(
     praise: '滴水之恩，他记你一辈子。',
   },
   [
+    sky([], '#e3f1f7'),
     meadow(-195, '#f5d9a0'),
     thing('cactus', [-240, -110], 'cactus', 230, { click: tap('onBtn', 1) }),
     MAN('miserable'),

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onTap } from './forms/gestures.ts';
-import { bare, water } from './forms/places.ts';
+import { bare, hills, water } from './forms/places.ts';
 import { INK, level, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
@@ -83,6 +83,7 @@ export default level(
     praise: '煮熟的鸭子，嘴也不硬了。',
   },
   [
+    hills(140),
     bare(water(165)),
     ...SPOTS.flatMap(([x, y], i) => [
       thing(`ripple${i + 1}`, [x + 20, y - 96], { draw: 'circle', fill: '#e6f7fe', stroke: null }, [250, 40]),

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
@@ -70,6 +70,6 @@ export default level(
     answer: '两根手指同时按住两个洞，兔子就没处躲了。',
     praise: '狡兔三窟，可惜它少挖了一个。',
   },
-  [meadow(170), thing('book1', [-175, -40], PEEPING, 300), thing('book2', [175, -40], 'hole', 300)],
+  [hills(148), meadow(170), thing('book1', [-175, -40], PEEPING, 300), thing('book2', [175, -40], 'hole', 300)],
   { tick: [0, -225, 150] },
 );

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -71,6 +71,7 @@ export default level(
     praise: '法老：早说啊，我白雇了十万人！',
   },
   [
+    sky([], '#e6f1f4'),
     meadow(-170, '#f5d9a0'),
     group(
       'ballRoot',

@@ -6,7 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { volcano } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -116,6 +116,7 @@ export default level(
     praise: '后羿少射一个，就是留给你用的。',
   },
   [
+    sky(),
     thing('cloud', [-245, 335], 'cloud', 190),
     thing('sun', [245, 335], 'sun', 180),
     { name: 'crater', at: [0, 130], size: [160, 120] },

@@ -7,7 +7,7 @@ import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, shelf } from './forms/places.ts';
+import { counter, shelf, shop } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
@@ -92,6 +92,7 @@ export default level(
     praise: '恭喜喝出一辆车！肚子也成油箱了。',
   },
   [
+    shop(-246, { fill: '#cfe6c9' }),
     shelf(0, 218),
     counter(-240),
     thing('item1', [-230, 300], 'bicycle', 210, { click: tap('onBtn', 1) }),

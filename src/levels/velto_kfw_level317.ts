@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { bare, floor } from './forms/places.ts';
+import { bare, floor, street } from './forms/places.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
@@ -46,6 +46,7 @@ export default level(
     praise: '司机师傅：洗车费谁出？',
   },
   [
+    street(-268, 330),
     bare(floor(-262, '#c9c3d3')),
     thing('lane', [0, -400], LANE, [1600, 20]),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),

@@ -1,7 +1,7 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { counted, since } from './forms/scene.ts';
 
 export class velto_kfw_level320 extends AutoLevel {
@@ -19,6 +19,7 @@ export default counterLevel(
     praise: '老王家的饭桌，你算得比他还清楚。',
   },
   [
+    room(-100, { wall: '#e2edf5' }),
     floor(-100),
     person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', hopes: true }),
     since(
