@@ -41,5 +41,5 @@ export default dropLevel(
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
   [fridge(270, -420), thing('face', [0, -210], 'thinking-face', 230)],
-  { tick: { by: 'sum', at: [230, 200] } },
+  { tick: { by: 'sum', at: [430, 0] } },
 );

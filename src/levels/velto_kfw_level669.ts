@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
-import { INK, thing } from './forms/scene.ts';
+import { hoping, SKIN } from './forms/people.ts';
+import { floor, room } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level669 extends DropLevel {
   protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'] };
@@ -26,14 +26,14 @@ export class velto_kfw_level669 extends DropLevel {
 
 const SMILE: Look = { draw: 'path', view: [100, 50], fill: '#bb1d80', d: 'M6 6Q50 0 94 6Q88 46 50 46Q12 46 6 6Z' };
 
-const FACE: Shape = {
+/** His mouth is a thing of its own. */
+const FACE = hoping({
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#ffc93c' }, size: [400, 400] },
-    { look: { draw: 'circle', fill: INK }, size: [36, 54], at: [-75, 50] },
-    { look: { draw: 'circle', fill: INK }, size: [36, 54], at: [75, 50] },
+    { look: 'boy', size: [400, 400] },
+    { look: { draw: 'circle', fill: SKIN, stroke: null }, size: [110, 60], at: [0, -104] },
   ],
-};
+});
 
 export default dropLevel(
   velto_kfw_level669,
@@ -54,13 +54,19 @@ export default dropLevel(
       children: [
         thing(
           'mouth',
-          [0, 0],
+          [0, -20],
           { draw: 'path', view: [100, 40], fill: null, line: 9, d: 'M8 34Q50 -8 92 34' },
-          [150, 70],
+          [110, 52],
         ),
       ],
     },
   ],
-  [room(-230), thing('child', [0, 90], FACE, 400), thing('tear', [-95, 80], 'droplet', 60)],
+  [
+    room(-230),
+    thing('shirt', [0, -170], { draw: 'box', fill: '#8ec5ee', radius: 90 }, [400, 260]),
+    floor(-230),
+    thing('child', [0, 90], FACE, 400),
+    thing('tear', [-98, 36], 'droplet', 60),
+  ],
   { tick: [250, -84] },
 );

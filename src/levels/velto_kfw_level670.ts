@@ -83,6 +83,10 @@ export default level(
       [280, 290],
     ]),
     ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8, strewn: 'tufts' }, 800),
+    ...[-280, 280].map((x, i) =>
+      thing(`post${i}`, [x, 20], { draw: 'box', fill: '#e3c9a4', radius: 4, line: 4 }, [24, 400]),
+    ),
+    thing('sign', [0, 250], { draw: 'box', fill: '#fbeed6', radius: 16 }, [700, 130]),
     text('left', [-290, 250], '左', 76),
     thing(
       'way',

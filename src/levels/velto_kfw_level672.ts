@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { hills } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { BLUE, hidden, thing, YELLOW } from './forms/scene.ts';
 
 const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
@@ -112,7 +112,7 @@ export default dropLevel(
     }),
   ],
   [
-    hills(-60, { fill: '#e3f3fb', wall: '#d3e8f6', far: '#f2f9fd' }),
+    hills(-66, { fill: '#e3f3fb', wall: '#d3e8f6', far: '#f2f9fd' }),
     ...child('man1', -1, 'boy', BLUE),
     thing(
       'hand2',
@@ -125,6 +125,7 @@ export default dropLevel(
       },
     ),
     ...child('man2', 1, 'girl', YELLOW),
+    meadow(-60, '#e3f3fb'),
   ],
   { tick: { by: 'hand', at: [-60, -354] } },
 );

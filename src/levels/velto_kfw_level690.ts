@@ -133,6 +133,7 @@ export default level(
   },
   [
     hills(-350),
+    thing('wall', [165, 18], { draw: 'box', fill: '#f9e8d3', radius: 4 }, [520, 766]),
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),

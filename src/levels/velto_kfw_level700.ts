@@ -71,5 +71,5 @@ export default dropLevel(
     ),
     thing('item1', [0, -280], 'lion', 200),
   ],
-  { tick: [210, -4] },
+  { tick: [288, 130, 140] },
 );

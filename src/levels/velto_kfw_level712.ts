@@ -30,7 +30,15 @@ export class velto_kfw_level712 extends AutoLevel {
   }
 }
 
-const fallen = [-300, -205, -110, -15, 80, 175, 270];
+const fallen = [
+  [-300, -85],
+  [-215, -130],
+  [-130, -80],
+  [-45, -130],
+  [60, -95],
+  [150, -135],
+  [235, -85],
+] as const;
 
 export default counterLevel(
   velto_kfw_level712,
@@ -45,7 +53,7 @@ export default counterLevel(
     bare(meadow(-45)),
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [330, -125], 'green-apple', 70),
-    ...fallen.map((x, i) => thing(`apple${i + 1}`, [x, -40], 'red-apple', 76, { opacity: 0 })),
-    since(...counted(fallen.map((x) => [x, -42]))),
+    ...fallen.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 76, { opacity: 0 })),
+    since(...counted(fallen)),
   ],
 );

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { room } from './forms/places.ts';
@@ -31,6 +32,23 @@ const crowd = rows(25, 5, [132, 138], -10);
 const behind = rows(16, 4, [132, 138], -22);
 const BARE = 6;
 
+const HEADS = ['man', 'girl', 'old-man', 'woman', 'boy', 'woman-blonde-hair', 'man-red-hair'];
+const MASK: Shape = {
+  draw: 'path',
+  view: [60, 40],
+  d: 'M4 8Q30 0 56 8V26Q46 38 30 38Q14 38 4 26ZM12 17H48M12 25H48',
+  fill: '#eaf6ff',
+  line: 3,
+};
+/** Somebody in the crowd. */
+const masked = (i: number, size: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: HEADS[(i * 3) % HEADS.length], size: [size, size] },
+    { look: MASK, size: [size * 0.48, size * 0.32], at: [0, -size * 0.25] },
+  ],
+});
+
 export default level(
   velto_kfw_level714,
   {
@@ -53,10 +71,8 @@ export default level(
         },
       ],
     },
-    ...behind.map((at, i) =>
-      thing(`behind${i}`, at, i === BARE ? 'slightly-smiling-face' : 'face-with-medical-mask', 88),
-    ),
-    ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 118)),
+    ...behind.map((at, i) => thing(`behind${i}`, at, i === BARE ? 'boy' : masked(i + 1, 92), 92)),
+    ...crowd.map((at, i) => thing(`face${i}`, at, masked(i, 118), 118)),
     since(thing('found', behind[BARE], { draw: 'ring' }, 124)),
   ],
   { tick: { by: `behind${BARE}`, at: [76, 62, 120] } },

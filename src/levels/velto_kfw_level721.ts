@@ -26,7 +26,7 @@ export default level(
     praise: '少不读水浒，老不读三国，你全读了。',
   },
   [
-    room(-420, { wall: '#e4ead9' }),
+    room(-450, { wall: '#e4ead9' }),
     shelf(0, 78),
     shelf(0, -232),
     ...rankItems(

@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { hoping, SKIN } from './forms/people.ts';
 import { counter, room } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -40,17 +41,19 @@ export default level(
   },
   [
     room(-200),
+    thing('shirt', [0, -40], { draw: 'box', fill: '#8fd0c0', radius: 90 }, [400, 220]),
     counter(-52, '#f3d3c4'),
     thing(
       'face',
       [0, 120],
-      {
+      hoping({
         draw: 'layers',
         layers: [
-          { look: 'face-without-mouth', size: [400, 400] },
+          { look: 'girl', size: [400, 400] },
+          { look: { draw: 'circle', fill: SKIN, stroke: null }, size: [110, 60], at: [0, -104] },
           { look: 'ribbon', size: [130, 130], at: [110, 160], rotation: 20 },
         ],
-      },
+      }),
       [420, 470],
     ),
     thing(

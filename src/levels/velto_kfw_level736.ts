@@ -61,5 +61,5 @@ export default dropLevel(
     text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }),
     text('three', [225, 90], '3', 90),
   ],
-  { tick: [225, 235, 150] },
+  { tick: [225, 272, 116] },
 );

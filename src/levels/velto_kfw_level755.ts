@@ -49,7 +49,7 @@ export default level(
     praise: '汉字拼得好，药都不用买。',
   },
   [
-    room(-430, { wall: '#e5dff2' }),
+    room(-480, { wall: '#e5dff2' }),
     shelf(0, 122),
     thing('puddle', [0, 155], { draw: 'circle', fill: BLUE }, [460, 90]),
     shelf(0, -66),

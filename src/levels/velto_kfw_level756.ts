@@ -51,7 +51,7 @@ export const hairScene = (storm = false): NodeData[] => [
   ]),
   water(-5),
   meadow(-75, '#f3d08a'),
-  ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
+  ...(storm ? [hidden(thing('fan3', [250, -20], 'tornado', 190))] : []),
   group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flying)])),
   fan('fan1', 0, '#e63946', 'fan'),

@@ -11,8 +11,8 @@ export default drawLevel(
   },
   {
     scene: [
-      bricks(-350, '#dfe0e6'),
-      floor(-350, '#d3cfd6'),
+      bricks(-350, '#efdfcb'),
+      floor(-350, '#d8c4ae'),
       thing('grip', [0, -230], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [56, 170]),
       thing('guard', [0, -115], { draw: 'box', fill: YELLOW, radius: 30 }, [280, 84]),
       thing('knob', [0, -325], { draw: 'circle', fill: YELLOW }, 70),

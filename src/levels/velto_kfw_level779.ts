@@ -17,6 +17,7 @@ export default drawLevel(
   {
     scene: [
       tiles(-430),
+      thing('shirt', [0, -530], { draw: 'box', fill: '#8fc7e6', radius: 130 }, [660, 460]),
       thing('ear1', [-312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('ear2', [312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('face', [0, 0], { draw: 'circle', fill: SKIN }, [620, 720]),
@@ -27,13 +28,16 @@ export default drawLevel(
           draw: 'path',
           view: [560, 230],
           d: 'M8 222Q40 20 280 6Q520 20 552 222Q490 190 470 120Q400 150 340 84Q240 150 100 116Q70 190 8 222Z',
-          fill: '#f9a11f',
+          fill: '#6f4630',
         },
         [560, 230],
       ),
       ...[-130, 130].flatMap((x, i) => [
-        thing(`eye${i}`, [x, 160], { draw: 'circle' }, 96),
-        thing(`pupil${i}`, [x, 155], { draw: 'circle', fill: '#3b2f2f' }, 44),
+        thing(`eye${i}`, [x, 150], { draw: 'circle', fill: '#3b2f2f' }, [62, 86]),
+        thing(`light${i}`, [x + 10, 170], { draw: 'circle', stroke: null }, 24),
+        thing(`cheek${i}`, [x * 1.75, 58], { draw: 'circle', fill: '#ff9f9f', stroke: null }, [92, 70], {
+          opacity: 170,
+        }),
       ]),
       trace('nose', arc([0, 60], [34, 26], 200, 340)),
       thing(

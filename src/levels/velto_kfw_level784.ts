@@ -46,6 +46,7 @@ export default drawLevel(
         [105, 45],
       ]),
       thing('joker', [280, 200], 'joker', 130, { rotation: 14 }),
+      thing('pin', [290, 258], 'round-pushpin', 46),
       since(saying([215, 325], '别打喷嚏！', 0.7, 34)),
     ],
     ways: [tent],

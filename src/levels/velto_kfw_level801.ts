@@ -44,7 +44,11 @@ export default drawLevel(
       ),
       thing('face', [0, 40], { draw: 'circle', fill: SKIN }, [290, 320]),
       ...[-55, 55].flatMap((x, i) => [
-        thing(`eye${i}`, [x, 70], { draw: 'circle', fill: '#3b2f2f' }, 26),
+        thing(`cheek${i}`, [x * 1.75, 18], { draw: 'circle', fill: '#ff9f9f', stroke: null }, [52, 40], {
+          opacity: 170,
+        }),
+        thing(`eye${i}`, [x, 66], { draw: 'circle', fill: '#3b2f2f' }, [30, 42]),
+        thing(`light${i}`, [x + 5, 75], { draw: 'circle', stroke: null }, 11),
         thing(`brow${i}`, [x, 112], { draw: 'box', fill: '#e8e8e8', radius: 10, line: 3 }, [76, 20], {
           rotation: x / 5,
         }),

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor, sky } from './forms/places.ts';
+import { fence, floor, sky } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -17,6 +17,7 @@ export default drawLevel(
         [280, 290],
       ]),
       thing('sky', [-230, 320], 'cloud', 130),
+      fence(-280, 130, '#cfd8e3'),
       floor(-280, '#b9b3a9'),
       person('singer', [-190, -60], 'man-singer', 450),
       trace(

@@ -11,7 +11,7 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { meadow, sky } from './forms/places.ts';
-import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
 export class velto_kfw_level825 extends AutoLevel {
@@ -156,8 +156,8 @@ export default level(
     thing('hoop', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 20, pen: true }, [220, 130], {
       click: tap('clickBtn'),
     }),
-    ...[-230, 0, 230].map((x, i) => thing(`goose${i + 1}`, [x, 170 + (i % 2) * 80], 'goose', i === 1 ? 230 : 190)),
-    hidden(thing('bookBtn', [300, -390], 'closed-book', 100, { click: tap('onBookBtn') })),
+    ...[-230, 0, 230].map((x, i) => thing(`goose${i + 1}`, [x, 170 + (i % 2) * 80], 'own/goose', i === 1 ? 230 : 190)),
+    until(hidden(thing('bookBtn', [300, -390], 'closed-book', 100, { click: tap('onBookBtn') }))),
     popup(
       [600, 640],
       [

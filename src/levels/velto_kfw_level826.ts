@@ -9,8 +9,9 @@ import { pulse, revolve } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
-import { room } from './forms/places.ts';
-import { GREEN, group, key, level, popup, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { street, table } from './forms/places.ts';
+import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
 /** Wherever the wheel is spun, it stops at the same stall. */
@@ -121,6 +122,7 @@ const WHEEL: Layer[] = [
   ),
   { look: { draw: 'circle', fill: null, line: 7 }, size: [564, 564] },
 ];
+const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
 const label = (words: string, i: number): NodeData =>
   text(`stall${i}`, out(i, 195), words.replace(' ', '\n'), 42, { rotation: i * 45 });
 
@@ -133,39 +135,54 @@ export default level(
     praise: '明天五点出摊，别迟到。',
   },
   [
-    room(-400, { wall: '#fbe6cf' }),
-    group(
-      'dial',
-      [0, 0],
-      [
-        group(
-          'wheel',
-          [0, 70],
-          [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
-          {
-            size: [560, 560],
-            click: tap('clickMusic'),
-          },
-        ),
-        thing(
-          'pointer',
-          [0, 365],
-          {
-            draw: 'polygon',
-            points: [
-              [0, -34],
-              [30, 30],
-              [-30, 30],
-            ],
-            fill: '#e63946',
-          },
-          [80, 84],
-        ),
-      ],
-      { size: [560, 800] },
+    street(-230, 380),
+    until(
+      thing('pole', [0, -180], { draw: 'box', fill: '#b98252', radius: 6 }, [44, 180]),
+      group(
+        'dial',
+        [0, 0],
+        [
+          group(
+            'wheel',
+            [0, 70],
+            [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
+            {
+              size: [560, 560],
+              click: tap('clickMusic'),
+            },
+          ),
+          thing(
+            'pointer',
+            [0, 365],
+            {
+              draw: 'polygon',
+              points: [
+                [0, -34],
+                [30, 30],
+                [-30, 30],
+              ],
+              fill: '#e63946',
+            },
+            [80, 84],
+          ),
+        ],
+        { size: [560, 800] },
+      ),
+      key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     ),
-    since(thing('stall', [0, 60], 'delivery-truck', 330), saying([-220, 225], '出摊喽！', 0.7)),
-    key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
+    since(
+      thing('truck', [-130, -60], 'delivery-truck', 440),
+      person('seller', [215, -75], 'man', 330, {
+        mood: 'delighted',
+        hands: [
+          [-27, 22],
+          [27, 22],
+        ],
+      }),
+      table(215, -150, 260, 130),
+      ...GOODS.map((look, i) => thing(look, [135 + i * 80, -122], look, 76)),
+      saying([130, 190], '出摊喽！', 0.6),
+    ),
     popup(
       [620, 700],
       [

@@ -1,8 +1,9 @@
 import { call, moveByY, sequence, wobble } from '../engine/actions.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { hopTwice } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { hills } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends StepLevel {
@@ -44,6 +45,14 @@ export class velto_kfw_level837 extends StepLevel {
   }
 }
 
+/** Two halves of an egg. */
+const SHELLS: Shape = {
+  draw: 'path',
+  view: [170, 90],
+  d: 'M4 34L18 46L30 32L44 46L58 34L72 44Q70 84 38 86Q6 84 4 34ZM96 30L112 46L124 30L138 44L152 28L166 36Q168 76 138 82Q100 84 96 30Z',
+  fill: '#f3ad61',
+};
+
 export default level(
   velto_kfw_level837,
   {
@@ -68,6 +77,7 @@ export default level(
         size: [150, 150],
       }),
     ),
+    since(thing('shells', [-70, -325], SHELLS, [170, 90])),
     thing('drumstick', [100, -310], 'poultry-leg', 130),
     thing('book', [260, -310], 'blue-book', 130, { click: tap('onBtn', 1) }),
   ],
