@@ -1,6 +1,7 @@
 import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { street } from './forms/places.ts';
 import { hidden, level, since, thing, until } from './forms/scene.ts';
 import { PairLevel } from './sets/together.ts';
 
@@ -36,6 +37,7 @@ export default level(
     praise: '啪！这一掌，友谊长存。',
   },
   [
+    street(-330, 470),
     hidden(thing('clap', [0, 90], 'collision', 330)),
     thing('hand1', [-180, -20], 'raised-hand', 300),
     thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] }),

@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { SKIN } from './forms/people.ts';
+import { wall } from './forms/places.ts';
 import { INK, level, since, thing } from './forms/scene.ts';
 
 /** A finger on patrol below a nose. */
@@ -114,6 +115,7 @@ export default level(
     praise: '好准！记得洗手。',
   },
   [
+    wall(-1000, '#dcebe6'),
     thing('shirt', [0, -560], { draw: 'box', fill: '#4f9ddb', stroke: null, pen: true, radius: 190 }, [660, 960]),
     thing('face', [0, 122], FACE, 560),
     thing('nose', [0, 40], NOSE, [190, 150]),

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { counter, wall } from './forms/places.ts';
 import { BLUE, group, level, tap, text, thing } from './forms/scene.ts';
 
 const mask = (y: number): Layer => ({ look: { draw: 'box', fill: BLUE, radius: 22 }, size: [120, 66], at: [0, y] });
@@ -82,6 +82,7 @@ export default level(
     praise: '小狗：这锅我不背！',
   },
   [
+    wall(-385, '#e3ecf7'),
     speak(1, 330, '作业写完了吗？', false),
     speak(2, 200, '早写完啦！', true, { click: tap('onBtn', 2) }),
     speak(3, 70, '借我看看？', false),

@@ -5,6 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
+import { board } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
@@ -44,7 +45,7 @@ const CURLED: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: SKIN, radius: 38 }, size: [84, 140] },
-    { look: { draw: 'box', fill: '#ffe9bd', radius: 16, line: 4 }, size: [42, 46], at: [0, -38] },
+    { look: { draw: 'box', fill: '#fff0e4', radius: 16, line: 4 }, size: [42, 46], at: [0, -38] },
   ],
 };
 
@@ -57,6 +58,7 @@ export default level(
     praise: '老师：算得不对，比画得对。',
   },
   [
+    board(405, -250),
     thing('arm', [22, -430], { draw: 'box', fill: SKIN, radius: 20 }, [190, 500]),
     thing('sleeve', [22, -620], { draw: 'box', fill: BLUE, radius: 20 }, [270, 500]),
     finger(1, [-88, 110], 270, -7),

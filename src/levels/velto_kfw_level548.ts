@@ -92,6 +92,7 @@ export default level(
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),
     ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
+    since(thing('turned', [230, -290], faces[1], [190, 260])),
     text('girlName', [210, 100], '小美', 40),
   ],
   { tick: [20, 0] },

@@ -1,8 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
+import { room, scenery } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { hidden, level, since, tap, text, thing, until } from './forms/scene.ts';
+import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** The sentence lacks its last mark; some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
@@ -50,9 +52,10 @@ export default level(
     praise: '语文老师：总算有人检查标点了。',
   },
   [
-    until(thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) })),
-    since(thing('glad', [0, 20], 'grinning-face-with-big-eyes', 330)),
+    room(-140, { wall: '#e6ecf8' }),
+    scenery(thing('door', [220, 80], 'door', 440), thing('case', [-215, -70], 'luggage', 170)),
+    { ...person('561-1', [0, 20], 'man', 330, { mood: 'sad' }), size: [330, 330], click: tap('onBtn', 1) },
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
-  { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [0, -130] } },
+  { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [78, -88, 120] } },
 );

@@ -9,9 +9,9 @@ import { reachesSide } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { ASK_SIZE } from './forms/question.ts';
-import { CREAM, ground, level, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, ground, level, since, tap, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: [] };
@@ -89,7 +89,9 @@ export default level(
     praise: '灯泡：行，你们睡，我一个人亮。',
   },
   [
+    wall(-290, '#e4e6f5'),
     floor(-290),
+    until(thing('scenery', [0, 225], { draw: 'circle', fill: '#fff3b8', stroke: null }, 330)),
     ground('beam', 392, { draw: 'box', fill: '#b98057', radius: 4 }, 30),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
@@ -122,7 +124,10 @@ export default level(
       opacity: 0,
       children: [text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } })],
     }),
-    since(thing('snore', [140, BED + 190], 'zzz', 120)),
+    since(
+      thing('out', [318, -425], 'own/bulb-off', 110, { rotation: 70, opacity: 150 }),
+      thing('snore', [140, BED + 190], 'zzz', 120),
+    ),
   ],
   { bind: { bagArray: [node('bulb')] }, tick: [-210, 60] },
 );

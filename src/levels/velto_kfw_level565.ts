@@ -47,6 +47,7 @@ export class velto_kfw_level565 extends DropLevel {
     this.relook(girl, this.manSpriteFrame[0]);
     const { x, y } = this.thing('middle');
     girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
+    this.relook(this.man, BEATEN);
     this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
     this.thing('seesaw')
       .child(0)
@@ -66,6 +67,12 @@ export class velto_kfw_level565 extends DropLevel {
     this.isRuning = false;
   }
 }
+
+/** He stays so when all others are glad. */
+const BEATEN: Look = {
+  draw: 'layers',
+  layers: [{ look: person('man', [0, 0], 'man', 190, { mood: 'sad' }).look, size: [247, 247] }],
+};
 
 export default dropLevel(
   velto_kfw_level565,

@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
@@ -7,6 +7,27 @@ import { since, tap, thing, until } from './forms/scene.ts';
 export class velto_kfw_level616 extends AutoLevel {
   answer = 0;
 }
+
+/** A quarter of it has been eaten. */
+const PIZZA: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [100, 100], d: 'M50 50H100A50 50 0 1 0 50 100Z', fill: '#e9a04b', stroke: null },
+      size: [190, 190],
+    },
+    {
+      look: { draw: 'path', view: [100, 100], d: 'M50 50H92A42 42 0 1 0 50 92Z', fill: '#ffd166', stroke: null },
+      size: [190, 190],
+    },
+    ...[
+      [-45, 30],
+      [8, 50],
+      [-40, -32],
+      [50, 25],
+    ].map(([x, y]): Layer => ({ look: { draw: 'circle', fill: '#e5533d', stroke: null }, size: [34, 34], at: [x, y] })),
+  ],
+};
 
 /** Discs that lack a quarter: the eye makes up a square between them. */
 const discs = (turn = 0) =>
@@ -17,7 +38,7 @@ const discs = (turn = 0) =>
     [-130, -130, 270],
   ].map(
     ([x, y, rotation]): Layer => ({
-      look: { draw: 'path', view: [100, 100], d: 'M50 50H100A50 50 0 1 0 50 100Z', fill: '#e76f51', stroke: null },
+      look: PIZZA,
       size: [190, 190],
       at: [x, y],
       rotation: rotation + turn,
