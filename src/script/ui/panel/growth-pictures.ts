@@ -30,7 +30,7 @@ const SCHOOLS: readonly (readonly [sky: Fill, ...pieces: Piece[]])[] = [
   [LAB, ['office-building', -8, 2, 62], ['microscope', 24, -18, 42]],
   [LAB, ['department-store', -6, 3, 62], ['alembic', 24, -19, 40]],
   [EVENING, ['classical-building', 0, 6, 56], ['studio-microphone', 0, -22, 36]],
-  [DAY, ['man-teacher-light', -4, 0, 68], ['graduation-cap', 27, -24, 36, 8]],
+  [DAY, ['man-teacher', -4, 0, 68], ['graduation-cap', 27, -24, 36, 8]],
   [NIGHT, ['castle', -4, 4, 64], ['crystal-ball', 25, -21, 34]],
   [NIGHT, ['snow-capped-mountain', -10, 2, 64], ['telescope', 25, -16, 42], ['crescent-moon', 28, 28, 20]],
   [LAB, ['open-book', 0, -12, 66], ['light-bulb', 0, 24, 36]],
