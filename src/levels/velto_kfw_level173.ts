@@ -35,7 +35,7 @@ export default optionLevel(
     scenery(
       thing('dusk', [0, 0], { draw: 'box', fill: '#e5e1f6', stroke: null, radius: 0 }, 100, { scale: 25 }),
       ground('dunes', -580, { draw: 'waves', fill: '#f4ddb0', height: 26, strewn: 'pebbles' }, 1000),
-      thing('smoke', [0, -160], SMOKE, [330, 390]),
+      thing('smoke', [0, -160], SMOKE, [236, 390]),
       thing('lamp', [0, -385], LAMP, [250, 120]),
     ),
     thing('genie', [0, 130], 'man-genie', 360),

@@ -25,7 +25,7 @@ export default counterLevel(
     praise: '那个黑点：我上次请假了。',
   },
   [
-    gallery(-150, { frame: [385, -135, 600] }),
+    gallery(-158, { frame: [400, -150, 660] }),
     thing(
       'dots',
       [0, 125],

@@ -54,7 +54,7 @@ export default level(
     }),
     thing('btn1', [0, 230], triangle(1, ORANGE), [250, 200], draggable),
     option('btn3', [0, -330], 'triangular-ruler', 2, '', { size: [170, 150] }),
-    since(text('sum', [0, -212], '6 + 2 = 8', 52)),
+    since(text('sum', [0, 130], '6 + 2 = 8', 60)),
   ],
   { tick: [215, -60] },
 );

@@ -17,7 +17,7 @@ export default counterLevel(
     praise: '画框：跑龙套的也有名字！',
   },
   [
-    gallery(-150, { wall: '#f6e4dc' }),
+    gallery(-170, { wall: '#f6e4dc' }),
     thing(
       'img',
       [0, 125],
@@ -77,6 +77,6 @@ export default counterLevel(
       [560, 450],
       { click: tap('playFalseAction') },
     ),
-    since(text('reason', [-20, -122], '3 个梯形，1 个画框', 44)),
+    since(text('reason', [-20, -120], '3 个梯形，1 个画框', 42)),
   ],
 );

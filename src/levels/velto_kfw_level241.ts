@@ -41,7 +41,7 @@ export default level(
     praise: '撒点蒜蓉粉丝，上锅蒸六分钟。',
   },
   [
-    kitchen(-330),
+    kitchen(-322),
     option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
     option('money2', [0, -170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
     option(
@@ -59,7 +59,7 @@ export default level(
       '柱',
       { size: [320, 290] },
     ),
-    since(thing('steam', [-185, 352], STEAM, [150, 74]), text('dish', [0, -370], '贝 + 柱 = 贝柱', 56)),
+    since(thing('steam', [-185, 352], STEAM, [150, 74]), text('dish', [0, -376], '贝 + 柱 = 贝柱', 56)),
   ],
   { tick: [-62, 250, 110] },
 );

@@ -20,7 +20,7 @@ export default counterLevel(
     praise: '蝙蝠：你终于肯正眼看我了。',
   },
   [
-    street(-118, 200, { wall: '#dcdff5', fill: '#cfcbe0' }),
+    street(-94, 200, { wall: '#dcdff5', fill: '#cfcbe0' }),
     thing('btn', [0, 125], { draw: 'box' }, [600, 450], {
       click: tap('playFalseAction'),
       children: [

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { flat } from './forms/places.ts';
+import { flat, scenery } from './forms/places.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -113,6 +113,7 @@ export default level(
   },
   [
     flat(),
+    scenery(thing('tea', [-215, -320], 'teacup-without-handle', 150), thing('glasses', [30, -330], 'glasses', 150)),
     book(1, -180, 7),
     book(2, 180, 2),
     { name: 'touch1', at: [-92, -78], size: [110, 110] },

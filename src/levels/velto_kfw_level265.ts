@@ -34,7 +34,7 @@ export default level(
     praise: '再晚一步，熊猫就被开球了。',
   },
   [
-    lawn(),
+    lawn(330),
     thing('image', [0, 10], { draw: 'box', fill: '#9be7c4' }, [700, 760]),
     ...SPOTS.map((at, i) =>
       thing(`ball${i}`, at, { draw: 'picture', name: i === PANDA ? 'panda' : 'own/football', pen: false }, 76, {

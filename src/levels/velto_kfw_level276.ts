@@ -76,7 +76,7 @@ export default level(
     praise: '狼：我吃素好多年了，就闻一下……',
   },
   [
-    lawn(),
+    lawn(330),
     thing('field', [0, 140], { draw: 'box', fill: '#c9efb8', radius: 30 }, [710, 480]),
     group(
       'sheepRoot',

@@ -56,7 +56,7 @@ export default counterLevel(
     praise: '十七只蚂蚁，没有一只逃过点名。',
   },
   [
-    lawn(),
+    lawn(330),
     thing('grass', [0, 110], { draw: 'box', fill: '#c9efb8' }, [700, 560]),
     ...OUTSIDE.map(([x, y, rotation], i) => thing(`ant${i}`, [x, y], 'ant', 68, { rotation })),
     thing('rock', [0, 110], 'rock', 420, {

@@ -2,7 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { flat } from './forms/places.ts';
+import { flat, scenery } from './forms/places.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -92,6 +92,10 @@ export default level(
   },
   [
     flat(),
+    scenery(
+      thing('pencil', [-200, -250], 'pencil', 170, { rotation: 20 }),
+      thing('rubber', [215, -240], { draw: 'box', fill: '#f7b9c4', radius: 12 }, [110, 56], { rotation: -12 }),
+    ),
     thing('exam', [0, 85], { draw: 'box', radius: 6 }, [724, 400]),
     text('heading', [0, 220], '小测验', 44),
     number(1, -304, '5'),

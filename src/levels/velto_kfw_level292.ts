@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { flat } from './forms/places.ts';
+import { cloth } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -113,7 +113,7 @@ export default level(
     praise: '箭头会骗人，白纸黑字不会。',
   },
   [
-    flat('#f0d9b5'),
+    cloth('#f3e0bd'),
     thing('phone', [0, -10], { draw: 'box', fill: ['#4a5f9e', '#d99ac0'], radius: 60, line: 9 }, [560, 780]),
     text('time', [0, 240], '', 130, { text: { text: '09:41', size: 130, color: '#fff' } }),
     text('day', [0, 140], '', 40, { text: { text: '星期天', size: 40, color: '#fff' } }),

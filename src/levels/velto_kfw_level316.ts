@@ -49,7 +49,7 @@ export class velto_kfw_level316 extends AutoLevel {
 const WIG: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'picture', name: 'woman', fill: '#f59e1b' }, size: [190, 190] },
+    { look: { draw: 'picture', name: 'woman', fill: '#8c3f2b' }, size: [190, 190] },
     { look: { draw: 'circle', fill: '#000', stroke: null }, size: [108, 170], at: [0, -62], blend: 'destination-out' },
   ],
 };
