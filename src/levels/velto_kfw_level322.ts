@@ -6,7 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The butterfly flies round and round, too quick for any net. */
@@ -90,7 +90,7 @@ export default level(
     praise: '蝴蝶：花还没闻到，先被捕了。',
   },
   [
-    meadow(-230),
+    hills(-230),
     thing('flower1', [-245, -190], 'sunflower', 220),
     thing('flower2', [245, -200], 'tulip', 200),
     thing('item1', [10, -190], NET, 250),

@@ -9,7 +9,7 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { hills, meadow } from './forms/places.ts';
 import { BLUE, ground, level, type Spot, since, startKey, tap, thing, until } from './forms/scene.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
@@ -101,8 +101,9 @@ export default level(
     praise: '大山：这个姿势，我摆了五亿年。',
   },
   [
+    hills(15),
     thing('mountain', [170, 105], 'own/mountain', [290, 235]),
-    meadow(15),
+    meadow(15, '#c8ecd2'),
     ground('river', -135, { draw: 'waves', fill: BLUE, height: 8 }, 90),
     thing('star', [-60, 310], 'rocket', 130, { rotation: -135 }),
     thing(

@@ -7,7 +7,7 @@ import { reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { ground, level, tap, thing, word } from './forms/scene.ts';
 
 /** With the sun off the screen, night falls, and the owl comes out. */
@@ -61,7 +61,7 @@ export default level(
     praise: '猫头鹰：谁这么早关的灯？',
   },
   [
-    meadow(-205),
+    hills(-205),
     thing('tree1', [-210, -60], 'deciduous-tree', 380),
     thing('tree2', [40, -110], 'evergreen-tree', 360),
     thing('tree3', [250, -70], 'deciduous-tree', 320),

@@ -1,6 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { RunningLight } from './sets/lights.ts';
@@ -39,7 +39,7 @@ export default level(
     praise: '电费都没来得及算，你就按住了。',
   },
   [
-    meadow(-330),
+    hills(-330),
     thing(
       'wire',
       [0, 225],

@@ -1,5 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
@@ -38,7 +38,7 @@ export default level(
     praise: '鞋亮了，手机脏了。',
   },
   [
-    floor(-110),
+    room(-110, { wall: '#e3ecf6' }),
     thing('shoe', [0, -8], 'running-shoe', 480, {
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { grill } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
 import { hidden, level, tap, thing, word } from './forms/scene.ts';
@@ -55,7 +55,7 @@ export default level(
     praise: '燧人氏：这届学生里，我最看好你。',
   },
   [
-    meadow(-290),
+    hills(-290),
     hidden(thing('fire', [0, -120], 'fire', 120, { scale: 2 })),
     thing('point', [0, -140], 'wood', 260),
     ...grill(),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
@@ -37,7 +37,7 @@ export default level(
     praise: '今年的暖气费，全靠手指省下来了。',
   },
   [
-    meadow(-40, '#f7fbff'),
+    hills(-40, { fill: '#f7fbff', wall: '#d3e6f5', far: '#ecf5fb' }),
     thermometer([-170, 0], 115),
     BOY('miserable'),
     until(

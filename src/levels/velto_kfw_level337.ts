@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { thermometer } from './sets/thermometer.ts';
 
@@ -54,7 +54,7 @@ export default level(
     praise: '空调一度电没用，你的手腕用了八度。',
   },
   [
-    floor(-185),
+    hills(-185, { fill: '#f5dfae', far: '#f8e7c4' }),
     thermometer([-170, 0], 240, 130),
     thing('sun', [170, 290], 'sun', 190),
     since(thing('cloud', [225, 265], 'cloud', 190)),

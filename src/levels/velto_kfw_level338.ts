@@ -2,7 +2,7 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
@@ -64,7 +64,7 @@ export default level(
     praise: '台风“你”号，已在本屏登陆。',
   },
   [
-    meadow(-300),
+    hills(-300),
     thing(
       'tower',
       [60, -130],

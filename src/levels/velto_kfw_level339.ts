@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { floor, table } from './forms/places.ts';
+import { room, table } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
 import { hidden, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 
@@ -59,7 +59,7 @@ export default level(
     praise: '猫：这个月的业绩，记我头上。',
   },
   [
-    floor(-330),
+    room(-330, { wall: '#ebe3f3' }),
     table(0, 60, 640, 400),
     thing('cheese', [200, 112], 'cheese-wedge', 130),
     thing('mouse', [-40, 172], 'mouse', 260),

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, goHome } from './forms/carry.ts';
-import { counter } from './forms/places.ts';
+import { board, counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level340 extends AutoLevel {
@@ -50,6 +50,7 @@ export default level(
     praise: '铅笔：轻点拔，我尖着呢！',
   },
   [
+    board(560, -30),
     counter(-130, '#f0d9b5'),
     thing('pencil', [0, -80], 'own/pencil-upright', [130, 368], { rotation: 180, anchor: [0.5, 0.96] }),
     thing(

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
@@ -62,7 +62,7 @@ export default level(
     praise: '全员到齐！体育老师想请你去喊口令。',
   },
   [
-    floor(75),
+    room(75, { wall: '#e4efe0' }),
     thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
     thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),
     shape('pentagon', SPOTS[3], turned(5, 78), YELLOW, 3),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onWag } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -64,7 +64,7 @@ export default level(
     praise: '钱倒出来了，记得给小猪留个底。',
   },
   [
-    counter(-50, '#f0d9b5'),
+    room(-50, { wall: '#e2ecf6' }),
     thing('pig', [0, 90], { draw: 'layers', layers: PIG }, 390),
     group(
       'pigMoney',

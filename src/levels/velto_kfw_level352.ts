@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { group, hidden, INK, level, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -92,6 +92,10 @@ export default level(
         }),
       ),
     ),
+    sky([
+      [-250, 330],
+      [270, 400],
+    ]),
     water(-300),
     hidden(
       thing(

@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -69,7 +69,7 @@ export default level(
     praise: '吹牛皮，也能吹成真的。',
   },
   [
-    meadow(-350),
+    hills(-350),
     ...(
       [
         [0, 30],

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { group, INK, level, since, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -113,6 +113,7 @@ export default level(
     praise: '电来了，小明的作业没借口了。',
   },
   [
+    room(-330, { wall: '#e2efe9' }),
     jack('jack1', -170, '#c3c3c3'),
     jack('jack2', 170, '#35c759'),
     group(

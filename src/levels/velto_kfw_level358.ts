@@ -5,7 +5,7 @@ import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { key, level, since, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -120,7 +120,7 @@ export default level(
     praise: '别人练箭法，你练的是办法。',
   },
   [
-    meadow(40),
+    hills(40),
     thing(
       'stand',
       [0, 120],

@@ -5,7 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -82,7 +82,7 @@ export default level(
     praise: '手指头也能拿举重冠军！',
   },
   [
-    floor(-290),
+    room(-290, { fill: '#d3dde8', wall: '#f7e4dc' }),
     thing('mat', [0, -300], { draw: 'box', radius: 8, fill: BLUE }, [640, 50]),
     thing(
       'dumbbell',

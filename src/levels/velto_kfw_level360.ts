@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import { meadow, table } from './forms/places.ts';
+import { hills, table } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -69,7 +69,7 @@ export default level(
     praise: '小鸡跑得快，架不住笼子会追。',
   },
   [
-    meadow(-190),
+    hills(-190),
     table(-160, 40, 320, 242),
     group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],

@@ -6,7 +6,7 @@ import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -78,7 +78,7 @@ export default level(
     praise: '一天一苹果，难题远离我。',
   },
   [
-    floor(-400),
+    hills(-400),
     thing(
       'branch',
       [190, 372],

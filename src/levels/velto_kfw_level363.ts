@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, sky } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -76,6 +76,10 @@ export default level(
     praise: '头顶一块石头，想低调都难。',
   },
   [
+    sky([
+      [-240, 380],
+      [230, 340],
+    ]),
     bare(meadow(150)),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
     thing('stone', [0, -320], 'rock', 150),

@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -14,7 +14,7 @@ export default findLevel(
     praise: '呸呸呸！下一关一定特别简单。',
   },
   [
-    meadow(0),
+    hills(0),
     thing('crow', [0, 150], 'own/crow', 400, { click: tap('clickMusic') }),
     group('beak', [-150, 210], []),
     ...answers(

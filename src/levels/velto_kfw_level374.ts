@@ -13,7 +13,7 @@ import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
@@ -144,7 +144,7 @@ export default level(
     praise: '大石头：课文里，能提我一句吗？',
   },
   [
-    meadow(-254),
+    hills(-254),
     since(thing('step', [162, -187], 'rock', 148)),
     thing('water', [60, -135], 'rock', [190, 270], { click: tap('clickMusic') }),
     thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),

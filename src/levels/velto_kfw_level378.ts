@@ -5,6 +5,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
+import { room } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level378 extends AutoLevel {
@@ -53,6 +54,7 @@ export default level(
     praise: '嫦娥：难怪我家信号这么好。',
   },
   [
+    room(-405, { wall: '#e2e3f5' }),
     thing('sky', [0, -10], { draw: 'box', fill: ['#2b3166', '#5b62a8'] }, [710, 760]),
     ...[
       [-280, 300],

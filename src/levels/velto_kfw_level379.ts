@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { floor, shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
 
@@ -55,7 +55,7 @@ export default level(
     praise: '出门的那位，转角碰上了蛋糕试吃。',
   },
   [
-    floor(-240),
+    room(-240, { wall: '#fbe9d9' }),
     shelf(0, 112, 460),
     thing('item1', [-110, 190], 'doughnut', 180),
     thing('item2', [110, 190], 'doughnut', 180),

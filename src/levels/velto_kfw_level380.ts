@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { cliff } from './forms/places.ts';
+import { cliff, sky } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -79,6 +79,10 @@ export default level(
     praise: '擦掉一个字，救下一车人。',
   },
   [
+    sky([
+      [-240, 360],
+      [-290, 190],
+    ]),
     cliff('cliff', 255, 1, -108),
     thing('post', [60, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
     thing('guideboard', [60, 160], { draw: 'box', fill: YELLOW }, [430, 180], {

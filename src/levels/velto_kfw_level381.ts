@@ -1,7 +1,7 @@
 import { clip, node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, floor } from './forms/places.ts';
+import { bare, bricks, floor } from './forms/places.ts';
 import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level381 extends AutoLevel {
@@ -37,6 +37,7 @@ export default level(
     praise: '摇碎的是你，赔钱的是快递小哥。',
   },
   [
+    bricks(100, '#e4e2ea'),
     bare(floor(100)),
     ...SPOTS.map((at, i) => thing(i === 1 ? 'cup1' : `item${i + 1}`, at, 'package', 270, { click: tap('onBtn', 1) })),
     hidden(

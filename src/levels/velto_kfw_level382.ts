@@ -2,7 +2,7 @@ import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/acti
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { grill, STEAM } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
@@ -52,7 +52,7 @@ export default level(
     praise: '消防员叔叔给你留了最后一串。',
   },
   [
-    meadow(-290),
+    hills(-290, { wall: '#f8e4da' }),
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, floor } from './forms/places.ts';
+import { bare, floor, kitchen } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -66,6 +66,7 @@ export default level(
     praise: '人赃并获，饭碗保住了！',
   },
   [
+    kitchen(-44),
     bare(floor(-44)),
     thing('jar', [225, -130], 'own/bowl-empty', 180),
     {

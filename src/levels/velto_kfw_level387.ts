@@ -7,7 +7,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { level, since, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
@@ -103,7 +103,7 @@ export default level(
     praise: '下回停电，整栋楼都来找你。',
   },
   [
-    meadow(-345),
+    street(-345, 330),
     thing('house', [0, 10], { draw: 'box', radius: 8, fill: '#fff' }, [580, 760]),
     thing('shaft', [30, 10], { draw: 'box', radius: 2, fill: '#d8e2e8' }, [230, 730]),
     ...floor(3, 265),

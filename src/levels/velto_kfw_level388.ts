@@ -2,7 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, water } from './forms/places.ts';
+import { bare, meadow, sky, water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
@@ -44,6 +44,10 @@ export default level(
     praise: '吃饱的那条让我谢谢你。',
   },
   [
+    sky([
+      [-250, 430],
+      [280, 520],
+    ]),
     bare(water(380)),
     bare(meadow(-390, '#f3dca8')),
     thing('fish1', [-210, 230], 'fish', 230),

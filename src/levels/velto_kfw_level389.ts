@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
 import { TornLevel } from './sets/halves.ts';
@@ -43,7 +43,7 @@ export default level(
     praise: '内场第一排！可惜前面站着个高个子。',
   },
   [
-    floor(-335),
+    street(-335, 400, { wall: '#e8e2f4' }),
     ...sheet('ticket', [0, 150], [460, 270], '#ffd9ec', {
       left: [printed('演唱会', 60, -118, 50), printed('内场 1 排', 38, -118, -50)],
       right: [{ look: 'microphone', size: [110, 110], at: [100, 20] }, printed('副券', 38, 172, -88)],

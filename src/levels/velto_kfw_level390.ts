@@ -8,7 +8,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counter } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
 
 /** The show begins after sunset, so the sun has to set. */
@@ -70,7 +70,7 @@ export default level(
     praise: '主播：感谢这位观众送来的日落！',
   },
   [
-    counter(-180, '#f0d9b5'),
+    room(-180, { wall: '#efe4f0' }),
     thing('frame', [0, 60], { draw: 'box', fill: '#4b4f75', radius: 40 }, [640, 520]),
     thing(
       'stage',

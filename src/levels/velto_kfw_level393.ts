@@ -3,7 +3,7 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { counter } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** Upside down, every glass holds the same: nothing. */
@@ -57,7 +57,7 @@ export default level(
     praise: '保洁阿姨正拿着拖把赶来。',
   },
   [
-    counter(-128, '#f0d9b5'),
+    kitchen(-128),
     group(
       'glasses',
       [0, 30],

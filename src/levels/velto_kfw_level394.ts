@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, fence, meadow, sky } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level394 extends AutoLevel {
@@ -58,6 +58,11 @@ export default level(
     praise: '摇一摇就出壳，鸡妈妈省了二十一天。',
   },
   [
+    sky([
+      [-230, 420],
+      [270, 380],
+    ]),
+    fence(68, 110),
     bare(meadow(70)),
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),

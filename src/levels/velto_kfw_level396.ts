@@ -5,7 +5,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { volcano } from './forms/props.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
@@ -59,7 +59,7 @@ export default level(
     praise: '火山：憋了三千年，总算舒服了！',
   },
   [
-    meadow(-270),
+    hills(-270, { wall: '#f9e6da' }),
     group('volcano', [0, 0], [...volcano]),
     thing('fan', [-250, -385], 'folding-hand-fan', 140),
     thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),

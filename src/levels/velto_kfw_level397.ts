@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
+import { gallery } from './forms/places.ts';
 import { findLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
@@ -36,6 +37,7 @@ export default findLevel(
     praise: 'A、B、C、D、E、F、G、H、I……伞。',
   },
   [
+    gallery(-405),
     thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
+import { room } from './forms/places.ts';
 import { findLevel, group, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level399 extends FindLevel {
@@ -40,6 +41,7 @@ export default findLevel(
     praise: '隔壁大熊：臭小子，又跑那么高！',
   },
   [
+    room(-410, { wall: '#dfe1f4' }),
     thing('pic', [0, -20], { draw: 'box', fill: ['#232a5c', '#56609f'] }, [700, 750]),
     ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
     since(thing('cub', [115, 180], { draw: 'picture', name: 'teddy-bear', fill: '#6a74b8' }, 330)),

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { water } from './forms/places.ts';
+import { sky, water } from './forms/places.ts';
 import { CREAM, group, level, since, text, thing } from './forms/scene.ts';
 import { SumLevel } from './sets/sum.ts';
 
@@ -27,6 +27,10 @@ export default level(
         thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
       ],
     ),
+    sky([
+      [-270, 330],
+      [250, 390],
+    ]),
     water(-215),
     thing('swan', [-70, -170], 'swan', 180),
     since(text('two', [245, 45], '2', 90)),

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, tiles } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -21,6 +21,7 @@ export default level(
   },
   [
     { ...person('item1', [110, -97], 'man', 830, { mood: 'sad' }), click: tap('onBtn', 1) },
+    tiles(-230),
     { ...counter(-230, '#f0d9b5'), blocks: true },
     thing('garlic', [270, -325], 'garlic', 130),
     thing('bun', [130, -335], 'onion', 120),

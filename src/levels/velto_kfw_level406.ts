@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
 
 /** Whoever the homework touches spins away, the first to the left and all others to the right. */
@@ -42,7 +42,7 @@ export default level(
   },
   [
     thing('water', [0, 290], 'ghost', 220),
-    meadow(-95),
+    hills(-95, { fill: '#c3dccf', wall: '#dcdcf2', far: '#cfdfdc' }),
     ...[
       person('girlFace', [-245, 0], 'girl', 260, { shirt: '#f2789f' }),
       person('mountain', [0, 0], 'boy', 260),

@@ -5,7 +5,7 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
@@ -81,7 +81,7 @@ export default level(
     praise: '猫：那我这份工作还要不要了？',
   },
   [
-    floor(-232),
+    room(-232, { wall: '#f2ecd2' }),
     thing('mouse', [-200, -165], 'mouse', 140),
     thing('foot', [0, 190], 'foot', 250, {
       click: tap('footAnimation'),

@@ -1,6 +1,6 @@
 import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { counter } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { balance } from './forms/props.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { PluckedChick } from './sets/chick.ts';
@@ -25,7 +25,7 @@ export default level(
     praise: '毛大衣占一半分量，难怪走路摇摇摆摆。',
   },
   [
-    counter(-348),
+    kitchen(-348),
     balance([0, -240], 'pointer', 90),
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),

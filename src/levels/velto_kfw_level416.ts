@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** A bottle that leans so far falls over. */
@@ -77,7 +77,7 @@ export default level(
   },
   [
     thing('sun', [265, 320], 'sun', 130),
-    meadow(-236),
+    hills(-236),
     thing('water1', [-170, -115], { draw: 'layers', layers: bottle(WATER) }, [170, 260]),
     hidden(
       group(

@@ -4,7 +4,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, restedOn, swellWith } from './forms/gestures.ts';
-import { counter } from './forms/places.ts';
+import { SKIN } from './forms/people.ts';
+import { counter, room } from './forms/places.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
@@ -54,19 +55,22 @@ const EYE: Look = {
 const HEAD: Shape = {
   draw: 'layers',
   layers: [
-    ...[-232, 232].map((x): Layer => ({ look: { draw: 'circle', fill: '#ffb02e' }, size: [84, 110], at: [x, 10] })),
-    { look: { draw: 'circle', fill: '#ffc94d' }, size: [480, 480] },
+    ...[-232, 232].map((x): Layer => ({ look: { draw: 'circle', fill: SKIN }, size: [84, 110], at: [x, 10] })),
+    { look: { draw: 'circle', fill: SKIN }, size: [480, 480] },
     {
       look: {
         draw: 'path',
         view: [480, 200],
         d: 'M16 178Q-10 70 84 44Q130 -14 214 18Q300 -18 366 34Q486 60 464 178Q434 132 412 102Q340 126 262 96Q170 128 70 102Q42 136 16 178Z',
-        fill: '#f3a11f',
+        fill: '#6b4030',
       },
       size: [490, 204],
       at: [0, 170],
     },
-    { look: { draw: 'circle', fill: '#f59f00', stroke: null }, size: [54, 44], at: [0, -20] },
+    { look: { draw: 'circle', fill: '#f0a583', stroke: null }, size: [40, 30], at: [0, -20] },
+    ...[-165, 165].map(
+      (x): Layer => ({ look: { draw: 'circle', fill: '#ff9aa2', stroke: null }, size: [64, 60], at: [x, -62] }),
+    ),
   ],
 };
 
@@ -80,6 +84,7 @@ export default level(
   },
   [
     thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
+    room(-390, { wall: '#dfecf2' }),
     counter(-330),
     thing('item1', [0, 0], HEAD, 480, {
       click: tap('onBtn', 1),

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { sky } from './forms/places.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -40,6 +41,11 @@ export default level(
     praise: '母鸡：孩子怕冷，你还掀被子！',
   },
   [
+    sky([
+      [-260, 340],
+      [260, 260],
+      [-270, -430],
+    ]),
     thing('bagLabel', [0, -138], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
     thing('item3', [0, -10], { draw: 'layers', layers: [{ look: 'own/hen-sitting', size: [470, 470] }] }, [420, 360], {
       blocks: true,

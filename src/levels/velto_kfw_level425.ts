@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -65,7 +65,7 @@ export default level(
     praise: '大树：别敲了别敲了，都给你！',
   },
   [
-    meadow(-230),
+    hills(-230),
     thing('tree', [0, 20], 'deciduous-tree', 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130)),
     since(saying([-240, 300], '别敲了！', 0.8)),

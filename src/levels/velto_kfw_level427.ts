@@ -17,7 +17,7 @@ import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
-import { floor } from './forms/places.ts';
+import { floor, sky } from './forms/places.ts';
 import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -87,6 +87,10 @@ export default level(
     praise: '宇航员：等等，我还没系安全带——',
   },
   [
+    sky([
+      [-230, 120],
+      [-40, -120],
+    ]),
     floor(-275, '#d8cbb5'),
     group(
       'mountain',

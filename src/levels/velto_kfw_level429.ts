@@ -10,7 +10,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
-import { bare, counter } from './forms/places.ts';
+import { bare, counter, room } from './forms/places.ts';
 import { ground, level, startKey, tap, thing } from './forms/scene.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
@@ -106,6 +106,7 @@ export default level(
   },
   [
     ...walls(false, [0, 0, 3, 0]),
+    room(-460, { wall: '#f3e7d6' }),
     bare(counter(-398, '#2a9d8f')),
     ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),
     thing(

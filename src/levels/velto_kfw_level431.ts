@@ -1,6 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, level, since, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
@@ -67,6 +67,6 @@ export default level(
     answer: '两根手指放在两只小鸡身上，往两边一拉，一家一半。',
     praise: '虫子：很公平，除了我。',
   },
-  [meadow(-154), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
+  [hills(-154), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
   { tick: { by: 'item1', at: [0, -104] } },
 );

@@ -4,7 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
 
@@ -102,7 +102,7 @@ export default level(
     praise: '气球：不好意思，我膨胀了。',
   },
   [
-    floor(-352),
+    room(-352, { wall: '#e9e3f4' }),
     thing(
       'hose',
       [0, -190],

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -33,7 +33,7 @@ export default counterLevel(
     praise: '小旗迎风招展：总算有人算上我了。',
   },
   [
-    meadow(-46, '#f0d9a8'),
+    hills(-46, { fill: '#f5dfae', far: '#f8e7c4' }),
     thing(
       'fish',
       [0, 110],

@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hoping } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { tap, thing, written } from './forms/scene.ts';
 
 /** So many hands were shaken there. */
@@ -42,6 +42,7 @@ export default counterLevel(
   },
   [
     thing('fish', [0, 90], couple(...shakes(0, 150, 24)), [720, 530], { click: tap('clickMusic', 1) }),
+    room(-210, { wall: '#fae0e5' }),
     counter(-148, '#fff'),
   ],
 );

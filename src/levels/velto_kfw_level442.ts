@@ -2,7 +2,7 @@ import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { group, hidden, okKey, since, tap, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -81,7 +81,7 @@ export default dropLevel(
   ],
   [
     shelf(0, 125),
-    floor(-200),
+    room(-200, { wall: '#e3eee0' }),
     hidden(
       group(
         'heap',

@@ -2,7 +2,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { SKIN } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { bricks, counter } from './forms/places.ts';
 import { INK, since, text, thing, until } from './forms/scene.ts';
 
 /** The liar's nose can be pulled out, to the left only. */
@@ -51,7 +51,7 @@ export default dropLevel(
     praise: '他：我发誓我从来没——哎哟！',
   },
   [
-    thing('nose', [-130, 75], { draw: 'box', fill: '#f5a623', radius: 26 }, [210, 56]),
+    thing('nose', [-130, 75], { draw: 'box', fill: '#f5bf98', radius: 26 }, [210, 56]),
     thing('loudspeaker', [-200, -345], 'loudspeaker', 130),
     thing('lens', [200, -345], 'magnifying-glass-tilted-left', 130),
     thing(
@@ -66,7 +66,7 @@ export default dropLevel(
               draw: 'path',
               view: [60, 80],
               d: 'M18 8Q56 4 54 40Q52 76 18 72M24 26Q38 26 36 48',
-              fill: '#ffb02e',
+              fill: '#f5bf98',
             },
             size: [66, 88],
             at: [62, 6],
@@ -104,6 +104,7 @@ export default dropLevel(
   ],
   [
     thing('shoulders', [75, -215], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [360, 190]),
+    bricks(-255, '#efe3da'),
     counter(-255),
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
     until(text('said', [200, 352], '我从不说谎。', 36)),

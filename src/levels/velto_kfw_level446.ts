@@ -1,5 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
-import { counter } from './forms/places.ts';
+import { cloth } from './forms/places.ts';
 import { CREAM, group, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
@@ -21,7 +21,7 @@ export default level(
     praise: '打开一看：又是昨天的剩菜。',
   },
   [
-    counter(290),
+    cloth('#cfe4ee'),
     thing('chopsticks', [0, -365], 'chopsticks', 170),
     group(
       'item1',

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, hidden, level, rows, tap, text, thing } from './forms/scene.ts';
 
 const CORNERS: Point[] = [
@@ -68,7 +68,7 @@ export default level(
       ),
     ),
     hidden(thing('num', [0, 0], 'girl', 76)),
-    floor(-372),
+    room(-372, { wall: '#fbe3ec' }),
     ...[-225, -75, 75, 225].map((x, i) =>
       person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true, hopes: true }),
     ),

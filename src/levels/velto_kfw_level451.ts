@@ -12,7 +12,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall, walls } from './forms/contact.ts';
-import { floor } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
@@ -116,7 +116,7 @@ export default level(
   },
   [
     ...walls(),
-    floor(-308),
+    kitchen(-308),
     balance([130, -200], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(

@@ -9,7 +9,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A chick that says so much; as long as it is silent it looks the other way. */
@@ -112,7 +112,7 @@ export default level(
     praise: '鸡妈妈：谁欺负我家宝宝了？！',
   },
   [
-    meadow(-100),
+    hills(-100),
     // She comes as far as her middle, and is seen whole.
     thing(
       'hen',

@@ -21,7 +21,7 @@ import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { cliff, water } from './forms/places.ts';
+import { cliff, sky, water } from './forms/places.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
@@ -188,7 +188,19 @@ export default level(
     praise: '孩子：妈，我是打“飞的”回来的！',
   },
   [
-    group('bg', [0, 0], [water(-430, BLUE), cliff('ground', 325, 1, -225), thing('sign', [265, -172], 'warning', 110)]),
+    group(
+      'bg',
+      [0, 0],
+      [
+        sky([
+          [-220, 330],
+          [-90, 120],
+        ]),
+        water(-430, BLUE),
+        cliff('ground', 325, 1, -225),
+        thing('sign', [265, -172], 'warning', 110),
+      ],
+    ),
     thing(
       'helicopter',
       [-180, 284],

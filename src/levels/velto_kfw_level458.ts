@@ -5,6 +5,7 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
+import { street } from './forms/places.ts';
 import { ground, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
@@ -94,6 +95,7 @@ export default level(
     praise: '施工队：这样的人手，我们正缺。',
   },
   [
+    street(TOP, 300),
     ground('earth', TOP - 450, { draw: 'box', fill: '#e5c394', radius: 4, strewn: 'pebbles' }, 640),
     road(-697, 1300),
     road(745, 1300),

@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
@@ -107,7 +107,7 @@ export default level(
     praise: '羊：我可不是被赶的，我是滑回来的。',
   },
   [
-    meadow(-90),
+    hills(-90),
     thing('barn', [230, 0], 'house-with-garden', 230),
     thing(
       'gate',

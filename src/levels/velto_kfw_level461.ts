@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, tiles } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
@@ -75,6 +75,7 @@ export default dropLevel(
     },
   ],
   [
+    tiles(-128, { wall: '#d9e6ea' }),
     floor(-128, '#bfe3f5'),
     thing(
       'sign',

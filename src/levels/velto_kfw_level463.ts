@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
-import { counter } from './forms/places.ts';
+import { flat } from './forms/places.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
@@ -73,7 +73,7 @@ export default level(
     praise: '手机：我脸着地了，你满意了？',
   },
   [
-    counter(385),
+    flat('#e6caa0'),
     group(
       'layout',
       [0, 0],

@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { counter } from './forms/places.ts';
+import { bricks, counter } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -26,6 +26,7 @@ export default counterLevel(
         click: tap('clickMusic'),
       },
     ),
+    bricks(24, '#f6e4d6'),
     counter(24),
     thing(
       'question',

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter } from './forms/places.ts';
+import { bare, counter, room } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -40,6 +40,7 @@ export default counterLevel(
   [
     ...[-34, 0, 34].map((x, i) => hair(i, x)),
     thing('shoulders', [0, -215], { draw: 'box', fill: '#4f9ddb', radius: 80 }, [400, 150]),
+    room(-245, { wall: '#dfeaf6' }),
     bare(counter(-185)),
     thing('face', [0, -30], 'man-bald', 300),
     thing('question', [0, 175], 'top-hat', 260),

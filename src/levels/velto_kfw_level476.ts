@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, sky } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 export function bucket(full: boolean): Look {
@@ -85,6 +85,10 @@ export default level(
     praise: '水桶满了，地板也满了。',
   },
   [
+    sky([
+      [120, 380],
+      [290, 250],
+    ]),
     floor(-362),
     thing('wall', [-310, 5], { draw: 'box', fill: '#d9c6a0', radius: 6 }, [150, 740]),
     hidden(

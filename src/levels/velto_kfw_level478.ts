@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, lure } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 
 /** So much neck may be left. */
@@ -68,7 +68,7 @@ export default level(
     praise: '大鹅：舒服了，我去追小孩了。',
   },
   [
-    meadow(-230),
+    hills(-230),
     thing(
       'legs',
       [20, -265],

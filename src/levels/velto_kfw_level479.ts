@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { lift } from '../engine/grab.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Nothing has to be brought to the crow. It can be brought itself. */
@@ -61,6 +61,6 @@ export default dropLevel(
       [420, 170],
     ),
   ],
-  [meadow(10)],
+  [hills(10)],
   { tick: [275, -254] },
 );

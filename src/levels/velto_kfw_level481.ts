@@ -4,6 +4,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { sky } from './forms/places.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
 
 /** The girl can't climb, but she floats: the water takes her up. */
@@ -58,6 +59,10 @@ export default level(
     praise: '大禹看了直叹气：你这是倒着治水啊。',
   },
   [
+    sky([
+      [-270, 300],
+      [290, 420],
+    ]),
     thing('mountain', [0, -60], 'own/mountain', [680, 553]),
     // The flag stands on the summit.
     thing(

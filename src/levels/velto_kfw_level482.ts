@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { lawn } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
@@ -79,7 +79,7 @@ export default level(
     praise: '火锅底料准备好了，就等你了。',
   },
   [
-    meadow(345),
+    lawn(345),
     ...(
       [
         [-200, 190],

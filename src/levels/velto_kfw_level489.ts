@@ -1,5 +1,5 @@
 import { type DropRule, dropLevel } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { hidden, thing, YELLOW } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -46,7 +46,7 @@ export default dropLevel(
     },
   ],
   [
-    floor(-93),
+    room(-93, { wall: '#dfe8f7' }),
     thing('door', [180, 82], 'door', 400),
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),

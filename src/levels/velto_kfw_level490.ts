@@ -1,6 +1,6 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { counter } from './forms/places.ts';
+import { flat, panel, scenery } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -35,7 +35,8 @@ export default level(
       { draw: 'layers', layers: [{ look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [26, 26] }] },
       110,
     ),
-    counter(-240),
+    flat(),
+    scenery(panel('sheet', [0, 60], [716, 580], '#fffdf4')),
     thing('pencil', [-180, -290], 'pencil', 130),
     since(
       thing('runaway', [-255, -110], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 40),

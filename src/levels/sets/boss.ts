@@ -9,7 +9,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { meadow, wall } from '../forms/places.ts';
+import { hills, meadow, wall } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words, written } from '../forms/scene.ts';
 import { PointLevel } from '../forms/touch.ts';
 
@@ -119,7 +119,7 @@ const GIVES_UP: Shape = {
 };
 
 /** Where they meet. */
-const HILLS = [meadow(70)];
+const HILLS = [hills(70), meadow(70)];
 export const CAVE = [wall(50, '#cbc4cf'), meadow(70, '#aaa2b3')];
 export const NIGHT = [wall(50, '#b9c0ea'), thing('moon', [-270, 320], 'crescent-moon', 110), meadow(70, '#7fae9f')];
 

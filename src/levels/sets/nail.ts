@@ -13,7 +13,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
-import { counter } from '../forms/places.ts';
+import { bricks, counter } from '../forms/places.ts';
 import { type LevelPrefab, level, since, thing, type Words } from '../forms/scene.ts';
 
 const HITS = 3;
@@ -139,6 +139,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
         // The nail is felt a little early, as a stroke is fast.
         { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 6 } })] },
       ),
+      bricks(-180, '#e3e9ec'),
       { ...counter(-180), name: 'plank' },
       thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
         parts: [use(BoxCollider, { width: 100, height: 150 })],

@@ -12,7 +12,7 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { face } from '../forms/people.ts';
-import { floor } from '../forms/places.ts';
+import { floor, hills } from '../forms/places.ts';
 import {
   GREEN,
   group,
@@ -156,6 +156,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     type,
     words,
     [
+      hills(28),
       floor(28, GREEN),
       thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,

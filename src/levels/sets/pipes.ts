@@ -11,7 +11,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { floor } from '../forms/places.ts';
+import { tiles } from '../forms/places.ts';
 import { group, type LevelPrefab, level, rows, since, thing, type Words } from '../forms/scene.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
@@ -130,7 +130,7 @@ export function pipesLevel(
     type,
     words,
     [
-      floor(end[1] - 192),
+      tiles(end[1] - 192),
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),

@@ -11,7 +11,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { meadow } from '../forms/places.ts';
+import { hills } from '../forms/places.ts';
 import { type LevelPrefab, level, since, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
 
 export abstract class RaceLevel extends AutoLevel {
@@ -163,7 +163,7 @@ export function raceLevel(
     type,
     words,
     [
-      meadow(TOP - 63),
+      hills(TOP - 63),
       ...borders,
       thing(
         'line',
