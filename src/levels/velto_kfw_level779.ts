@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { SKIN } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
+import { scenery, tiles } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
@@ -17,7 +17,7 @@ export default drawLevel(
   {
     scene: [
       tiles(-430),
-      thing('shirt', [0, -530], { draw: 'box', fill: '#8fc7e6', radius: 130 }, [660, 460]),
+      scenery(thing('shirt', [0, -530], { draw: 'box', fill: '#8fc7e6', radius: 130 }, [660, 460])),
       thing('ear1', [-312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('ear2', [312, 30], { draw: 'circle', fill: SKIN }, 100),
       thing('face', [0, 0], { draw: 'circle', fill: SKIN }, [620, 720]),

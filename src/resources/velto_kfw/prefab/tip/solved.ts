@@ -61,10 +61,20 @@ function bounds(nodes: NodeData[]) {
 const BEYOND = 900;
 const MARGIN = 40;
 
+const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y - high / 2, y + high / 2];
+
+const isPlace = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BEYOND);
+
+/** Of the scenery only its ground, if nothing else is there to stand on. */
+function grounded(things: NodeData[]): NodeData[] {
+  const own = things.filter(({ name }) => name !== 'scenery');
+  if (own.some(isPlace)) return own;
+  const parts = things.filter((one) => !own.includes(one)).flatMap(({ children = [] }) => children);
+  return [...parts.filter((one) => ends(one)[0] < -BEYOND && ends(one)[1] < BEYOND), ...own];
+}
+
 /** Grounds and walls reach past the page; here they end a little beyond the other things. */
 function trim(things: NodeData[]): NodeData[] {
-  const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y - high / 2, y + high / 2];
-  const isPlace = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BEYOND);
   const others = things.filter((one) => !isPlace(one)).flatMap(spread);
   const { y, height } = bounds(others);
   return things.map((node) => {
@@ -83,8 +93,7 @@ export function solved(
   { show = PLAIN, lit, ring, moved = {}, line }: Solution,
 ): Prefab {
   for (const thing of Object.keys(moved)) find(level, thing);
-  const all = (level.root.children ?? [])
-    .filter((node) => show.test(node.name))
+  const all = grounded((level.root.children ?? []).filter((node) => show.test(node.name)))
     .map(bare)
     .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
     .map((node) => ({ ...node, at: moved[node.name] ?? node.at }));
