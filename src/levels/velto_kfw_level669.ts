@@ -66,7 +66,7 @@ export default dropLevel(
     thing('shirt', [0, -170], { draw: 'box', fill: '#8ec5ee', radius: 90 }, [400, 260]),
     floor(-230),
     thing('child', [0, 90], FACE, 400),
-    thing('tear', [-98, 36], 'droplet', 60),
+    thing('tear', [-122, 40], 'droplet', 60),
   ],
   { tick: [250, -84] },
 );

@@ -55,11 +55,11 @@ export default dropLevel(
         [x, 0],
         [
           thing('coat', [0, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, pen: true, radius: 60 }, [166, 180]),
-          ...(i < 2 ? [thing('man', [0, -4], 'man', 185, { click: tap('onBtn', 1) })] : []),
+          ...(i < 2 ? [thing('man', [0, -12], 'man', 185, { click: tap('onBtn', 1) })] : []),
         ],
       ),
     ),
-    thing('bald', [275, -4], 'man-bald', 185),
+    thing('bald', [275, -12], 'man-bald', 185),
     counter(-200),
   ],
   { tick: { by: 'bald', at: [20, -270] } },
