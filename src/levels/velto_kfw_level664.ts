@@ -46,6 +46,15 @@ const button = (fill: string, shade: string): Shape => ({
   ],
 });
 
+/** Nobody pressed it. */
+const SULK: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M14 6H28M62 6H76M20 12a6 7 0 1 0 .1 0zM70 12a6 7 0 1 0 .1 0zM28 52Q45 36 62 52',
+  fill: null,
+  line: 8,
+};
+
 export default level(
   velto_kfw_level664,
   {
@@ -58,7 +67,11 @@ export default level(
     room(-330, { wall: '#dfeaf5', fill: '#d8dee6' }),
     thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
-    hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
+    hidden(
+      thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300], {
+        children: [since(thing('sulk', [0, 20], SULK, [135, 90]))],
+      }),
+    ),
     since(thing('laugh', [0, 50], GRIN, [135, 90])),
   ],
   { bind: { bagArray: [node('redButton')] }, tick: [295, -40, 150] },

@@ -31,7 +31,7 @@ export default counterLevel(
   },
   [
     hills(-55),
-    bare(meadow(-55)),
+    bare(meadow(-55, '#c8ecd2')),
     thing('sheep', [0, 64], 'own/sheep-bare', 350),
     thing('question', [0, 64], 'own/sheep-wool', 350),
   ],

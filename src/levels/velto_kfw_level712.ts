@@ -50,7 +50,7 @@ export default counterLevel(
   },
   [
     hills(-45),
-    bare(meadow(-45)),
+    bare(meadow(-45, '#c8ecd2')),
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [330, -125], 'green-apple', 70),
     ...fallen.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 76, { opacity: 0 })),

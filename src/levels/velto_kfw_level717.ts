@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, hills } from './forms/places.ts';
-import { GREEN, thing } from './forms/scene.ts';
+import { thing } from './forms/scene.ts';
 
 /** A monkey carries a red light with him. */
 export class velto_kfw_level717 extends DropLevel {
@@ -78,7 +78,7 @@ export default dropLevel(
   ],
   [
     hills(145),
-    floor(145, GREEN),
+    floor(145, '#c8ecd2'),
     thing(
       'road',
       [40, -90],

@@ -17,7 +17,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { lawn } from './forms/places.ts';
-import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
+import { ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
@@ -120,7 +120,7 @@ export default dropLevel(
     lawn(-225),
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
-    ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8, strewn: 'tufts' }, 600),
+    ground('ground', -525, { draw: 'waves', fill: '#c8ecd2', height: 8, strewn: 'tufts' }, 600),
     thing('sprout', [-95, -178], 'seedling', 130, { click: tap('onBtn', 1) }),
     hidden(thing('tree', [-95, -260], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('rabbit', [62, -150], 'rabbit', 180),

@@ -62,7 +62,7 @@ export default dropLevel(
       [-260, 345],
       [250, 250],
     ]),
-    meadow(305),
+    meadow(305, '#c8ecd2'),
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
     hidden(thing('heart', [0, 0], 'red-heart', 260)),
   ],

@@ -1,6 +1,6 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { counter, room, shelf } from './forms/places.ts';
+import { counter, hills, shelf } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -57,7 +57,7 @@ export default level(
     praise: '绿色能源，超人都说好。',
   },
   [
-    room(-300, { wall: '#dde6f2' }),
+    hills(-200),
     thing('sun', [40, 270], 'sun', 200),
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 262], size: [120, 120] },

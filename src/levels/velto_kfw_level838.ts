@@ -69,7 +69,7 @@ export default level(
   [
     hills(14),
     thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
-    meadow(14),
+    meadow(14, '#c8ecd2'),
     { name: 'pos', at: [-60, 60], size: [20, 20] },
     hidden(
       thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {
