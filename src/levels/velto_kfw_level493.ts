@@ -6,7 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, outdoors } from './forms/places.ts';
 import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -91,6 +91,7 @@ export default level(
     praise: '双指一撑，小船变游轮。',
   },
   [
+    outdoors(125),
     floor(125, GREEN),
     ground('river', -215, { draw: 'waves', fill: BLUE, strewn: 'ripples' }, 440),
     floor(-425, GREEN),

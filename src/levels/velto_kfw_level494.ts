@@ -1,4 +1,4 @@
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { PluckedChick } from './sets/chick.ts';
@@ -14,6 +14,7 @@ export default level(
     praise: '小鸡：还好我穿了裤衩。',
   },
   [
+    outdoors(-200),
     meadow(-200),
     thing('chick', [0, -20], 'front-facing-baby-chick', 420),
     hidden(thing('feather', [0, 0], 'feather', 80)),

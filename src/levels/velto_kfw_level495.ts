@@ -9,6 +9,7 @@ import { carry } from './forms/carry.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
+import { outdoors } from './forms/places.ts';
 import { GREEN, ground, level, thing } from './forms/scene.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
@@ -97,6 +98,7 @@ export default level(
   },
   [
     ...walls(true),
+    outdoors(),
     ground('earth', -680, { draw: 'box', fill: '#c99a6c', radius: 4, strewn: 'pebbles' }, 640),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3, true) }),
     bank('bank1', -740),

@@ -7,7 +7,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -103,6 +103,7 @@ export default level(
     praise: '背着房子跳高，房东知道吗？',
   },
   [
+    outdoors(-225),
     meadow(-225),
     thing('sun', [250, 330], 'sun', 130),
     group(

@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, outdoors } from './forms/places.ts';
 import { group, type Spot, thing } from './forms/scene.ts';
 import { inRow, PiecesCount } from './sets/pieces.ts';
 
@@ -41,6 +41,7 @@ export default counterLevel(
     praise: '藏着的两只，后悔刚才打了鸣。',
   },
   [
+    outdoors(),
     bare(meadow(420)),
     group(
       'coins',

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { findLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
@@ -14,6 +14,7 @@ export default findLevel(
     praise: '每张全家福外面，都站着一个拍照的人。',
   },
   [
+    room(-452, { wall: '#e6eee0' }),
     floor(-452),
     thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),
     since(

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
@@ -34,6 +34,7 @@ export default findLevel(
     praise: '审题，是沙漠里最后一口水。',
   },
   [
+    sky([], '#fdebc8'),
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),

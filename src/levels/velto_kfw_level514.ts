@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { bare, floor } from './forms/places.ts';
+import { bare, bricks, floor } from './forms/places.ts';
 import { INK, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -75,6 +75,7 @@ export default level(
     praise: '短板理论，你当场拆给我看。',
   },
   [
+    bricks(-60, '#efe3d8'),
     bare(floor(-60)),
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),

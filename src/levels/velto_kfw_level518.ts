@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, tiles } from './forms/places.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level518 extends MixLevel {
@@ -92,6 +92,7 @@ export default level(
     praise: '小明：大恩不言谢，先走一步！',
   },
   [
+    tiles(-240),
     floor(-240),
     door('door1', -175, '#b7e4c7'),
     door('door2', 175, '#e5989b'),

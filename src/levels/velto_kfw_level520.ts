@@ -1,4 +1,4 @@
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, outdoors } from './forms/places.ts';
 import { level, rows, since, tap, text, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -13,6 +13,7 @@ export default level(
     praise: '这个西瓜不甜，但是有文化。',
   },
   [
+    outdoors(),
     bare(meadow(245)),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),

@@ -4,7 +4,7 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, sky } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, level, thing } from './forms/scene.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
@@ -58,6 +58,7 @@ export default level(
   },
   [
     group('pic', [0, -20], []),
+    sky(),
     bare(meadow(-55)),
     thing('pond', [-205, -345], { draw: 'circle', fill: BLUE }, [300, 150]),
     animal(1, [-190, -340], 'fish', 88),

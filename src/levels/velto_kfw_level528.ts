@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 const POSING: Look = {
@@ -90,6 +90,7 @@ export default level(
     praise: '别人都在扶塔，就你在拍照。',
   },
   [
+    outdoors(-215),
     meadow(-215),
     thing('tower', [190, -262], 'own/leaning-tower', 540, { anchor: [0.5, 0], click: tap('towerBtn') }),
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),

@@ -1,4 +1,4 @@
-import { counter } from './forms/places.ts';
+import { counter, sky } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
 import { AimLevel } from './sets/aim.ts';
 
@@ -19,6 +19,7 @@ export default level(
       thing('cloud1', [-285, 120], 'cloud', 150, { rotation: -90 }),
       thing('cloud2', [-285, 320], 'sun-behind-cloud', 170, { rotation: -90 }),
     ),
+    sky(),
     counter(-136),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],

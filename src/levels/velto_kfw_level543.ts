@@ -9,7 +9,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The car is lower without air in its tyres. */
@@ -103,6 +103,7 @@ export default level(
     praise: '车是矮了一截，换轮胎的事先不提。',
   },
   [
+    outdoors(215),
     meadow(215),
     thing(
       'road',

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
 import { host } from './forms/host.ts';
-import { cliff } from './forms/places.ts';
+import { cliff, outdoors } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { BLUE, findLevel, key, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -69,6 +69,7 @@ export default findLevel(
   },
   [
     thing('water', [-5, -650], { draw: 'waves', fill: BLUE, height: 8 }, [190, 700]),
+    outdoors(),
     cliff('cliff1', -65, 1, -85),
     cliff('cliff2', 55, -1, -85),
     thing('fish', [-5, -368], 'fish', 80, { click: tap('clickMusic') }),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, street } from './forms/places.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
@@ -35,6 +35,7 @@ export default level(
     praise: '一个字，顶得上十桶新油漆。',
   },
   [
+    street(-232, 330),
     meadow(-232),
     since(...[-290, 290].map((x, i) => thing(`worth${i + 1}`, [x, -195], 'money-bag', 130))),
     thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),

@@ -2,7 +2,7 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -61,6 +61,7 @@ export default level(
     praise: '老板，这只鸭我带走了。',
   },
   [
+    outdoors(230),
     meadow(230),
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },

@@ -6,7 +6,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, sky } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
 
@@ -110,6 +110,7 @@ export default level(
     hidden(thing('half2', [60, 265], 'cloud', 230)),
     thing('cloud', [0, 260], 'cloud', 330),
     thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
+    sky(),
     floor(-120, '#b9b3a9'),
     thing('pole', [185, -80], { draw: 'box', fill: '#9b9b9b', stroke: null, radius: 0, pen: true }, [26, 120]),
     thing('guidepost', [258, 70], 'bus-stop', 210),

@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
@@ -56,6 +56,7 @@ export default level(
     praise: '小花：再不浇，我就改名叫干花了。',
   },
   [
+    outdoors(-230),
     meadow(-230, '#d9a066'),
     thing('flower', [250, -130], 'wilted-flower', 260),
     thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, outdoors } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
 
@@ -46,6 +46,7 @@ export default findLevel(
     praise: '墙：我守了三百年，输给两个字。',
   },
   [
+    outdoors(-128),
     bare(meadow(-128)),
     thing(
       'wall',

@@ -2,7 +2,7 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, since, thing } from './forms/scene.ts';
 
@@ -85,6 +85,6 @@ export default dropLevel(
       { size: [430, 400] },
     ),
   ],
-  [meadow(-122), since(thing('heart', [225, 250], 'two-hearts', 130))],
+  [outdoors(-122), meadow(-122), since(thing('heart', [225, 250], 'two-hearts', 130))],
   { tick: { by: 'dog', at: [-20, -305] } },
 );

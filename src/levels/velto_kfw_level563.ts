@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 const ming = (mood: 'miserable' | 'delighted') => person('young', [-190, -100], 'boy', 530, { mood });
@@ -57,6 +57,7 @@ export default dropLevel(
     { ...ming('miserable'), click: tap('onBtn', 1) },
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),
+    kitchen(-268, { wall: '#fbe9dc' }),
     counter(-268),
   ],
   { tick: [-190, -375] },

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** Both ends are taken: she who sits down in the middle tips the rival off. */
@@ -99,6 +99,7 @@ export default dropLevel(
     ),
   ],
   [
+    outdoors(-220),
     meadow(-220),
     thing(
       'pivot',

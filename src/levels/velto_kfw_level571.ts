@@ -6,6 +6,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
+import { bricks } from './forms/places.ts';
 import { GREEN, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -156,6 +157,7 @@ export default level(
     praise: '看守：停电了？那我先下班。',
   },
   [
+    bricks(-1000, '#e6e1e8'),
     thing('room', [0, 40], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 680]),
     thing('corridor', [0, 145], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 402]),
     person('police', [-220, 57], 'police-officer', 226),

@@ -10,7 +10,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The girl can't jump so high: the apple comes to her, by hand. */
@@ -122,6 +122,7 @@ export default level(
   [
     ...walls(true),
     thing('tree', [175, 12], 'deciduous-tree', 460),
+    outdoors(-175),
     meadow(-175),
     { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm(0, true) },
     cactus(1, 40),

@@ -12,7 +12,7 @@ import { hurt } from './forms/animations.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { BLUE, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -187,6 +187,7 @@ export default level(
     praise: '打不过就加入，拳坛真理。',
   },
   [
+    wall(-140, '#e3e3f2'),
     floor(-140, '#f2dfc9'),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),

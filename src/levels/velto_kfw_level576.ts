@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level576 extends AutoLevel {
@@ -31,6 +31,7 @@ export default counterLevel(
     praise: '三角形：所以我从来不用买鞋。',
   },
   [
+    wall(-54, '#e3ecf7'),
     floor(-54),
     thing(
       'triangle',

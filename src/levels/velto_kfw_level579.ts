@@ -1,7 +1,7 @@
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter } from './forms/places.ts';
+import { bare, counter, wall } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { StretchCount } from './sets/stretch.ts';
 
@@ -41,6 +41,7 @@ export default counterLevel(
     praise: '蚂蚁：看破别说破，一起吃瓜。',
   },
   [
+    wall(356, '#fbeedd'),
     bare(counter(356, '#cfe6f7')),
     thing('plate', [0, 118], { draw: 'circle', fill: '#fff' }, [690, 420]),
     group(

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
@@ -20,6 +20,7 @@ export default level(
   },
   [
     since(thing('near', [165, 200], 'full-moon', 400), thing('laugh', [205, 230], GRIN, [150, 100])),
+    outdoors(-120),
     meadow(-120),
     thing('item4', [-110, 50], 'own/mountain', [480, 390], { click: tap('onBtn', 1) }),
     until(thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) })),

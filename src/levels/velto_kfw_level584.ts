@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, level, since, tap, thing, word } from './forms/scene.ts';
 
 /** The staff obeys whoever says its word three times. */
@@ -79,6 +79,7 @@ export default level(
     praise: '收好，塞耳朵里，别当牙签。',
   },
   [
+    outdoors(-332),
     meadow(-332),
     thing('item2', [-230, -232], 'monkey', 230),
     group(

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { reachesSide } from './forms/area.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, wall } from './forms/places.ts';
+import { bare, meadow, outdoors, wall } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Whoever pushes the sun off the screen brings the night, and the cat. */
@@ -71,6 +71,7 @@ export default level(
     praise: '小猫：天黑了，开工！',
   },
   [
+    outdoors(-266),
     { ...wall(-290, '#4f5bb5'), name: 'blackBg', opacity: 0 },
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('sun', [150, 270], 'sun', 180),

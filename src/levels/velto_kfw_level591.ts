@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level591 extends AutoLevel {
@@ -53,6 +53,7 @@ export default level(
     praise: '裁判：我说的打破不是这个意思！',
   },
   [
+    room(-60, { wall: '#fdeccb' }),
     floor(-60),
     thing('pedestal', [0, -98], { draw: 'box', fill: '#e6dfee', radius: 8 }, [330, 112]),
     thing('item2', [0, 120], 'trophy', 360, { click: tap('hitBtn', 1) }),

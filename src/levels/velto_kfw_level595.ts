@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends AutoLevel {
@@ -57,6 +57,7 @@ export default counterLevel(
     praise: '小明：我在家躺着呢，别催我爬楼。',
   },
   [
+    outdoors(-160),
     meadow(-160),
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
     hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),

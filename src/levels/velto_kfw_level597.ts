@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { water } from './forms/places.ts';
+import { outdoors, water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -47,6 +47,7 @@ export default level(
     ),
     since(thing('sailor', [200, -140], 'own/warlord', 200), saying([150, 14], '没脸见人！', 0.6)),
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
+    outdoors(),
     water(-255, '#9bdcff'),
     thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
   ],

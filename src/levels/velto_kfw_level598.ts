@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, shelf } from './forms/places.ts';
+import { floor, room, shelf } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -56,6 +56,7 @@ export default level(
     praise: '温度从不说谎。真灯泡烫手，可别摸！',
   },
   [
+    room(-360, { wall: '#dde6f2' }),
     floor(-360),
     shelf(0, 84),
     ...[-235, 0, 235].map((x, i) =>

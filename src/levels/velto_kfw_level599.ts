@@ -10,7 +10,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { floor } from './forms/places.ts';
+import { floor, outdoors } from './forms/places.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 const HIGH = 70;
@@ -118,6 +118,7 @@ export default level(
     thing('599-4', [-290, 0], 'evergreen-tree', 230),
     thing('item2', [335, 10], 'deciduous-tree', 250),
     thing('599-5', [-90, -34], 'evergreen-tree', 150),
+    outdoors(-95),
     floor(GROUND + 5, '#e0a088'),
     thing('599-1', [310, -52], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
     group(

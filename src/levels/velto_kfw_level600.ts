@@ -2,7 +2,7 @@ import { call, jumpTo, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { ground, group, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -64,6 +64,7 @@ export default dropLevel(
     group('gap', [0, 35], [], { size: [700, 200] }),
   ],
   [
+    outdoors(235),
     meadow(235),
     ground('road', 35, { draw: 'box', fill: '#8d8797', radius: 0 }, 200),
     ...Array.from({ length: 12 }, (_, i) =>

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Standing still is the way past a bomb. */
@@ -126,6 +126,7 @@ export default dropLevel(
   ],
   [
     thing('cloud', [-120, 290], 'cloud', 170),
+    sky(),
     meadow(-85),
     ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { cliff, water } from './forms/places.ts';
+import { cliff, sky, water } from './forms/places.ts';
 import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
@@ -78,6 +78,7 @@ export default dropLevel(
   [
     thing('cloud', [-60, 290], 'cloud', 170),
     thing('item2', [-20, -90], 'deciduous-tree', 320, { click: tap('clickMusic') }),
+    sky(),
     water(-420, BLUE),
     cliff('ground', 200, 1, -227),
     thing('ball', [-257, -188], 'soccer-ball', 84),

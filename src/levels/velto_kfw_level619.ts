@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, outdoors } from './forms/places.ts';
 import { counted, since, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -21,6 +21,7 @@ export default counterLevel(
     praise: '母鸡：孵个蛋，还要被查户口？',
   },
   [
+    outdoors(20),
     bare(meadow(20)),
     ...EGGS.map((x, i) => thing(`item${i}`, [x, 20 + Math.abs(x) / 10], 'egg', 100)),
     thing('question', [0, 100], 'own/hen-sitting', 330),

@@ -9,7 +9,7 @@ import { playArea } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, room } from './forms/places.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
@@ -84,6 +84,7 @@ export default dropLevel(
     group('slot', [55, 130], [], { size: [170, 130] }),
   ],
   [
+    room(-350, { wall: '#dcebe6' }),
     floor(-350),
     person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' }),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),

@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, meadow } from './forms/places.ts';
+import { floor, meadow, outdoors } from './forms/places.ts';
 import { CREAM, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
@@ -61,6 +61,6 @@ export default dropLevel(
       [170, 240],
     ),
   ],
-  [meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-110, '#c9c3d6')],
+  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-110, '#c9c3d6')],
   { tick: [283, -210, 150] },
 );

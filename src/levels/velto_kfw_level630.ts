@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level630 extends DropLevel {
@@ -45,6 +45,6 @@ export default dropLevel(
     thing('milk', [130, -250], 'glass-of-milk', 170),
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), counter(85)],
+  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), kitchen(85), counter(85)],
   { tick: { by: 'chocolate', at: [-150, 20] } },
 );

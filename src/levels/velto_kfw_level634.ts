@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { meadow, water } from './forms/places.ts';
+import { meadow, outdoors, water } from './forms/places.ts';
 import { BLUE, hidden, type Spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level634 extends DropLevel {
@@ -125,6 +125,7 @@ export default dropLevel(
     ),
   ],
   [
+    outdoors(29),
     meadow(29),
     water(-175, BLUE),
     thing('tree', [-200, 200], 'deciduous-tree', 420),

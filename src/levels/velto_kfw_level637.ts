@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
 
 /** The zombies run only while the man is held. */
@@ -79,6 +79,7 @@ export default dropLevel(
     thing('yellowCar', [230, 240], 'taxi', 240),
   ],
   [
+    sky([], '#d9d5e8'),
     meadow(330, '#cfe3c0'),
     ground('road', 165, { draw: 'box', fill: '#8d8797', radius: 0 }, 100),
     ...GRAVES.map((at, i) => thing(`grave${i}`, at, 'headstone', 130)),

@@ -8,7 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud. */
@@ -106,6 +106,7 @@ export default level(
         size: [430, 220],
       },
     ),
+    outdoors(-285),
     meadow(-285, '#d9a066'),
     thing('bucket', [-240, -236], 'bucket', 150),
     thing('flower', [50, -163], 'seedling', 290),

@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { floor } from './forms/places.ts';
+import { floor, outdoors } from './forms/places.ts';
 import { hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
@@ -106,6 +106,7 @@ export default level(
       ],
     }),
     hidden(thing('boom', [90, 270], 'hammer', 260)),
+    outdoors(-105),
     floor(-105, '#cdeecb'),
     thing('destination', [290, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),

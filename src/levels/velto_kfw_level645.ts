@@ -2,7 +2,7 @@ import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** No calf yet: the two old ones have to meet first. */
@@ -59,6 +59,7 @@ export default dropLevel(
     thing('cow2', [175, 130], { draw: 'layers', layers: [{ look: 'cow', size: [240, 240], flip: true }] }, 240),
   ],
   [
+    outdoors(70),
     meadow(70),
     hidden(
       group(

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { counter, kitchen } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** The clock is turned back. */
@@ -77,6 +77,7 @@ export default level(
   },
   [
     thing('woman', [-190, 90], 'woman-facepalming', 330),
+    kitchen(-52),
     counter(-52, '#f0d9b5'),
     thing('stove', [0, -425], { draw: 'box', fill: '#7a6f85', radius: 14 }, [420, 70]),
     thing('clock', [200, 250], { draw: 'circle', fill: '#fff', line: 9 }, 230, {

@@ -9,7 +9,7 @@ import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** Only those that fall count; those that rise take one away. */
@@ -92,6 +92,7 @@ export default level(
   [
     thing('tree', [0, -40], TREE, 700),
     group('band', [0, 0], [], { size: [750, 800], parts: [use(Mask)] }),
+    outdoors(-340),
     meadow(-340),
     ...[-180, -90, 0, 90, 180].map((x, i) => hidden(thing(`caught${i + 1}`, [x, -390], 'red-apple', 90))),
     apple('apple1', 1),

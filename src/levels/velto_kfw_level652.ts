@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { hurt } from './forms/animations.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { group, key, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A stone in the glove decides the fight. */
@@ -111,6 +111,7 @@ export default dropLevel(
   },
   [thing('rock', [-322, 135], 'rock', 84, { z: 1 }), thing('stone', [-165, -20], 'rock', 84, { z: 1, opacity: 0 })],
   [
+    wall(-225, '#e6e0ee'),
     floor(-225, '#f2dfc9'),
     thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>

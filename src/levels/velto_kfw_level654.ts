@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 const child = (head: string) => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
@@ -134,6 +134,7 @@ export default dropLevel(
     ),
   ],
   [
+    sky([[-80, 345]]),
     meadow(-30),
     thing('sound1', [-30, 130], WAVE, 70, { scale: 0 }),
     thing('sound2', [-30, 90], WAVE, 70, { scale: 0 }),

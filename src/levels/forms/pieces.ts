@@ -175,10 +175,13 @@ export function groupsIn(level: Node): Group[] {
   return groups.filter((group) => group.some(({ node }) => !node.get(Label)) && !group.some(stays)).map(groupOf);
 }
 
+/** A wall or a sky behind all things holds none of them. */
+const isBehind = ({ zIndex, parent }: Node): boolean => Math.min(zIndex, parent?.zIndex ?? 0) < 0;
+
 /** Something holds it from above, and nothing from below. */
 export function hangs(level: Node, { nodes, place: { middle, top, bottom } }: Group): boolean {
   const others = level.gather(Sprite).filter(({ node }) => !nodes.some((one) => node.isPartOf(one)));
-  const pictures = others.filter(({ node, look }) => look && node.shown);
+  const pictures = others.filter(({ node, look }) => look && node.shown && !isBehind(node));
   const [above, below] = [top + 8, bottom - 8].map((y) =>
     pictures.some(({ node }) => node.opacity && shows(node, { x: middle.x, y })),
   );

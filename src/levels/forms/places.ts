@@ -390,7 +390,10 @@ const clouded = (fill: string): NodeData[] => [
 
 /** Clouds, and far hills if there is a ground of its own at that height. */
 export const outdoors = (top?: number, fill = '#dff2fd'): NodeData =>
-  scenery(...clouded(fill), ...(top === undefined ? [] : [thing('hills', [0, top + 65], HILLS, [1600, 170])]));
+  scenery(
+    ...clouded(fill),
+    ...(top === undefined ? [] : [thing('hills', [0, top + 65], { ...HILLS, fill: '#d6f1db' }, [1600, 170])]),
+  );
 
 /** Sky, clouds and far hills over a meadow, over snow or sand. */
 export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '#d6f1db' } = {}): NodeData =>
