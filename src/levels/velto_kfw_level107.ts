@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
+import { hoping } from './forms/people.ts';
 import { meadow, outdoors } from './forms/places.ts';
 import { draggable, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -33,7 +34,9 @@ export default level(
   [
     outdoors(-66, '#e9e6dd'),
     thing('smoke', [262, 18], 'factory', 190),
-    thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFalseAction') }),
+    thing('gril', [0, 110], hoping({ draw: 'layers', layers: [{ look: 'woman-frowning', size: [440, 440] }] }), 440, {
+      click: tap('playFalseAction'),
+    }),
     { name: 'eye', at: [0, 148], size: [150, 40] },
     meadow(-66, '#cfc7b4'),
     thing('trash', [-265, -130], 'wastebasket', 150),

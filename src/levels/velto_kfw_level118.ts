@@ -3,7 +3,7 @@ import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { shop } from './forms/places.ts';
-import { BLUE, CREAM, draggable, GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, GREEN, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The wheel always stops at the same field, so the rule has to change. */
 export class velto_kfw_level118 extends DragLevel {
@@ -115,6 +115,7 @@ export default level(
       },
       [54, 60],
     ),
+    since(thing('prize', [-270, -180], 'wrapped-gift', 150), thing('cheers', [255, -185], 'party-popper', 130)),
     key('startBtn', [0, -350], '开始旋转', tap('onBtn'), [300, 104], YELLOW),
   ],
   { tick: [280, 60] },

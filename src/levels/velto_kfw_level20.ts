@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { use } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
+import { person } from './forms/people.ts';
 import { meadow, outdoors } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
@@ -54,8 +55,9 @@ export default level(
         [0, 0],
         [150, 240, 330].map((x, i) => thing(`print${i}`, [x, i % 2 ? -20 : 30], 'paw-prints', 84, { rotation: 60 })),
       ),
-      thing('eyes', [-200, -290], 'eyes', 160),
-      saying([-140, -165], '狗呢？', 0.2),
+      person('seeker', [-215, -270], 'girl', 250),
+      saying([-105, -120], '狗呢？', 0.2),
     ),
   ],
+  { tick: [15, 60] },
 );

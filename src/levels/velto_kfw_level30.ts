@@ -125,7 +125,11 @@ export default level(
         parts: [signs(4)],
       }),
     ),
-    since(thing('false', MIDDLE, { draw: 'cross' }, 190), thing('liar', [265, 290], 'lying-face', 140)),
+    since(
+      thing('false', MIDDLE, { draw: 'cross' }, 190),
+      thing('liar', [265, 290], 'lying-face', 140),
+      thing('own', [-110, 32], 'mobile-phone', 130),
+    ),
   ],
   { tick: [-260, 40, 170] },
 );

@@ -29,7 +29,7 @@ export default level(
     praise: '英语老师感动得说不出中文。',
   },
   [
-    board(380, -190),
+    board(380, -225),
     floor(-430),
     person('pupil', [-215, -330], 'girl', 200, { shirt: '#e8728f', mood: 'sad' }),
     ...picture(1, 0, 'red-apple'),

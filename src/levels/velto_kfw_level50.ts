@@ -73,6 +73,7 @@ export default optionLevel(
   },
   [
     hills(-110),
+    { ...since(hills(-110, { fill: '#aed3c1', wall: '#d3d3ef', far: '#c3d6dc' })), z: -1 },
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
     thing('bat', [0, 50], 'own/bat-front', 480, {

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { rows, since, text, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level64 extends ConfirmLevel {
@@ -32,7 +32,7 @@ export default counterLevel(
     praise: '一言九鼎！幸亏他话不多。',
   },
   [
-    street(20, 200),
+    hills(20, { fill: '#e8dcc4' }),
     person('merchant', [-235, 130], 'man-beard', 290, { shirt: '#a9713f' }),
     says('first', [-20, 330], '你好！'),
     says('second', [20, 195], '买鼎！'),

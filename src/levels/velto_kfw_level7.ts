@@ -28,7 +28,7 @@ export default optionLevel(
     praise: '阿基米德想收你当徒弟。',
   },
   [
-    board(560, -330, { fill: '#e3f3e6', wall: '#fbeeda' }),
+    board(560, -400, { fill: '#e3f3e6', wall: '#fbeeda' }),
     ...cards(
       2,
       [

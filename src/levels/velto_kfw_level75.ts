@@ -28,7 +28,7 @@ export default level(
     praise: '爷爷：压了我半天，还说没关系！',
   },
   [
-    room(-330, { wall: '#e0efe4' }),
+    room(-425, { wall: '#e0efe4' }),
     ...SPOTS.map((at, i) => ({
       ...answer(`num${i + 1}`, at, WORDS[i], 0, { size: [300, 120], z: 1 }),
       click: undefined,

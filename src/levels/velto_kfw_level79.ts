@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
@@ -27,6 +28,16 @@ export class velto_kfw_level79 extends OptionLevel {
   }
 }
 
+/** The player's phone, with its eye to the floor. */
+const FACE_DOWN: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#7f86b8', radius: 22 }, size: [120, 190] },
+    { look: { draw: 'box', fill: '#666d9e', radius: 12, line: 3 }, size: [50, 50], at: [-24, 58] },
+    { look: { draw: 'circle', fill: '#2e3046', line: 3 }, size: [26, 26], at: [-24, 58] },
+  ],
+};
+
 export default optionLevel(
   velto_kfw_level79,
   {
@@ -46,6 +57,7 @@ export default optionLevel(
     since(person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),
     thing('mirror', [-265, -92], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
+    since(thing('phone', [270, -300], FACE_DOWN, [120, 190], { rotation: 24 })),
     hidden(
       thing('tip', [150, 300], { draw: 'bubble', tail: 0.2 }, [400, 150], {
         opacity: 0,

@@ -57,6 +57,18 @@ export default optionLevel(
     since(
       thing('lantern1', [-285, 210], 'red-paper-lantern', 170),
       thing('lantern2', [285, 210], 'red-paper-lantern', 170),
+      thing(
+        'banner',
+        [0, 362],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', radius: 6, fill: RED }, size: [420, 76] },
+            { look: { draw: 'text', lines: ['福倒了，福到了'], size: 46, color: YELLOW }, size: [420, 76] },
+          ],
+        },
+        [420, 76],
+      ),
       thing('luck', [-285, -320], 'money-bag', 170),
     ),
   ],

@@ -20,6 +20,11 @@ export default typedLevel(
     street(-40, 230),
     thing('bang', [0, 130], 'collision', 440),
     until(thing('bomb', [0, 120], 'bomb', 230)),
-    since(thing('king', [0, 130], 'own/magistrate', 250), saying([225, 290], '来啦？', 0.1)),
+    since(
+      thing('king', [0, 130], 'own/magistrate', 250),
+      thing('desk', [0, -40], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [380, 112]),
+      thing('book', [110, 48], 'closed-book', 84),
+      saying([225, 290], '来啦？', 0.1),
+    ),
   ],
 );

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, shop } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
   rightId = 9;
@@ -27,6 +27,7 @@ export default optionLevel(
     since(tag([-290, -55], '6 元'), tag([290, 205], '9.9 元')),
     floor(-445),
     person('guest', [0, -362], 'child', 180, { shirt: '#e8728f', mood: 'sad' }),
-    thing('coin', [80, -420], 'coin', 56),
+    until(thing('coin', [80, -420], 'coin', 56)),
+    since(thing('lunch', [86, -405], 'bento-box', 92)),
   ],
 );

@@ -1,3 +1,5 @@
+import { moveTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -6,6 +8,13 @@ import { draggable, group, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;
+  car = node('car1');
+
+  /** Whoever hasn't moved the car sees now what it stood on. */
+  override solve(): void {
+    this.car.run(moveTo(0.4, 174, 318));
+    super.solve();
+  }
 }
 
 const lot = (i: number, number: string): NodeData =>
