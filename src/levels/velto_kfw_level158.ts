@@ -3,7 +3,8 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { apart } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { draggable, hidden, since, thing } from './forms/scene.ts';
+import { wall } from './forms/places.ts';
+import { draggable, hidden, since, thing, until } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Two clouds that meet make a flash, and that breaks the stone. */
@@ -98,6 +99,7 @@ export default carLevel(
     praise: '石头只想躺平，天不答应。',
   },
   [
+    { ...until(wall(-76, '#cbd5df')), z: -1 },
     { name: 'cloudmagic', at: [77, 240], size: [60, 60] },
     cloud('cloud1', 30, 240, '#8f99ad'),
     cloud('cloud2', 255, 130, '#78839a'),

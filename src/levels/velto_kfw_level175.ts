@@ -9,6 +9,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { desk } from './forms/places.ts';
 import { draggable, group, hidden, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
@@ -146,7 +147,7 @@ export default level(
       [268, 0],
       [268, -180],
     ]),
-    since(thing('winner', [25, LEGEND], 'smiling-face-with-sunglasses', 84)),
+    since(thing('winner', [25, LEGEND], face('boy', 84, 'delighted'), 84)),
   ],
   { tick: [322, 190, 96] },
 );

@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { room } from './forms/places.ts';
 import { draggable, level, okKey, redCircle, text, thing } from './forms/scene.ts';
 
@@ -57,6 +58,7 @@ export default level(
   },
   [
     room(-140, { wall: '#f3ead6' }),
+    person('genius', [-255, -275], 'student', 270, { hopes: true }),
     thing('board', [-8, 105], { draw: 'box', fill: '#2f5d4f' }, [716, 330]),
     ...DIGITS.map(([x, digit], i) => chalk(`digit${i}`, x, digit, draggable)),
     chalk('minus', -125, '-'),

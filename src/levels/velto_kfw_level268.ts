@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from './forms/places.ts';
-import { level, text, thing } from './forms/scene.ts';
+import { level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 const ORANGE = 0;
@@ -86,6 +86,7 @@ export default level(
   },
   [
     stage(-105),
+    since(...[-250, 250].map((x, i) => thing(`applause${i + 1}`, [x, -300], 'clapping-hands', 170))),
     thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],

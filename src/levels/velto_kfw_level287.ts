@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
-import { tiles } from './forms/places.ts';
+import { scenery, tiles } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -98,6 +98,11 @@ export default level(
   },
   [
     tiles(-273, { fill: '#f3f8ee', wall: '#dbe8cf' }),
+    scenery(
+      thing('foot', [-110, -268], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [230, 26]),
+      thing('rod', [-170, 40], { draw: 'box', fill: '#c9d3da', radius: 4 }, [18, 600]),
+      thing('clamp', [-110, 130], { draw: 'box', fill: '#9aa7b0', radius: 6 }, [140, 24]),
+    ),
     hidden(
       thing(
         'water',

@@ -4,7 +4,7 @@ import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { room, scenery } from './forms/places.ts';
-import { GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { GREEN, key, level, since, tap, text, thing, until, word, YELLOW } from './forms/scene.ts';
 
 /** Any skip key will do: the hidden one, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
@@ -55,6 +55,8 @@ export default level(
     ),
     key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
     key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
+    until(text('ad', [0, 275], '广告还剩 99 秒', 44)),
+    since(text('over', [0, 275], '广告：别走啊！', 44)),
     since(text('times', [-288, 40], '×5', 64)),
   ],
   { tick: { by: 'skipBtn', at: [280, 15, 130] } },
