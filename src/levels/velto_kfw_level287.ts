@@ -101,7 +101,7 @@ export default level(
     scenery(
       thing('foot', [-110, -268], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [230, 26]),
       thing('rod', [-170, 40], { draw: 'box', fill: '#c9d3da', radius: 4 }, [18, 600]),
-      thing('clamp', [-110, 130], { draw: 'box', fill: '#9aa7b0', radius: 6 }, [140, 24]),
+      thing('holder', [-110, 130], { draw: 'box', fill: '#9aa7b0', radius: 6 }, [140, 24]),
     ),
     hidden(
       thing(
