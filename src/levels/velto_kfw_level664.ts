@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hidden, INK, level, since, tap, thing } from './forms/scene.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
@@ -51,8 +51,8 @@ const SULK: Shape = {
   draw: 'path',
   view: [90, 60],
   d: 'M14 6H28M62 6H76M20 12a6 7 0 1 0 .1 0zM70 12a6 7 0 1 0 .1 0zM28 52Q45 36 62 52',
-  fill: null,
-  line: 8,
+  fill: INK,
+  line: 5,
 };
 
 export default level(

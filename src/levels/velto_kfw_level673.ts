@@ -91,6 +91,7 @@ export default dropLevel(
   [
     room(-425, { wall: '#e4eefa' }),
     { ...counter(-425), z: 1 },
+    ...COLORS.map((_, i) => thing(`pin${i}`, [-104, 298 - i * 180], 'round-pushpin', 52)),
     since(thing('longest', [110, 100], { draw: 'ring' }, [490, 170])),
   ],
   { tick: [-210, 105] },

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { room } from './forms/places.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Doors 2, 6, 7 and 10 lead to the cheese. */
 const WAY = [2, 6, 7, 10];
@@ -166,6 +166,7 @@ export default level(
         door(8, -117, -40, false),
         door(9, -175, -225, true),
         door(10, -20, -225, true),
+        since(thing('love', [140, -170], 'red-heart', 46)),
         thing('mouse', [-225, 179], 'mouse-face', 50, { z: 1 }),
       ],
       { scale: 1.25 },

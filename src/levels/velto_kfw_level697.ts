@@ -104,9 +104,13 @@ export default level(
         },
       ],
     ),
-    hidden(thing('dust', [215, 20], 'dashing-away', 130, { scale: [-1, 1] })),
+    hidden(thing('dust', [88, 66], 'dashing-away', 130, { scale: [-1, 1] })),
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
-    since(thing('away', [445, 40], 'own/car-blue', 330)),
+    since(
+      thing('away', [310, 96], 'own/car-blue', 330),
+      thing('siren', [280, 192], LAMP, 76, { rotation: 62 }),
+      thing('flash', [280, 192], { draw: 'circle', fill: null, stroke: '#ff5a4f', line: 8, dash: [10, 15] }, 116),
+    ),
   ],
   { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [-150, 50] },
 );

@@ -16,6 +16,7 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { blast } from './forms/animations.ts';
 import { hills, meadow } from './forms/places.ts';
@@ -142,6 +143,15 @@ export class velto_kfw_level834 extends StepLevel {
   }
 }
 
+/** The same monster, with hearts for eyes. */
+const IN_LOVE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'ogre', size: [270, 270] },
+    ...[-50, 50].map((x): Layer => ({ look: 'red-heart', size: [104, 104], at: [x, 6] })),
+  ],
+};
+
 export default level(
   velto_kfw_level834,
   {
@@ -154,7 +164,7 @@ export default level(
     hills(-42),
     thing('hero', [-220, 60], 'man-superhero', 270, { click: tap('onBtn', 1) }),
     thing('monster', [210, 60], 'ogre', 270),
-    hidden(thing('love', [210, 60], 'smiling-face-with-hearts', 250)),
+    hidden(thing('love', [210, 60], IN_LOVE, 270)),
     meadow(-42, '#c8ecd2'),
     hidden(thing('flash', [20, 60], 'collision', 190)),
     hidden(text('loss', [210, 220], 'HP-1', 56, { text: { text: 'HP-1', size: 56, color: '#e63946' } })),
