@@ -544,7 +544,11 @@ export const stage = (top: number, { fill = '#ee9c9c', wall = '#fbe9e0' }: Colou
   );
   const swags = Array.from(
     { length: 9 },
-    (_, i): Layer => ({ look: { draw: 'circle', fill, line: 4 }, size: [190, 270], at: [(i - 4) * 180, high / 2] }),
+    (_, i): Layer => ({
+      look: { draw: 'circle', fill, line: 4 },
+      size: [190, 470],
+      at: [(i - 4) * 180, high / 2 + 100],
+    }),
   );
   return scenery(
     backdrop(wall),
