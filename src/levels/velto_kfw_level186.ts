@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { scroll } from './forms/places.ts';
-import { INK, thing } from './forms/scene.ts';
+import { scenery, scroll } from './forms/places.ts';
+import { ground, INK, thing } from './forms/scene.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */
@@ -46,6 +46,11 @@ export default typedLevel(
   },
   [
     scroll(372, -30),
+    scenery(
+      ground('desk', -564, { draw: 'box', fill: '#d8b08a', radius: 10, strewn: 'boards' }, 872),
+      thing('ink', [-250, -375], { draw: 'box', fill: '#5a5260', radius: 26 }, [140, 80]),
+      thing('brush', [60, -380], 'paintbrush', 150, { rotation: 45 }),
+    ),
     bar('img1', -235, [150, 24]),
     thing(
       'img2',

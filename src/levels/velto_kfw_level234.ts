@@ -2,7 +2,7 @@ import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { gallery } from './forms/places.ts';
+import { gallery, scenery } from './forms/places.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
 
@@ -52,6 +52,7 @@ export default level(
   },
   [
     gallery(-270, { frame: [250, -70, 736], wall: '#efe3d4' }),
+    scenery(thing('amphora', [-265, -215], 'amphora', 190), thing('pillar', [265, -205], 'classical-building', 210)),
     vee('v1', -245),
     vee('v2', -121),
     text('equals', [70, 90], '=', 170),
