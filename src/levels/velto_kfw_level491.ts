@@ -6,7 +6,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
-import { floor, panel, scenery, wall } from './forms/places.ts';
+import { FAR, floor, panel, scenery, wall } from './forms/places.ts';
 import { CREAM, group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
@@ -76,7 +76,15 @@ export default level(
   [
     wall(-480, '#d5dee6'),
     floor(-480, '#b9c5cf'),
-    scenery(panel('lift', [20, -62], [690, 790], '#f2f6f9', 40)),
+    scenery(
+      panel('lift', [0, -62], [716, 790], '#f2f6f9', 40),
+      thing(
+        'ways',
+        [-245, 245],
+        { draw: 'path', view: [70, 130], d: 'M35 4L66 54H4ZM35 126L4 76H66Z', fill: '#ffd9a8', stroke: FAR, line: 4 },
+        [70, 130],
+      ),
+    ),
     ...numbers.map(([value, turn, x, y], i) =>
       thing(`item${i + 1}`, [x, y], number(String(value), 116), 116, { click: tap('onBtn', turn) }),
     ),

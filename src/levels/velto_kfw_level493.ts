@@ -8,7 +8,6 @@ import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { floor, outdoors } from './forms/places.ts';
 import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {
@@ -114,7 +113,21 @@ export default level(
         ),
       ],
     }),
-    since(saying([130, 48], '出发！', 0.1)),
+    since(
+      thing(
+        'wake',
+        [-292, -190],
+        {
+          draw: 'path',
+          view: [130, 90],
+          d: 'M6 14Q30 0 54 14T102 14M30 44Q52 32 74 44T118 44M12 74Q34 62 56 74T100 74',
+          fill: null,
+          stroke: '#fff',
+          line: 8,
+        },
+        [130, 90],
+      ),
+    ),
   ],
   { tick: [0, 225] },
 );

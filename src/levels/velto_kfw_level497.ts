@@ -2,6 +2,7 @@ import { call, moveByY, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
@@ -9,7 +10,6 @@ import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { meadow, outdoors } from './forms/places.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -94,6 +94,12 @@ const meeting = (tag: number, width: number, height: number, offset = 0): Partia
   parts: [use(BoxCollider, { tag, width, height, offset: { x: 0, y: offset } })],
 });
 
+const WING: Shape = {
+  draw: 'path',
+  view: [84, 74],
+  d: 'M6 68Q0 22 30 4Q34 20 52 12Q50 30 68 28Q62 46 78 50Q48 76 6 68Z',
+};
+
 export default level(
   velto_kfw_level497,
   {
@@ -133,7 +139,7 @@ export default level(
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
     since(
       thing('shadow', [-230, -232], { draw: 'circle', fill: '#3b2f2f33', stroke: null }, [120, 22]),
-      saying([-190, 165], '飞起来啦！', 0.4),
+      thing('wing', [-276, 60], WING, [84, 74], { scale: [-1, 1] }),
     ),
   ],
   { tick: [130, 150] },

@@ -5,8 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { floor, room } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { level, since, thing, YELLOW } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level510 extends CoverLevel {
   protected override step(item: Node, { x, y }: Point): Point {
@@ -54,7 +54,14 @@ export default level(
       { draw: 'path', view: [200, 110], d: 'M10 100L100 10L190 100', fill: null, line: 5 },
       [200, 110],
     ),
-    { name: 'target1', at: [0, 50], size: [280, 180], children: [thing('tv', [0, 82], 'television', 270)] },
+    {
+      name: 'target1',
+      at: [0, 50],
+      size: [280, 180],
+      children: [
+        thing('tv', [0, 82], 'television', 270, { children: [since(thing('grin', [-22, -20], GRIN, [96, 64]))] }),
+      ],
+    },
     thing(
       'piece',
       [0, -310],
@@ -74,7 +81,6 @@ export default level(
     ),
     room(-396, { wall: '#f3e6ee' }),
     floor(-396),
-    since(saying([-235, 270], '接住了！', 0.8)),
   ],
   { tick: [270, -20] },
 );

@@ -20,6 +20,7 @@ export default typedLevel(
   [
     wall(398, '#dfeee9'),
     counter(398, '#edd0a8'),
+    thing('scenery', [312, 150], 'pencil', 110),
     panel('scenery', [312, 300], [80, 50], '#f7b6c2', 12),
     thing('N', [0, 120], { draw: 'box', fill: '#fff' }, [500, 500], { click: tap('clickMusic') }),
     ...sums.map((sum, i) => text(`sum${i}`, [0, 305 - i * 93], sum, 64)),

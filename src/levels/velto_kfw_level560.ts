@@ -5,7 +5,6 @@ import { DropLevel } from './forms/drop.ts';
 import { bare, floor, street } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { group, level, since, tap, thing } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
@@ -37,6 +36,14 @@ export default level(
   [
     street(-218, 260),
     bare(floor(-218, '#b9b3a9')),
+    since(
+      thing(
+        'bay',
+        [60, -292],
+        { draw: 'path', view: [360, 150], d: 'M50 6L8 144H352L310 6', fill: null, stroke: '#fff', line: 11 },
+        [360, 150],
+      ),
+    ),
     thing('car', [60, -250], 'automobile', 260, { click: tap('onBtn', 1) }),
     pole(-200),
     pole(210),
@@ -44,7 +51,6 @@ export default level(
       size: [210, 210],
     }),
     thing('banned', [210, 190], 'no-entry', 204),
-    since(saying([75, -92], '有位啦！', 0.4)),
   ],
   { bind: { bagArray: [node('covered'), node('banned')] }, tick: { by: 'covered', at: [200, -20, 160] } },
 );

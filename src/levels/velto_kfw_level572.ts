@@ -6,7 +6,6 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor, panel, scenery, sky } from './forms/places.ts';
 import { CREAM, group, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 /** Let go while the clock shows exactly a second. */
 export class velto_kfw_level572 extends AutoLevel {
@@ -104,7 +103,9 @@ export default level(
       { size: [460, 200] },
     ),
     key('goBtn', [0, -210], '按住', null, [300, 150], YELLOW),
-    since(saying([225, 365], '刚刚好！', 0.1)),
+    since(
+      ...[-1, 1].map((side) => thing(`popper${side}`, [side * 215, 300], 'party-popper', 150, { scale: [-side, 1] })),
+    ),
   ],
   { tick: [265, -200, 150] },
 );

@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
 import { floor, shelf, wall } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { answers, findLevel, since, tap, thing, word } from './forms/scene.ts';
-import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -33,7 +33,7 @@ export default findLevel(
       ],
       -130,
     ),
-    since(saying([205, 335], '是“美”！', 0.1)),
+    since(thing('grin', [0, 235], GRIN, [108, 72])),
   ],
   'middle',
   undefined,

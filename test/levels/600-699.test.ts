@@ -146,7 +146,7 @@ prove({
   632: [tap('button', 'noughts', 'button'), unsolved, pull('noughts', 0, -100), tap('button')],
   633: [tap('goBtn'), wait(0.5), drag('fish', 'man')],
   634: {
-    wrong: [drag('boot', 'can')],
+    wrong: [drag('boot', { x: 150, y: 537 })],
     right: [
       drag({ x: 570, y: 517 }, { x: 100, y: 300 }),
       tap('apple1', 'apple1', 'apple1'),
