@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { wallpaper } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
@@ -36,7 +36,7 @@ export default optionLevel(
     praise: '不信？拿纸挖两个洞盖上瞧瞧。',
   },
   [
-    wallpaper('#fdf0cf'),
+    room(-435, { wall: '#fdf0cf' }),
     thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
     ...answers(
       3,

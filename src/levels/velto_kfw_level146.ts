@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shelf, wallpaper } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, hidden, level, since, tap, text, thing } from './forms/scene.ts';
 
@@ -65,7 +65,7 @@ export default level(
     praise: '乙盒子：我演技这么差吗？',
   },
   [
-    wallpaper('#e9e4f4'),
+    room(-430, { wall: '#e9e4f4' }),
     ...Y.map((y) => shelf(-225, y - 92, 270)),
     box(0, closed('甲', '#f7b8c4'), 'playFalseAction'),
     box(1, undefined, 'playRightAction', [

@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, wallpaper } from './forms/places.ts';
+import { night, room } from './forms/places.ts';
 import { cards, optionLevel, rows, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level147 extends OptionLevel {
@@ -26,7 +26,7 @@ export default optionLevel(
     praise: '亮归亮，关了灯就别玩了。',
   },
   [
-    wallpaper('#e3e6f5'),
+    room(-445, { wall: '#e3e6f5' }),
     night('dark', 392, -420),
     ...cards(
       2,

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { shelf, wallpaper } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { badges, level, okKey, type Spot, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -22,7 +22,7 @@ export default level(
     praise: '水果沙拉已上桌，胡萝卜去了隔壁。',
   },
   [
-    wallpaper('#e0eef2'),
+    room(-400, { wall: '#e0eef2' }),
     shelf(0, 92),
     shelf(0, -160),
     ...fruit('watermelon', 3, [-180, 210], 'watermelon', 290),

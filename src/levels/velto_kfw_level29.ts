@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
+import { fridge } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
 
@@ -44,7 +44,7 @@ export default level(
     praise: '好事成双，拳套落单。',
   },
   [
-    board(560, -400),
+    fridge(300, -420, { fill: '#dff1ea' }),
     tile(0, number('8')),
     tile(1, 'chopsticks'),
     tile(2, number('7')),

@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
+import { hills, posts } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -73,6 +73,6 @@ export default optionLevel(
     answer: '把手机往右转四分之一圈，“上”和“下”就站直了。',
     praise: '站直了！躺平的日子，到此为止。',
   },
-  [hills(-330), arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
+  [hills(-330), posts(40, -345, 360), arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
   { tick: [0, -260], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

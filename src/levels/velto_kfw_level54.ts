@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { kitchen } from './forms/places.ts';
+import { kitchen, windowAt } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -39,6 +39,7 @@ export default optionLevel(
   },
   [
     kitchen(-170),
+    windowAt([0, 270], 300, 190),
     ...[1, 2, 3, 4, 5].map(bottle),
     hidden(
       thing(

@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
+import { desk } from './forms/places.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level7 extends OptionLevel {
@@ -28,7 +28,7 @@ export default optionLevel(
     praise: '阿基米德想收你当徒弟。',
   },
   [
-    board(560, -400, { fill: '#e3f3e6', wall: '#fbeeda' }),
+    desk(560, -405, { fill: '#cfdcc2' }),
     ...cards(
       2,
       [

@@ -27,6 +27,7 @@ import { endTrip, gotoNewGame1, tripOf } from '../../script/common/games.ts';
 import { subEvent } from '../../script/common/statistics.ts';
 import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
+import { outdoors } from '../forms/places.ts';
 import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
 /** Back with all three, the level is won as it loads. */
@@ -208,6 +209,7 @@ export function fusionLevel(
   const storm = (name: string, flip: boolean): NodeData =>
     thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [200, 200], flip }] }, 200);
   return level(type, words, [
+    outdoors(),
     ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 1000),
     thing(
       'sadGild',
@@ -224,7 +226,7 @@ export function fusionLevel(
     ),
     thing('happyGild', [0, -60], 'own/mermaid-happy', [420, 350]),
     ...spots.flatMap((at, i) => [
-      thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#d9cbb0' }, 130),
+      thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#c2d3df' }, 130),
       thing(`item${i + 1}`, at, items[i], 130),
     ]),
     group('tornado', [-274, 20], [storm('tornado1', false), storm('tornado2', true)]),
