@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { floor, table, wall } from './forms/places.ts';
+import { table, tiles } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -43,8 +43,7 @@ export default level(
     praise: '老王：我就说嘛，该看医生的是这张表。',
   },
   [
-    wall(-330),
-    floor(-330),
+    tiles(-330, { wall: '#d6e8e2' }),
     thing('chart', [130, 20], { draw: 'box', radius: 10 }, [400, 560], {
       children: [
         ...E.map(([x, y, size, turn], i) =>

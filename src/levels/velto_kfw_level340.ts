@@ -50,7 +50,7 @@ export default level(
     praise: '铅笔：轻点拔，我尖着呢！',
   },
   [
-    board(560, -30),
+    board(560, -72),
     counter(-130, '#f0d9b5'),
     thing('pencil', [0, -80], 'own/pencil-upright', [130, 368], { rotation: 180, anchor: [0.5, 0.96] }),
     thing(

@@ -8,7 +8,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { floor, wall } from './forms/places.ts';
+import { gallery } from './forms/places.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
 
 /** A painting is genuine if it says so. */
@@ -88,6 +88,6 @@ export default level(
     answer: '把题目里的“真品”两个字拖到随便哪幅画上，再点这幅画。',
     praise: '专家鉴定完毕：字是真的。',
   },
-  [wall(-330), floor(-330), painting(1, -240), painting(2, 0), painting(3, 240)],
+  [gallery(-330), painting(1, -240), painting(2, 0), painting(3, 240)],
   { tick: [280, 252] },
 );

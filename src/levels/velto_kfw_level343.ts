@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { layOnKeys } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 const LOCKED: Look = {
@@ -67,7 +67,7 @@ export default level(
     praise: '门开了，钥匙还是你的，收好。',
   },
   [
-    meadow(-300),
+    hills(-300),
     thing('wall', [80, -90], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [500, 490]),
     thing(
       'roof',

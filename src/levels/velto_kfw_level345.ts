@@ -48,7 +48,12 @@ export default level(
     ),
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
-    since(thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000])),
+    // Upright once the phone is turned.
+    since(
+      thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
+      thing('upstairs', [-55, 70], 'girl', 84, { rotation: -90 }),
+      thing('downstairs', [175, -70], 'man', 84, { rotation: -90 }),
+    ),
   ],
   { tick: [40, -270], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

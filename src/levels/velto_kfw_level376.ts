@@ -1,3 +1,4 @@
+import { room } from './forms/places.ts';
 import { BLUE, GREEN, key, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
@@ -16,6 +17,9 @@ export default optionLevel(
     praise: '妈妈问晚饭吃什么，可别回答“随便”。',
   },
   [
+    room(-170, { wall: '#e8eef6' }),
+    thing('case', [0, 25], { draw: 'box', fill: '#7f86b8', radius: 40 }, [600, 440]),
+    thing('screen', [0, 25], { draw: 'box', fill: '#fffdf4', radius: 14 }, [540, 380]),
     key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
     key('item2', [-120, -90], '这里', null, [200, 140], YELLOW),
     key('item3', [120, -90], '那里', null, [200, 140], BLUE),

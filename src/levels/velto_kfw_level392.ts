@@ -10,7 +10,7 @@ import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor, wall } from './forms/places.ts';
+import { floor, wall, windowAt } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** One finger is the bait: once the mosquito drinks, another one swats it. */
@@ -140,6 +140,8 @@ export default level(
   [
     wall(-330, '#c3cbee'),
     floor(-330, '#a59bc9'),
+    windowAt([-250, 300], 180, 210, '#5c66ad'),
+    thing('moon', [-215, 335], 'crescent-moon', 60),
     thing('sleeper', [0, -250], 'person-in-bed', 400),
     thing('snore', [190, -70], 'zzz', 110),
     group('bed', [0, 0], [], { size: [750, 934] }),

@@ -4,6 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
@@ -103,6 +104,7 @@ export default level(
   },
   [
     room(-352, { wall: '#e9e3f4' }),
+    person('boy', [-276, -258], 'boy', 200, { mood: 'sad' }),
     thing(
       'hose',
       [0, -190],

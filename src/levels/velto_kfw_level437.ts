@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { key, rows, tap, YELLOW } from './forms/scene.ts';
+import { key, rows, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level437 extends CoveredCount {
@@ -26,6 +26,7 @@ export default counterLevel(
     wall(426, '#f3e1e1'),
     counter(426, '#c9e6d3'),
     ...numbers.map((number, i) => key('item', spots[i], number, tap('clickMusic'), [SIDE, 150])),
+    since(key('six', [-50, -70], '6', null, [84, 112]), thing('luggage', [44, -76], 'luggage', 104)),
     key('question', spots[0], '？', null, [SIDE, 150], YELLOW),
   ],
 );

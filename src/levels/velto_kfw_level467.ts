@@ -22,7 +22,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { bare, floor } from './forms/places.ts';
+import { bare, floor, sky } from './forms/places.ts';
 import { Across, CREAM, GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
@@ -203,6 +203,7 @@ export default level(
     praise: '小鸟：等等，我有翅膀，我爬什么树？',
   },
   [
+    sky(),
     {
       name: 'MaskNode',
       at: [0, 420],

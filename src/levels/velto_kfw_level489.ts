@@ -51,5 +51,5 @@ export default dropLevel(
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
   ],
-  { tick: [-265, 255] },
+  { tick: [-265, 296, 150] },
 );

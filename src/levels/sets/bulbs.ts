@@ -7,7 +7,7 @@ import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
-import { floor, wall } from '../forms/places.ts';
+import { room } from '../forms/places.ts';
 import { GRIN } from '../forms/props.ts';
 import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
 
@@ -84,8 +84,7 @@ export abstract class SwitchLevel extends BulbsLevel {
 
 /** What lamps and buttons are fixed to. */
 export const PANEL = [
-  wall(-345),
-  floor(-345),
+  room(-345, { wall: '#e7ebf5' }),
   thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
 ];
 
