@@ -71,7 +71,7 @@ export default dropLevel(
       { look: empty(TRIANGLE), size: [100, 100] },
     ]),
     frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
-    since(thing('grin', [-235, 172], GRIN, [46, 31])),
+    { ...since(thing('grin', [-235, 172], GRIN, [46, 31])), z: 1 },
     frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
   { tick: [-235, -50] },
