@@ -1,9 +1,8 @@
-import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { scenery } from './forms/places.ts';
-import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { ground, optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
 
 /** The cross falls where the finger did. */
 export class velto_kfw_level217 extends OptionLevel {
@@ -16,17 +15,6 @@ export class velto_kfw_level217 extends OptionLevel {
 
 const owls = rows(12, 4, [176, 215], -20);
 
-/** Branches to sit on, between two trunks. */
-const WOOD: Layer[] = [
-  { look: { draw: 'box', fill: '#e4f2da', stroke: null, radius: 0 }, size: [1600, 2000] },
-  ...[-352, 352].map(
-    (x): Layer => ({ look: { draw: 'box', fill: '#d9bf9f', stroke: null, radius: 0 }, size: [120, 2000], at: [x, 0] }),
-  ),
-  ...[110, -106, -322].map(
-    (y): Layer => ({ look: { draw: 'waves', fill: '#b98a62', height: 5, line: 4 }, size: [1600, 34], at: [0, y] }),
-  ),
-];
-
 export default optionLevel(
   velto_kfw_level217,
   {
@@ -36,7 +24,15 @@ export default optionLevel(
     praise: '三个字里抓出一只猫，喵！',
   },
   [
-    scenery(thing('wood', [0, 0], { draw: 'layers', layers: WOOD }, [1600, 2000])),
+    scenery(
+      thing('air', [0, 0], { draw: 'box', fill: '#e4f2da', stroke: null, radius: 0 }, 100, { scale: 30 }),
+      ...[-352, 352].map((x, i) =>
+        thing(`trunk${i + 1}`, [x, 0], { draw: 'box', fill: '#d9bf9f', stroke: null, radius: 0 }, [120, 2000]),
+      ),
+      ...[110, -106, -322].map((y, i) =>
+        ground(`branch${i + 1}`, y, { draw: 'waves', fill: '#b98a62', height: 5, line: 4 }, 34),
+      ),
+    ),
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
     ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
     since(thing('cat', [-175, 375], 'cat-face', 120)),

@@ -167,6 +167,14 @@ export const panel = (name: string, at: Spot, size: Spot, fill: string, radius =
 const backdrop = (fill: string): NodeData =>
   thing('backdrop', [0, 0], { draw: 'box', fill, stroke: null, radius: 0 }, 100, { scale: 25 });
 
+/** The same again on both sides, for whoever plays in a wide window. */
+const onward = (one: NodeData, step: number): NodeData[] =>
+  [-1, 0, 1].map((side) => ({
+    ...one,
+    name: side ? `${one.name}${side}` : one.name,
+    at: [(one.at?.[0] ?? 0) + side * step, one.at?.[1] ?? 0],
+  }));
+
 /** From a height to another, in the middle of the page. */
 const upright = (name: string, top: number, bottom: number, look: Shape, wide: number): NodeData =>
   thing(name, [0, (top + bottom) / 2], look, [wide, top - bottom]);
@@ -259,7 +267,7 @@ export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colour
   );
   return scenery(
     backdrop(wall),
-    thing('awning', [0, 770], { draw: 'layers', layers: stripes }, [1610, 480]),
+    ...onward(thing('awning', [0, 770], { draw: 'layers', layers: stripes }, [1610, 480]), 16 * 94),
     down('counter', top, { draw: 'box', fill: '#ecd0a6', radius: 10, strewn: 'boards' }),
     ground('edge', top - 14, { draw: 'box', fill: WOOD, radius: 8 }, 34),
   );
@@ -301,7 +309,10 @@ const STRIPES = Array.from(
 
 const papered = (fill: string): NodeData[] => [
   backdrop(fill),
-  thing('wallpaper', [0, 0], { draw: 'layers', layers: STRIPES, pen: false }, [1600, 100], { scale: [1, 20] }),
+  ...onward(
+    thing('wallpaper', [0, 0], { draw: 'layers', layers: STRIPES, pen: false }, [1600, 100], { scale: [1, 20] }),
+    15 * 110,
+  ),
 ];
 
 /** Striped, behind a floor or a table of its own. */
@@ -319,12 +330,12 @@ export const room = (top: number, { fill = PLANKS, wall = '#f9e6e4' }: Colours =
 export const kitchen = (top: number, { fill = '#f0d9b5', wall = '#fdf3dc' }: Colours = {}): NodeData =>
   scenery(
     backdrop(wall),
-    thing('tiles', [0, top + 100], { draw: 'layers', layers: TILES }, [1540, 230]),
+    ground('tiles', top + 100, { draw: 'box', fill: '#e2f1f4', line: 4, radius: 0 }, 230),
+    ...onward(thing('joints', [0, top + 100], { draw: 'layers', layers: JOINTS, pen: false }, [1540, 222]), 1540),
     down('counter', top, { draw: 'box', fill, radius: 10, strewn: 'boards' }),
   );
 
-const TILES: Layer[] = [
-  { look: { draw: 'box', fill: '#e2f1f4', line: 4, radius: 0 }, size: [1540, 230] },
+const JOINTS: Layer[] = [
   ...Array.from(
     { length: 13 },
     (_, i): Layer => ({
@@ -341,7 +352,10 @@ export const street = (top: number, high: number, { fill = '#e4dfe6', wall = '#e
   const houses = HOUSES.flatMap(([part, colour], i) => house((i - 3.5) * 190, high, high * part, colour));
   return scenery(
     backdrop(wall),
-    thing('houses', [0, top + high / 2 - 6], { draw: 'layers', layers: houses, pen: false }, [1520, high]),
+    ...onward(
+      thing('houses', [0, top + high / 2 - 6], { draw: 'layers', layers: houses, pen: false }, [1520, high]),
+      1520,
+    ),
     down('pavement', top, { draw: 'box', fill, radius: 4, strewn: 'tiles' }),
   );
 };
@@ -385,21 +399,21 @@ function house(x: number, street: number, high: number, fill: string): Layer[] {
 
 const clouded = (fill: string): NodeData[] => [
   backdrop(fill),
-  thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]),
+  ...onward(thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]), 1740),
 ];
+
+const range = (top: number, fill: string): NodeData[] =>
+  onward(thing('hills', [0, top + 65], { ...HILLS, fill }, [1600, 170]), 1598);
 
 /** Clouds, and far hills if there is a ground of its own at that height. */
 export const outdoors = (top?: number, fill = '#dff2fd'): NodeData =>
-  scenery(
-    ...clouded(fill),
-    ...(top === undefined ? [] : [thing('hills', [0, top + 65], { ...HILLS, fill: '#d6f1db' }, [1600, 170])]),
-  );
+  scenery(...clouded(fill), ...(top === undefined ? [] : range(top, '#d6f1db')));
 
 /** Sky, clouds and far hills over a meadow, over snow or sand. */
 export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '#d6f1db' } = {}): NodeData =>
   scenery(
     ...clouded(wall),
-    thing('hills', [0, top + 65], { ...HILLS, fill: far }, [1600, 170]),
+    ...range(top, far),
     down('grass', top, {
       draw: 'waves',
       fill,
@@ -425,7 +439,7 @@ export const bricks = (bottom: number, fill = '#f4dccb'): NodeData => {
     line: 4,
     steady: true,
   };
-  return scenery(backdrop(fill), thing('courses', [0, bottom + high / 2], look, [1540, high]));
+  return scenery(backdrop(fill), ...onward(thing('courses', [0, bottom + high / 2], look, [1540, high]), 1540));
 };
 
 const CLOUD: Shape = {
@@ -452,7 +466,7 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
   const pickets = Array.from({ length: 27 }, (_, i) => `M${i * 60 + 8} 100V24L${i * 60 + 24} 4L${i * 60 + 40} 24V100Z`);
   const d = `M0 42H1610V54H0ZM0 74H1610V86H0Z${pickets.join('')}`;
   const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: FAR, line: 4 };
-  return scenery(thing('fence', [0, foot + high / 2], look, [1610, high]));
+  return scenery(...onward(thing('fence', [0, foot + high / 2], look, [1610, high]), 1610));
 };
 
 const HILLS = {
@@ -499,8 +513,11 @@ function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] 
       };
     });
   return [
-    thing('down', [0, 0], { draw: 'layers', layers: lines(false), pen: false }, [13 * gap, 100], { scale: [1, 20] }),
-    thing('across', [0, 0], { draw: 'layers', layers: lines(true), pen: false }, [100, 13 * gap], { scale: [20, 1] }),
+    ...onward(
+      thing('down', [0, 0], { draw: 'layers', layers: lines(false), pen: false }, [13 * gap, 100], { scale: [1, 20] }),
+      13 * gap,
+    ),
+    thing('across', [0, 0], { draw: 'layers', layers: lines(true), pen: false }, [100, 13 * gap], { scale: [28, 1] }),
   ];
 }
 
@@ -539,21 +556,21 @@ export const tiles = (top: number, { fill = '#eef7f8', wall = '#cfe4e9' }: Colou
 /** A stage under its curtain. */
 export const stage = (top: number, { fill = '#ee9c9c', wall = '#fbe9e0' }: Colours = {}): NodeData => {
   const high = 700 - top;
-  const folds = [494, 442, 390].flatMap((x) =>
-    [-x, x].map((at): Layer => ({ look: { draw: 'box', fill, radius: 20, line: 4 }, size: [60, high], at: [at, 0] })),
+  const folds = [-52, 0, 52].map(
+    (x): Layer => ({ look: { draw: 'box', fill, radius: 20, line: 4 }, size: [60, high], at: [x, 0] }),
   );
-  const swags = Array.from(
-    { length: 9 },
-    (_, i): Layer => ({
-      look: { draw: 'circle', fill, line: 4 },
-      size: [190, 470],
-      at: [(i - 4) * 180, high / 2 + 100],
-    }),
+  const swags = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map(
+    (i): Layer => ({ look: { draw: 'circle', fill, line: 4 }, size: [190, 470], at: [i * 180, 0] }),
   );
   return scenery(
     backdrop(wall),
     down('floor', top, { draw: 'box', fill: '#e8c59b', radius: 4, strewn: 'boards' }),
-    thing('curtain', [0, top + high / 2 - 16], { draw: 'layers', layers: [...folds, ...swags] }, [1640, high]),
+    ...[442, 598, 754, 910, 1066].flatMap((x, i) =>
+      [-x, x].map((at, side) =>
+        thing(`curtain${i * 2 + side}`, [at, top + high / 2 - 16], { draw: 'layers', layers: folds }, [164, high]),
+      ),
+    ),
+    ...onward(thing('swags', [0, 784], { draw: 'layers', layers: swags }, [1640, 470]), 1620),
   );
 };
 
