@@ -93,7 +93,7 @@ export default level(
     bricks(-108),
     thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
     ...pins,
-    floor(-108),
+    floor(-108, '#e4dfe6'),
     thing('door', [195, 78], 'door', 430),
     thing('key', [195, -190], 'key', 110),
     thing(

@@ -3,7 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
@@ -65,8 +65,7 @@ export default level(
     praise: '赶时间可以，别拆隔壁的车。',
   },
   [
-    street(175, 200),
-    floor(175, '#c9c3d6'),
+    street(175, 200, { fill: '#c9c3d6' }),
     thing(
       'lines',
       [0, -40],

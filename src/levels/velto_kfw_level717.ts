@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, hills } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** A monkey carries a red light with him. */
@@ -78,7 +78,6 @@ export default dropLevel(
   ],
   [
     hills(145),
-    floor(145, '#c8ecd2'),
     thing(
       'road',
       [40, -90],

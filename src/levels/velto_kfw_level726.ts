@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, floor, street } from './forms/places.ts';
+import { counter, street } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
@@ -45,8 +45,7 @@ export default dropLevel(
     thing('yellow', [270, -230], drink('#ffd166'), [150, 180]),
   ],
   [
-    street(0, 240),
-    floor(0, '#d9d4cc'),
+    street(0, 240, { fill: '#d9d4cc' }),
     counter(-318),
     {
       ...person('girl', [0, 130], 'girl', 330, {

@@ -1,4 +1,4 @@
-import { counter, kitchen } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { CREAM, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
@@ -11,8 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      kitchen(-230),
-      counter(-230),
+      kitchen(-230, { fill: '#d9a066' }),
       thing('bread', [-250, -190], 'bread', 170),
       thing('jar', [0, -90], { draw: 'box', fill: '#e5484d', radius: 50 }, [310, 340]),
       thing('mouth', [0, 92], { draw: 'circle', fill: '#fff' }, [250, 76]),

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -12,8 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      street(-275, 300),
-      floor(-275, '#c9c3b8'),
+      street(-275, 300, { fill: '#d3cec4' }),
       thing('bike', [130, -130], 'bicycle', 460),
       person('boy', [-150, -40], 'boy', 480, {
         hopes: true,

@@ -1,4 +1,4 @@
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -15,7 +15,6 @@ export default drawLevel(
   {
     scene: [
       street(-300, 400),
-      floor(-300),
       ...[-290, 290].map((x, i) =>
         trace(
           `pole${i}`,

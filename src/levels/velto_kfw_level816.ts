@@ -1,5 +1,5 @@
 import { hoping } from './forms/people.ts';
-import { floor, hills } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { BLUE, CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
@@ -12,8 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      hills(-298),
-      floor(-298, '#c9c3b8'),
+      hills(-298, { fill: '#d3cec4' }),
       thing('mechanic', [-120, 170], hoping({ draw: 'picture', name: 'man-mechanic' }), 270),
       thing('cart', [0, -60], { draw: 'box', fill: BLUE, radius: 18 }, [560, 240]),
       thing('sign', [0, -45], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),

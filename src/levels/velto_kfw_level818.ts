@@ -28,7 +28,7 @@ export default drawLevel(
   {
     scene: [
       bricks(-402),
-      floor(-402),
+      floor(-402, '#e4dfe6'),
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
       person('master', [0, -270], 'old-man', 290, {
         shirt: '#7a5fb0',

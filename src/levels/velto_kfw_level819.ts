@@ -1,6 +1,6 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
@@ -16,7 +16,6 @@ export default drawLevel(
   {
     scene: [
       street(-185, 330),
-      floor(-185, '#e3e0e8'),
       thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
       person('rider', [-255, -40], 'man', 330, {
         mood: 'sad',

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person, SKIN } from './forms/people.ts';
-import { floor, hills } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,7 +20,6 @@ export default drawLevel(
   {
     scene: [
       hills(-320),
-      floor(-320),
       person('seller', [-235, -110], 'older-person', 460, {
         shirt: '#4a6fa5',
         hands: [

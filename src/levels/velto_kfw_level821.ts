@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, floor, street } from './forms/places.ts';
+import { counter, street } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
@@ -48,8 +48,7 @@ export default dropLevel(
     thing('blue', [270, -220], juice('#5aa9e6'), [150, 210]),
   ],
   [
-    street(0, 240),
-    floor(0, '#d9d4cc'),
+    street(0, 240, { fill: '#d9d4cc' }),
     counter(-310),
     thing('car', [-190, 118], 'delivery-truck', 290),
     { ...person('customer', [170, 100], 'boy', 300, { hopes: true }), click: tap('onBtn', 1) },

@@ -24,7 +24,7 @@ export default level(
   },
   [
     bricks(-180),
-    floor(-180),
+    floor(-180, '#e4dfe6'),
     person('boy', [-125, 110], 'boy', 560, { mood: 'sad' }),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
     thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {

@@ -1,5 +1,5 @@
 import { dropLevel } from './forms/drop.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { group, text, thing } from './forms/scene.ts';
 import { ConeLevel } from './sets/cone.ts';
 
@@ -21,8 +21,7 @@ export default dropLevel(
     group('hand', [84, 155], [], { size: [80, 80] }),
   ],
   [
-    street(-250, 400),
-    floor(-250, '#d9d4cc'),
+    street(-250, 400, { fill: '#d9d4cc' }),
     thing('seller', [-205, 50], 'man-cook', 325),
     thing('counter', [0, -201], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 218]),
     text('shop', [0, -210], '第二个半价', 64),
