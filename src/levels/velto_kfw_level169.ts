@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { room, scenery } from './forms/places.ts';
-import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, rows, since, tap, text, thing } from './forms/scene.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */
 export class velto_kfw_level169 extends OptionLevel {
@@ -87,6 +87,7 @@ export default optionLevel(
       [620, 330],
       { click: tap('playFalseAction') },
     ),
+    since(...[-173, -58, 57, 172].map((x, i) => text(`white${i + 1}`, [x, 200], '白', 60))),
     hidden(thing('line', [0, 200], { draw: 'box', fill: null, stroke: RED, line: 9 }, [640, 350])),
     ...rows(6, 3, [220, 150], -140).map((at, i) =>
       thing(`num${i + 1}`, at, { draw: 'box', fill: CHOICES[i] }, [180, 120], {

@@ -71,6 +71,6 @@ export default counterLevel(
       ),
     }),
     until(text('asked', [258, -36], '?', 54)),
-    since(text('sum', [272, -36], '21', 54)),
+    since(text('sum', [272, -36], '21', 54), text('reason', [0, -130], '3 ＋ 10 ＋ 4 × 2 ＝ 21', 42)),
   ],
 );

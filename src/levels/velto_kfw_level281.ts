@@ -32,7 +32,7 @@ export default counterLevel(
     praise: '红问号：终于有人关心我值多少了。',
   },
   [
-    kitchen(-128),
+    kitchen(-98),
     thing('paper', [0, 125], { draw: 'box' }, [560, 460], {
       children: SUMS.flatMap((sum, line) =>
         sum.flatMap(([picture, sign], i) => {
@@ -45,6 +45,6 @@ export default counterLevel(
       ),
     }),
     until(text('asked', [55, -36], '= ?', 58)),
-    since(text('worth', [66, -36], '= 14', 58)),
+    since(text('worth', [66, -36], '= 14', 58), text('reason', [0, -134], '22 － 8 ＝ 14', 42)),
   ],
 );
