@@ -1,6 +1,6 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow, sky } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level532 extends AutoLevel {
@@ -16,7 +16,7 @@ export default counterLevel(
     praise: '这么多腿，袜子谁来洗？',
   },
   [
-    outdoors(),
+    sky([[-265, 545]]),
     bare(meadow(395)),
     thing('spider', [-220, 250], 'spider', 190),
     thing('snake', [10, 270], 'snake', 160),

@@ -1,4 +1,4 @@
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow, sky } from './forms/places.ts';
 import { level, since, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { AwayLevel } from './sets/away.ts';
@@ -24,7 +24,10 @@ export default level(
     praise: '守株待兔，你一网打尽。',
   },
   [
-    outdoors(265),
+    sky([
+      [-265, 545],
+      [255, 365],
+    ]),
     meadow(265),
     ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
     thing('other1', [150, -225], 'wood', 300),

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow, sky } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -29,7 +29,10 @@ export default level(
     praise: '墨镜猪：被你认出来了？签名可以，合影不行。',
   },
   [
-    outdoors(270),
+    sky([
+      [-265, 545],
+      [255, 365],
+    ]),
     bare(meadow(270)),
     thing(
       'odd',
