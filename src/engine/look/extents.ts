@@ -80,6 +80,7 @@ bubble-tea 62qu
 bubbles 22uuay0ar
 bucket 26tt
 building-construction 23uugv7k
+bullseye 22uu9zlds
 bus 28uu
 bus-stop 22tu
 cactus 32tuaatxd
@@ -731,6 +732,7 @@ watermelon 22uuew
 whale 22tv3
 wilted-flower 43su7hp3k
 wind-face 22uum0
+wing 32uu9zlds
 woman-bald 45st
 woman-cook 52sug
 woman-dancing 62uu9zlsg
