@@ -69,5 +69,5 @@ export default level(
     thing('other1', [-220, -320], 'kitchen-knife', 170),
     thing('other2', [220, -320], 'carpentry-saw', 170),
   ],
-  { tick: { by: 'sharpener', at: [225, 90, 170] } },
+  { tick: { by: 'sharpener', at: [225, 150, 150] } },
 );

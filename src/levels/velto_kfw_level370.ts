@@ -25,7 +25,7 @@ export default typedLevel(
     praise: '印度数学家：其实……是我发明的。',
   },
   [
-    room(-140, { fill: '#cfe6d8', wall: '#e4eefa' }),
+    room(-140, { fill: '#dbe3ee', wall: '#e4eefa' }),
     thing(
       'fish3',
       [0, 90],

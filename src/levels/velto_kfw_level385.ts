@@ -80,6 +80,11 @@ export default counterLevel(
         ),
       ],
     ),
+    // Patched up, and not amused.
+    since(
+      thing('pig', [306, 40], 'pig-face', 88),
+      thing('plaster', [312, 68], 'adhesive-bandage', 46, { rotation: 20 }),
+    ),
     since(...counted(COINS.map(([x, y]) => [x + 42, y - 38] as const))),
   ],
 );

@@ -55,8 +55,8 @@ export default counterLevel(
   [
     wall(405, '#e3f0ee'),
     counter(405, '#f9dde0'),
-    thing('block', [0, 105], { draw: 'box', fill: '#ecc998', radius: 50, strewn: 'boards' }, [540, 470]),
+    thing('block', [0, 105], { draw: 'box', fill: '#ecc998', radius: 50, strewn: 'boards' }, [470, 460]),
     thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) }),
-    since(thing('knife', [285, 130], 'kitchen-knife', 130), text('cuts', [285, 35], '× 1', 48)),
+    since(thing('knife', [302, 130], 'kitchen-knife', 130), text('cuts', [302, 35], '× 1', 48)),
   ],
 );
