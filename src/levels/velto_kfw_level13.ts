@@ -1,4 +1,6 @@
+import { ease, moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { expoOut } from '../engine/curves.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
@@ -14,6 +16,7 @@ export class velto_kfw_level13 extends DragLevel {
   ring = node('redCircle');
   slash = node();
   board = node();
+  car = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -27,6 +30,11 @@ export class velto_kfw_level13 extends DragLevel {
     this.slash.rotation = (-Math.atan2(y, x) * 180) / Math.PI;
     this.slash.active = true;
     this.playRightAction();
+  }
+
+  override playRightAction(): void {
+    super.playRightAction();
+    this.car.run(ease(moveBy(0.5, -80, 0), expoOut));
   }
 
   protected override answered(): boolean {
@@ -55,7 +63,7 @@ export default level(
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
     thing('car', [170, -200], 'automobile', 320),
-    since(saying([222, -45], '马上走！', 0.25)),
+    since(saying([150, -45], '马上走！', 0.25), thing('dust', [296, -262], 'dashing-away', 100)),
   ],
   { tick: [160, 110] },
 );
