@@ -1,16 +1,37 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { board } from './forms/places.ts';
-import { since, tap, text, thing } from './forms/scene.ts';
+import { since, tap, text, thing, written, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;
 }
 
-const tips = [0, 2, 4, 1, 3].map((i): [number, number] => {
-  const turn = (i * 2 * Math.PI) / 5;
-  return [225 * Math.sin(turn), 225 * Math.cos(turn) - 20];
-});
+/** So far round the star from its top tip, and so far from its middle. */
+const around = (fifths: number, far: number): [number, number] => {
+  const turn = (fifths * 2 * Math.PI) / 5;
+  return [far * Math.sin(turn), far * Math.cos(turn) - 20];
+};
+const tips = [0, 2, 4, 1, 3].map((i) => around(i, 225));
+
+/** A small triangle, with its number. */
+const small = (i: number): NodeData =>
+  thing(
+    `small${i}`,
+    [0, 110],
+    {
+      draw: 'layers',
+      layers: [
+        {
+          look: { draw: 'polygon', points: [around(i, 225), around(i + 0.5, 86), around(i - 0.5, 86)], fill: YELLOW },
+          size: [480, 480],
+        },
+        { look: written(String(i + 1), 44), size: [60, 60], at: around(i, 120) },
+      ],
+    },
+    480,
+  );
 
 export default counterLevel(
   velto_kfw_level104,
@@ -22,6 +43,7 @@ export default counterLevel(
   },
   [
     board(560, -445, { wall: '#dfe3f5' }),
+    since(...[0, 1, 2, 3, 4].map(small)),
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
