@@ -62,6 +62,7 @@ export default level(
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 262], size: [120, 120] },
     counter(-176),
+    thing('post', [-230, -48], { draw: 'box', fill: '#d9a066', radius: 4 }, [26, 260]),
     shelf(-230, 90, 210),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
     thing('device', [120, -60], { draw: 'box', fill: '#3f7fd0', radius: 24 }, [330, 240]),
