@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
-import { floor, hills } from './forms/places.ts';
+import { floor, outdoors } from './forms/places.ts';
 import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { TogetherLevel } from './sets/together.ts';
 
@@ -47,7 +47,7 @@ export default optionLevel(
     praise: '55 元到手，记得交给警察叔叔。',
   },
   [
-    hills(292),
+    outdoors(285),
     floor(285, '#ddd6de'),
     thing('ground', [0, -10], { draw: 'box', fill: '#ddd6de', stroke: null, radius: 0, strewn: 'tiles' }, [700, 560]),
     note(1, [-165, 90], 50, '#a9dcb5', -12),

@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Nobody sees a card that lies on its face. */
@@ -32,7 +32,7 @@ export default level(
     praise: '藏得真好，可惜牌桌边只有你一个。',
   },
   [
-    room(330, { wall: '#f6e3e0' }),
+    wallpaper('#f6e3e0'),
     counter(330, '#cfe8d8'),
     thing(
       'poker',

@@ -5,7 +5,7 @@ import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -43,7 +43,6 @@ export default level(
   },
   [
     room(352, { wall: '#e3e6ee' }),
-    floor(352),
     person('thief', [0, 178], 'ninja', 290),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),

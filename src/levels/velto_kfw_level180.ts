@@ -1,6 +1,6 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { MoreGames } from './sets/more-games.ts';
 
@@ -45,7 +45,7 @@ export default level(
     praise: '门票已报销，请勿声张。',
   },
   [
-    hills(-62),
+    outdoors(-38),
     meadow(-38),
     thing('gate', [0, 110], GATE, [380, 330]),
     thing('tree1', [-262, 58], 'deciduous-tree', 250),

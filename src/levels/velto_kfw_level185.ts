@@ -1,5 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { decoys, since, text, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -17,7 +17,7 @@ export default typedLevel(
     praise: '恭喜虎爸虎妈，母子平安！',
   },
   [
-    hills(112),
+    outdoors(125),
     meadow(125),
     ...decoys([
       thing('img1', [-230, 210], { draw: 'layers', layers: [{ look: 'tiger', size: [230, 230], flip: true }] }, 230),

@@ -5,7 +5,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing } from './forms/scene.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
@@ -52,7 +52,7 @@ export default level(
     praise: '愚公要移好几代，你只用一根手指。',
   },
   [
-    hills(-198),
+    outdoors(-175),
     hidden(
       group(
         'all',

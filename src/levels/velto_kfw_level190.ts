@@ -9,7 +9,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Where each thing still counts as lying on the pile. */
@@ -109,7 +109,7 @@ export default level(
     praise: '电视开了，妈妈也回来了。',
   },
   [
-    room(-225, { wall: '#e0e9dd' }),
+    wallpaper('#e0e9dd'),
     thing('tv', [0, 220], tv('#2b2638', []), [480, 330], { click: tap('onBtn', 1) }),
     hidden(
       thing(

@@ -7,7 +7,7 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, INK, level, since, tap, thing, word } from './forms/scene.ts';
 
@@ -74,8 +74,7 @@ export default level(
     praise: '米下锅了，谁去炒个菜？',
   },
   [
-    kitchen(-190),
-    counter(-186),
+    kitchen(-186, { fill: '#d9a066' }),
     // The rice comes to lie on its white lid.
     thing(
       'cooker',

@@ -4,7 +4,7 @@ import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { hills, water } from './forms/places.ts';
+import { outdoors, water } from './forms/places.ts';
 import { BLUE, GREEN, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
@@ -46,7 +46,7 @@ export default level(
     praise: '河神：这么诚实，三个都送你！',
   },
   [
-    hills(-26),
+    outdoors(0),
     {
       ...person('god', [0, 60], 'man-white-hair', 440, {
         shirt: '#2a9d8f',

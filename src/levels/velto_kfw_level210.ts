@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { randomInt } from '../script/common/device.ts';
 import { host } from './forms/host.ts';
 import { face } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -57,7 +57,7 @@ export default level(
     praise: '等着等着，茶就不烫了。',
   },
   [
-    room(-135, { wall: '#e4e9f6' }),
+    wallpaper('#e4e9f6'),
     text('message', [0, 220], '', 42),
     counter(-135),
     thing('cup', [90, -50], 'hot-beverage', 190),

@@ -8,7 +8,7 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { draggable, group, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -139,7 +139,7 @@ export default level(
     praise: '放下一切，心态就平了。',
   },
   [
-    room(-312, { wall: '#f0e4d6' }),
+    wallpaper('#f0e4d6'),
     counter(-312),
     thing('post', [0, 0], { draw: 'box', fill: '#b9794a', radius: 8 }, [34, 560]),
     thing('foot', [0, -290], { draw: 'box', fill: '#d99a63', radius: 16 }, [300, 50]),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -53,7 +53,7 @@ export default level(
     praise: '胆小的是真鸟，胆大的是木头。',
   },
   [
-    hills(-268),
+    outdoors(-245),
     meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { floor, hills } from './forms/places.ts';
+import { floor, outdoors } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 
 /** The picture was upside down all the time. */
@@ -58,7 +58,7 @@ export default counterLevel(
     praise: '保安大爷每天站在对面，从没算错过。',
   },
   [
-    hills(298),
+    outdoors(290),
     floor(290, '#d9d6e2'),
     thing('img', [0, 170], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 210], {
       click: tap('playFalseAction'),

@@ -2,7 +2,7 @@ import { call, delay, moveBy, repeat, sequence, spawn } from '../engine/actions.
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside, nearest } from '../engine/seen.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -74,7 +74,7 @@ export default level(
     praise: '包里有口红，她能追你三条街。',
   },
   [
-    hills(-62),
+    outdoors(-38),
     meadow(-38),
     thing('girl1', [-170, 100], { draw: 'layers', layers: [{ look: 'woman-standing', size: [330, 330] }] }, 330, {
       size: [150, 330],

@@ -5,7 +5,7 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
 /** Whoever is called stands where his name is. */
@@ -48,7 +48,7 @@ export default level(
     praise: '妈妈：榜单我裱起来了，裱了三层。',
   },
   [
-    room(-395, { wall: '#e4edf4' }),
+    wallpaper('#e4edf4'),
     thing('board', [0, 40], { draw: 'box', fill: '#2f5d4f' }, [590, 470]),
     text('list', [0, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
     ...PUPILS.flatMap((pupil, i) => [

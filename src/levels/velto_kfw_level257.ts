@@ -2,7 +2,7 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -47,7 +47,6 @@ export default level(
   },
   [
     room(-290, { wall: '#e3f0e6' }),
-    floor(-290),
     thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing', size: [400, 400] }] }, 400, {
       size: [190, 400],

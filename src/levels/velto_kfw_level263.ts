@@ -4,7 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -72,7 +72,7 @@ export default level(
     praise: '第三根蜡烛：明年见！',
   },
   [
-    room(-385, { wall: '#e3eefa' }),
+    wallpaper('#e3eefa'),
     person('baby', [-180, 8], 'baby', 420, { shirt: '#9be7c4' }),
     counter(-385),
     thing('bubble', [90, 280], { draw: 'bubble', tail: 0.1 }, [360, 130], {

@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, thing, written } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -98,7 +98,7 @@ export default level(
     praise: '面包师傅是一头熊，指甲剪过了。',
   },
   [
-    room(345, { wall: '#e4eee0' }),
+    wallpaper('#e4eee0'),
     counter(345),
     thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
     thing('clock', [215, 220], 'alarm-clock', 180),

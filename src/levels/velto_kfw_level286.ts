@@ -1,7 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { face, person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -43,7 +43,6 @@ export default level(
   },
   [
     room(-365, { wall: '#dde2f5' }),
-    floor(-365),
     group(
       'sleepBoyRoot',
       [0, 0],

@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -55,7 +55,7 @@ export default level(
     praise: '梨一上岗，满屋子果香。',
   },
   [
-    room(-95, { wall: '#f6e3da' }),
+    wallpaper('#f6e3da'),
     counter(-95),
     hidden(
       thing(

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -53,8 +53,7 @@ export default level(
     praise: '大哥：兄弟好眼力！今晚烧烤我请。',
   },
   [
-    street(-180, 250),
-    floor(-175, '#d9d3c7'),
+    street(-175, 250, { fill: '#d9d3c7' }),
     group(
       'touch',
       [0, -20],

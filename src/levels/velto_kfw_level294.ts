@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -49,7 +49,7 @@ export default level(
     praise: '盖子一合，小偷白跑一趟。',
   },
   [
-    room(-78, { wall: '#ece4f5' }),
+    wallpaper('#ece4f5'),
     counter(-78),
     thing(
       'boxOpen',

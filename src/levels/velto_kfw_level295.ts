@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { person } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -67,7 +67,7 @@ export default level(
     praise: '从此他隐身，发型不隐身。',
   },
   [
-    hills(125),
+    outdoors(148),
     man(1, -15, 312, thing('person', [0, -84], 'ninja', 210)),
     meadow(148, '#a8d98a'),
     thing('tree', [125, 240], 'deciduous-tree', 330),

@@ -4,7 +4,7 @@ import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level297 extends AutoLevel {
@@ -63,7 +63,7 @@ export default level(
     praise: '五百年前要是有你，悟空早出来了。',
   },
   [
-    hills(-252),
+    outdoors(-230),
     meadow(-230),
     { ...person('person', [0, 60], 'man', 330, { mood: 'scared', hands: UP }), size: [240, 330] },
     thing('mountain', [0, -120], 'own/mountain', [560, 390]),

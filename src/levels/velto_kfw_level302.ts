@@ -6,7 +6,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, INK, level, since, tap, text, thing } from './forms/scene.ts';
 
@@ -94,7 +94,7 @@ export default level(
     praise: '下飞行棋，谁还敢跟你一桌？',
   },
   [
-    room(-115, { wall: '#e0ede6' }),
+    wallpaper('#e0ede6'),
     counter(-115),
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {

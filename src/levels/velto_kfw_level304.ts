@@ -6,7 +6,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
@@ -63,7 +63,7 @@ export default level(
     praise: '售后提醒：爆了不退。',
   },
   [
-    hills(-252),
+    outdoors(-230),
     meadow(-230),
     thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }),
     thing('book', [190, 40], 'balloon', 320),

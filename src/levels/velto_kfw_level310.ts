@@ -6,7 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
@@ -95,8 +95,7 @@ export default level(
     praise: '彩蛋里的彩蛋，是一只小鸡。',
   },
   [
-    kitchen(-164),
-    counter(-160),
+    kitchen(-160, { fill: '#d9a066' }),
     thing(
       'egg',
       [0, -30],

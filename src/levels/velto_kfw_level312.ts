@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSideBySide } from './forms/fingers.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
@@ -31,7 +31,7 @@ export default level(
     praise: '开卷有益，合上就忘。',
   },
   [
-    room(350, { wall: '#e6e3f2' }),
+    wallpaper('#e6e3f2'),
     counter(350),
     thing('tea', [-255, 235], 'hot-beverage', 150),
     thing('glasses', [250, 240], 'glasses', 150),

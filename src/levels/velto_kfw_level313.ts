@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -87,12 +87,6 @@ export default level(
     answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
-  [
-    room(-280, { wall: '#dfeee9' }),
-    floor(-280),
-    cup(1, 220),
-    cup(2, 580),
-    since(saying([190, 345], '就一杯！', 0.5, 36)),
-  ],
+  [room(-280, { wall: '#dfeee9' }), cup(1, 220), cup(2, 580), since(saying([190, 345], '就一杯！', 0.5, 36))],
   { tick: { by: 'item2', at: [150, 0, 120] } },
 );

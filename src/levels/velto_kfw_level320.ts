@@ -1,7 +1,7 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { counted, since } from './forms/scene.ts';
 
 export class velto_kfw_level320 extends AutoLevel {
@@ -20,7 +20,6 @@ export default counterLevel(
   },
   [
     room(-100, { wall: '#e2edf5' }),
-    floor(-100),
     person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', hopes: true }),
     since(
       ...counted([[130, 262], ...SONS.map((x) => [x, -138] as const)]),
