@@ -1,7 +1,7 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { kitchen } from './forms/places.ts';
-import { CREAM, group, tap, thing } from './forms/scene.ts';
+import { CREAM, group, since, tap, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 export class velto_kfw_level128 extends StickNumber {
@@ -21,6 +21,10 @@ export default keypadLevel(
   [
     kitchen(-40),
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),
+    since(
+      thing('from', [120, 120], { draw: 'box', fill: null, radius: 6, line: 3, dash: [8, 8] }, [24, 94]),
+      thing('to', [-120, 220], { draw: 'ring' }, [70, 136]),
+    ),
     group(
       'sticks',
       [69, Y - 256],

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { room } from './forms/places.ts';
-import { CREAM, group, thing } from './forms/scene.ts';
+import { CREAM, group, since, thing } from './forms/scene.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 /** Where the matches go: the two last stand up, the others make room. */
@@ -52,5 +52,6 @@ export default keypadLevel(
     pair('match4', 38),
     lying('match5', 277),
     lying('match6', 123),
+    since(thing('new', [147, 200], { draw: 'ring' }, [74, 200])),
   ],
 );
