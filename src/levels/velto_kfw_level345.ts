@@ -1,7 +1,7 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { wall } from './forms/places.ts';
+import { sky } from './forms/places.ts';
 import { GREEN, level, since, thing } from './forms/scene.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
@@ -31,7 +31,7 @@ export default level(
     praise: '喜提小洋楼一栋，首付零元。',
   },
   [
-    wall(-1000, '#dff2fd'),
+    sky(),
     thing(
       'roof',
       [-245, 0],
@@ -51,8 +51,8 @@ export default level(
     // Upright once the phone is turned.
     since(
       thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
-      thing('upstairs', [-55, 70], 'girl', 84, { rotation: -90 }),
-      thing('downstairs', [175, -70], 'man', 84, { rotation: -90 }),
+      thing('upstairs', [-55, 70], 'girl', 74, { rotation: -90 }),
+      thing('downstairs', [175, -70], 'man', 74, { rotation: -90 }),
     ),
   ],
   { tick: [40, -270], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },

@@ -2,7 +2,7 @@ import { nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { hills } from './forms/places.ts';
+import { sky } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { ground, group, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -72,7 +72,12 @@ export default level(
     praise: '另外三位请回经济舱，塑料袋在座位后面。',
   },
   [
-    hills(-1000),
+    sky([
+      [-250, 440],
+      [270, 420],
+      [-210, -440],
+      [240, -500],
+    ]),
     ground('plane', -10, { draw: 'box', fill: '#fffdf7', radius: 10 }, 720),
     ground('stripe', -10, { draw: 'box', fill: '#e8737b', stroke: null, radius: 0 }, 26),
     ...rows(4, 2, [330, 320], -10).map((at, i) =>

@@ -80,7 +80,7 @@ export default level(
       [-240, 380],
       [230, 340],
     ]),
-    bare(meadow(150)),
+    bare(meadow(150, '#c8ecd2')),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
     thing('stone', [0, -320], 'rock', 150),
     hidden(

@@ -63,7 +63,7 @@ export default level(
       [270, 380],
     ]),
     fence(68, 110),
-    bare(meadow(70)),
+    bare(meadow(70, '#c8ecd2')),
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),

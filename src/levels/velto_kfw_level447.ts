@@ -8,7 +8,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow, wall } from './forms/places.ts';
+import { lawn } from './forms/places.ts';
 import { CREAM, group, level, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { trace } from './sets/drawing.ts';
 
@@ -178,8 +178,7 @@ export default level(
     praise: '路没变短，终点自己过来了。',
   },
   [
-    wall(412, '#dff2fd'),
-    meadow(424, '#d3f0da'),
+    lawn(424),
     group(
       'content',
       [-180, 310],

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow, wall } from './forms/places.ts';
+import { lawn } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level470 extends AutoLevel {
@@ -38,8 +38,7 @@ export default counterLevel(
     praise: '小不点：躲了半天，白躲了。',
   },
   [
-    wall(392, '#dff2fd'),
-    bare(meadow(400)),
+    lawn(400),
     thing(
       'fish',
       [0, 110],

@@ -119,7 +119,7 @@ const GIVES_UP: Shape = {
 };
 
 /** Where they meet. */
-const HILLS = [hills(70), meadow(70)];
+const HILLS = [hills(70), meadow(70, '#c8ecd2')];
 export const CAVE = [wall(50, '#cbc4cf'), meadow(70, '#aaa2b3')];
 export const NIGHT = [wall(50, '#b9c0ea'), thing('moon', [-270, 320], 'crescent-moon', 110), meadow(70, '#7fae9f')];
 

@@ -13,18 +13,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { face } from '../forms/people.ts';
 import { floor, hills } from '../forms/places.ts';
-import {
-  GREEN,
-  group,
-  key,
-  type LevelPrefab,
-  level,
-  type Spot,
-  tap,
-  thing,
-  type Words,
-  YELLOW,
-} from '../forms/scene.ts';
+import { group, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -157,7 +146,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     words,
     [
       hills(28),
-      floor(28, GREEN),
+      floor(28, '#c8ecd2'),
       thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,
