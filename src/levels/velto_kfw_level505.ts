@@ -1,5 +1,5 @@
 import { counterLevel } from './forms/numbers.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -27,7 +27,7 @@ export default counterLevel(
     ),
     thing('tooth1', [-17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
     thing('tooth2', [17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
-    room(-150, { wall: '#e3eefa' }),
+    wallpaper('#e3eefa'),
     counter(-150, '#e8cfa6'),
     thing(
       'question',

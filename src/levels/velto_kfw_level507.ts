@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { findLevel, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
@@ -15,7 +15,6 @@ export default findLevel(
   },
   [
     room(-452, { wall: '#e6eee0' }),
-    floor(-452),
     thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),
     since(
       person('dad', [-200, -318], 'man', 290, {

@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
 import { face, person } from './forms/people.ts';
-import { counter, floor, room } from './forms/places.ts';
+import { counter, room } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -47,7 +47,6 @@ export default dropLevel(
   ],
   [
     room(-78, { wall: '#e2e8f2' }),
-    floor(-78),
     counter(-402),
     thing('door', [200, 100], 'door', 400),
     hidden(person('woman', [205, 45], 'woman-office-worker', 290)),

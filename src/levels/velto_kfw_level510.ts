@@ -4,7 +4,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { floor, room } from './forms/places.ts';
+import { floor, wallpaper } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, thing, YELLOW } from './forms/scene.ts';
 
@@ -79,7 +79,7 @@ export default level(
       // As high as it is lifted, it stands on the floor.
       { children: [thing('drawers', [0, -300], DRAWERS, [340, 480])] },
     ),
-    room(-396, { wall: '#f3e6ee' }),
+    wallpaper('#f3e6ee'),
     floor(-396),
   ],
   { tick: [270, -20] },

@@ -1,7 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level513 extends DropLevel {
@@ -57,6 +57,6 @@ export default dropLevel(
     thing('hammer', [220, -320], 'hammer', 130),
     { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], BOX, 360)] },
   ],
-  [room(0, { wall: '#e4eee0' }), floor(0)],
+  [room(0, { wall: '#e4eee0' })],
   { tick: [255, 110] },
 );

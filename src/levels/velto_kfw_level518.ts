@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor, tiles } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level518 extends MixLevel {
@@ -93,7 +93,6 @@ export default level(
   },
   [
     tiles(-240),
-    floor(-240),
     door('door1', -175, '#b7e4c7'),
     door('door2', 175, '#e5989b'),
     thing('broken', [175, -70], 'construction', 130),

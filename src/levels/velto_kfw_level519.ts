@@ -1,6 +1,6 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { counter, night, room } from './forms/places.ts';
+import { counter, night, wallpaper } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
@@ -24,7 +24,7 @@ export default level(
     praise: '开封府的灯，今晚又亮了。',
   },
   [
-    room(-204, { wall: '#f4e3d6' }),
+    wallpaper('#f4e3d6'),
     night('sky', 390, 120),
     thing('star1', [-230, 300], 'star', 50),
     thing('star2', [-90, 210], 'star', 36),

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { hills } from './forms/places.ts';
 import { GREEN, type Spot, since, thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
@@ -83,7 +83,6 @@ export default dropLevel(
   ],
   [
     hills(-130, { fill: '#fff', wall: '#dbe7f5', far: '#f2f7fc' }),
-    meadow(-130, '#fff'),
     thing('light', [0, 60], { draw: 'polygon', fill: '#ffd166', stroke: '#ffb347', points: RAYS }, 530, { opacity: 0 }),
     since(
       thing('thawed', [0, -148], { draw: 'circle', fill: GREEN, stroke: '#9bdcff' }, [480, 110]),

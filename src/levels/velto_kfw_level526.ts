@@ -4,7 +4,7 @@ import { FindLevel } from './forms/find.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys, slots } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, room } from './forms/places.ts';
+import { bare, floor, wallpaper } from './forms/places.ts';
 import { findLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
@@ -40,7 +40,7 @@ export default findLevel(
     praise: '王大爷：我说怎么总觉得少锁了什么。',
   },
   [
-    room(15, { wall: '#e6ebdc' }),
+    wallpaper('#e6ebdc'),
     bare(floor(15)),
     person('grandpa', [-250, 162], 'old-man', 310, { shirt: '#7a9e7e', mood: 'sad' }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),

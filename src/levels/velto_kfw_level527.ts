@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { bare, counter, room } from './forms/places.ts';
+import { bare, counter, wallpaper } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
@@ -79,7 +79,7 @@ export default level(
     praise: '三个骰盅两个空，你没扑空。',
   },
   [
-    room(-178, { wall: '#f5dfdc' }),
+    wallpaper('#f5dfdc'),
     bare(counter(-178)),
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
@@ -48,7 +48,6 @@ export default dropLevel(
   ['lowest', 'upper', 'eater'],
   [
     room(-262, { wall: '#fbe6ea' }),
-    floor(-262),
     person('eater', [-230, -85], 'man', 400, {
       mood: 'delighted',
       hands: [

@@ -6,7 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { seen } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
 import { thing } from './forms/scene.ts';
 
@@ -71,6 +71,6 @@ export default dropLevel(
     catBed([-70, -30]),
     thing('mouse', [415, -60], 'mouse', 200),
   ],
-  [room(10, { wall: '#e3edf7' }), floor(10)],
+  [room(10, { wall: '#e3edf7' })],
   { tick: [230, 170] },
 );

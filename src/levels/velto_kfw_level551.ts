@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 const SMALL = 0.7;
@@ -110,8 +110,7 @@ export default level(
     praise: '尺寸一合适，谁都是灌篮高手。',
   },
   [
-    room(-366, { wall: '#e0ebf4' }),
-    floor(-366, '#e9b872'),
+    room(-366, { fill: '#e9b872', wall: '#e0ebf4' }),
     person('boy', [-250, -240], 'boy', 260, {
       mood: 'sad',
       hands: [

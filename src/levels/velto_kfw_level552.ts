@@ -10,7 +10,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
-import { floor, room, table } from './forms/places.ts';
+import { room, table } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
 
@@ -178,6 +178,6 @@ export default dropLevel(
     ),
     thing('item2', [0, 5], 'egg', 150),
   ],
-  [text('time', [0, 360], '倒计时:5.00s', 50), room(-296, { wall: '#e7e4f1' }), floor(-296), table(0, -70, 320, 228)],
+  [text('time', [0, 360], '倒计时:5.00s', 50), room(-296, { wall: '#e7e4f1' }), table(0, -70, 320, 228)],
   { tick: [0, 200] },
 );

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
-import { bare, floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { group, level, since, tap, thing } from './forms/scene.ts';
 
@@ -34,8 +34,7 @@ export default level(
     praise: '前面那位绕了三圈的，快回来！',
   },
   [
-    street(-218, 260),
-    bare(floor(-218, '#b9b3a9')),
+    street(-218, 260, { fill: '#b9b3a9' }),
     since(
       thing(
         'bay',

@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
@@ -84,6 +84,6 @@ export default level(
     answer: '点天上的鸟，再把百叶帘往上推，点后面的猫。',
     praise: '隔壁邻居已经把帘子加厚了。',
   },
-  [room(-262, { wall: '#f6e8d4' }), floor(-262), pane(-180, 1, 'eagle', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
+  [room(-262, { wall: '#f6e8d4' }), pane(-180, 1, 'eagle', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
   { bind: { bagArray: [node('item1'), node('item2')] }, tick: [10, -350, 150] },
 );

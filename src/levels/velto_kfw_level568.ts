@@ -6,7 +6,7 @@ import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, text, thing, until } from './forms/scene.ts';
 
@@ -98,7 +98,7 @@ export default level(
     thing('shirt', [-190, -245], { draw: 'box', fill: '#b58bd6', stroke: null, radius: 100, pen: true }, [340, 500]),
     until(thing('mother', [-190, 75], 'woman', 220)),
     since(thing('caught', [-190, 75], face('woman', 220, 'startled'), 220)),
-    room(-268, { wall: '#fbe1dc' }),
+    wallpaper('#fbe1dc'),
     counter(-268),
     thing('words', [160, 190], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
     text('said', [160, 205], '压岁钱？早花完啦。', 38),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
@@ -84,7 +84,7 @@ export default level(
     ),
     // Room for two fingers.
     thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
-    room(-372, { wall: '#e3f0e6' }),
+    wallpaper('#e3f0e6'),
     counter(-372),
     thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),
     since(saying([-180, 372], '自由啦！', 0.9)),

@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { floor, tiles } from './forms/places.ts';
+import { tiles } from './forms/places.ts';
 import { group, rows, tap, text, thing } from './forms/scene.ts';
 
 const shirts: Look[] = ['#4f9ddb', '#ff8a4c'].map((shirt, i) => ({
@@ -114,7 +114,6 @@ export default dropLevel(
   [
     thing('corridor', [0, 5], { draw: 'box', fill: '#e6edf2', radius: 10 }, [430, 820]),
     tiles(-405),
-    floor(-405),
     thing('stall', [-95, 345], { draw: 'box', fill: '#fff' }, [150, 122]),
     thing('toilet', [-95, 345], 'toilet', 104, { click: tap('clickMusic') }),
     {

@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level591 extends AutoLevel {
@@ -54,7 +54,6 @@ export default level(
   },
   [
     room(-60, { wall: '#fdeccb' }),
-    floor(-60),
     thing('pedestal', [0, -98], { draw: 'box', fill: '#e6dfee', radius: 8 }, [330, 112]),
     thing('item2', [0, 120], 'trophy', 360, { click: tap('hitBtn', 1) }),
     text('plate', [0, -95], '世界纪录', 46),

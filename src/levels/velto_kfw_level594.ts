@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends AutoLevel {
@@ -33,7 +33,7 @@ export default level(
       size: [400, 400],
     }),
     hidden(thing('pig2', [0, 104], 'own/pig-startled', 400)),
-    room(-100, { wall: '#fbe3ea' }),
+    wallpaper('#fbe3ea'),
     counter(-100, '#a9cdec'),
     since(
       ...[-1, 1].map((side) =>

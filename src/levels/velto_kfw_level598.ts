@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, room, shelf } from './forms/places.ts';
+import { room, shelf } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -57,7 +57,6 @@ export default level(
   },
   [
     room(-360, { wall: '#dde6f2' }),
-    floor(-360),
     shelf(0, 84),
     ...[-235, 0, 235].map((x, i) =>
       thing(`item${i + 1}`, [x, 175], 'own/bulb-off', 210, {

@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { group, tap, text, thing, word } from './forms/scene.ts';
 import { GapLevel } from './sets/gap.ts';
 
@@ -42,7 +42,7 @@ export default dropLevel(
   },
   ['one', group('fire', [5, 163], [], { size: [180, 300] })],
   [
-    room(-92, { wall: '#f6e0d2' }),
+    wallpaper('#f6e0d2'),
     counter(-92),
     thing('lamp', [0, 90], lantern('#ff7a59', '#ffe08a'), [340, 400]),
     text('word', [0, 70], '火', 120),

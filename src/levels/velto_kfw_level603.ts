@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { group, since, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level603 extends DropLevel {
@@ -43,7 +43,7 @@ export default dropLevel(
         [24, -14],
       ],
     }),
-    room(-110, { wall: '#e9efd9' }),
+    wallpaper('#e9efd9'),
     counter(-110),
     since(
       thing(

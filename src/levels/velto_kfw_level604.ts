@@ -2,7 +2,7 @@ import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What can't be pumped up leaves the screen. */
@@ -63,10 +63,6 @@ export default dropLevel(
     balloon('balloon2', 0, 'own/balloon-limp'),
     balloon('torn', 235, 'own/balloon-torn'),
   ],
-  [
-    room(-12, { wall: '#e3edf7' }),
-    counter(-12),
-    key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW),
-  ],
+  [wallpaper('#e3edf7'), counter(-12), key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
   { tick: [235, 130] },
 );

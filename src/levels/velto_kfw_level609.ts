@@ -2,7 +2,7 @@ import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hills } from './forms/places.ts';
+import { meadow, outdoors } from './forms/places.ts';
 import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -94,7 +94,8 @@ export default dropLevel(
     thing('zone', [0, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
   ],
   [
-    hills(-62),
+    outdoors(-62),
+    meadow(-62),
     hidden(thing('light', [0, 130], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 440)),
     hidden(thing('loong', [0, 130], 'dragon', 330)),
     text('caption', [0, -118], '召唤区:', 36),

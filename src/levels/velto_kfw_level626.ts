@@ -1,7 +1,7 @@
 import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { since, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -52,6 +52,6 @@ export default dropLevel(
     'cat',
     thing('dog', [40, 40], 'dog', 320),
   ],
-  [room(-102, { wall: '#e0efe4' }), floor(-102), since(saying([35, 185], '我呢？', 0.05, 40))],
+  [room(-102, { wall: '#e0efe4' }), since(saying([35, 185], '我呢？', 0.05, 40))],
   { tick: { by: 'cat', at: [0, -144] } },
 );

@@ -9,7 +9,7 @@ import { playArea } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
@@ -85,7 +85,6 @@ export default dropLevel(
   ],
   [
     room(-350, { wall: '#dcebe6' }),
-    floor(-350),
     person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' }),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
     text('left', [-165, 130], '1000 +', DIGITS),

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter, wallpaper } from './forms/places.ts';
 import { since, tap, thing, word } from './forms/scene.ts';
 import { saying } from './forms/speech.ts';
 
@@ -37,7 +37,7 @@ export default dropLevel(
   },
   ['noughts'],
   [
-    room(20, { wall: '#e6e2f3' }),
+    wallpaper('#e6e2f3'),
     counter(20),
     thing(
       'button',

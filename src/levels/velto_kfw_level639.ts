@@ -7,7 +7,7 @@ import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level639 extends MixLevel {
@@ -91,8 +91,7 @@ export default dropLevel(
   [
     thing('man', [-160, 0], 'man-supervillain', 340),
     thing('woman', [170, -16], 'woman-frowning', 310),
-    street(-148, 300),
-    floor(-148, '#dcd8e2'),
+    street(-148, 300, { fill: '#dcd8e2' }),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],
   { tick: [10, 226] },

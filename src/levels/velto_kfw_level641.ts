@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { floor, street } from './forms/places.ts';
+import { street } from './forms/places.ts';
 import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level641 extends DropLevel {
@@ -67,8 +67,7 @@ export default level(
     praise: '缩骨功，公交集团内部绝学。',
   },
   [
-    street(-114, 250),
-    floor(-114, '#c9c3d6'),
+    street(-114, 250, { fill: '#c9c3d6' }),
     ground('bridge', 402, { draw: 'box', radius: 4, fill: '#b08968' }, 34),
     thing('wall', [190, 200], { draw: 'box', radius: 6, fill: '#b08968' }, [90, 390]),
     { name: 'item2', at: [190, -50], size: [90, 20], click: tap('clickMusic', 1) },

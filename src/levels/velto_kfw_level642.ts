@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { face, hoping, SKIN } from './forms/people.ts';
-import { floor, room, table } from './forms/places.ts';
+import { room, table } from './forms/places.ts';
 import { BLUE, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
@@ -103,7 +103,6 @@ export default level(
       ),
     ),
     room(-350, { wall: '#f3ead6' }),
-    floor(-350),
     table(-190, -160, 290, 220),
     table(190, -160, 290, 220),
     text('name1', [-190, -225], '小明', 38),

@@ -2,7 +2,7 @@ import { call, jumpTo, moveTo, repeatForever, scaleTo, sequence } from '../engin
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, kitchen } from './forms/places.ts';
+import { kitchen } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
@@ -118,7 +118,6 @@ export default dropLevel(
   ],
   [
     kitchen(-205),
-    floor(-205),
     ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 100], 'fire', 74, { z: 2 }))),
     hidden(thing('mouse', [0, 0], 'mouse', 120, { z: 2 })),
   ],

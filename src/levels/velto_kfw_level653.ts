@@ -3,7 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, room } from './forms/places.ts';
+import { room } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
@@ -141,7 +141,6 @@ export default dropLevel(
     thing('plank', [15, 265], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
     thing('mouse', [85, 330], 'mouse', 120, { z: 1 }),
     room(-180, { wall: '#efe6da' }),
-    floor(-180),
     thing('cat', [255, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
   { tick: [-15, -60] },

@@ -3,7 +3,7 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { FAR, hills, scenery } from './forms/places.ts';
+import { FAR, meadow, outdoors, scenery } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The question ends in a full stop, too. */
@@ -42,7 +42,8 @@ export default counterLevel(
     praise: '句号：我终于也算个角儿了。',
   },
   [
-    hills(-165),
+    outdoors(-165),
+    meadow(-165),
     scenery(
       ...CIRCLES.map(([x, y], i) =>
         thing(
