@@ -105,11 +105,11 @@ function turnedRect({ middle, width, height }: Rect, to: (point: Point) => Point
   return new Rect(at.x - half('x'), at.y - half('y'), at.x + half('x'), at.y + half('y'));
 }
 
-function drawn(node: Node): Rect[] {
-  if (!node.active || node.opacity < FAINT) return [];
+function drawn(node: Node, back = Number.NEGATIVE_INFINITY): Rect[] {
+  if (!node.active || node.opacity < FAINT || node.zIndex < back) return [];
   const own = ownRect(node);
   const world = own && turnedRect(own, (one) => node.toWorld(one));
-  return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
+  return [...(world ? [world] : []), ...node.children.flatMap((one) => drawn(one, back))];
 }
 
 /** Whether anything is drawn of a thing or of what hangs on it. */
@@ -201,9 +201,9 @@ export function covered(item: Rect, by: Rect): number {
   return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
-/** The first of some places for a thing that hides next to no more of a view than any other does. */
+/** The first of some places for a thing that hides next to no more of a view than any other; scenery behind it may be. */
 export function freest(places: readonly Rect[], view: Node): Rect {
-  const things = drawn(view).filter(({ width }) => width < PAGE);
+  const things = drawn(view, 0).filter(({ width }) => width < PAGE);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + covered(thing, place), 0));
   const least = Math.min(...hidden) + 0.03;
   return places[hidden.findIndex((one) => one <= least)];
