@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
   numNode = node('btn6');

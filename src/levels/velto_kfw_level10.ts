@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { fridge } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;

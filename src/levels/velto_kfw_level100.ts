@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { answers, hidden, optionLevel, tap, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 const ADDED = 34;
 

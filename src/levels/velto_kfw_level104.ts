@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { since, tap, text, thing, written, YELLOW } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level104 extends ConfirmLevel {
   answer = 10;

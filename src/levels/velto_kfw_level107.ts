@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { hoping } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { draggable, level, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Whoever has money before the eyes sees nothing else. */

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** The picture has a cross of its own. */

@@ -1,8 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Windows that are lit, besides the last row. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];

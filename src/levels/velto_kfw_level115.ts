@@ -4,8 +4,8 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { board as classroom } from './forms/places.ts';
 import { level, since, text, thing } from './forms/scene.ts';
+import { board as classroom } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 

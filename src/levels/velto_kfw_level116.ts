@@ -4,8 +4,9 @@ import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
 const [UP, DOWN] = [230, -340];

@@ -5,9 +5,10 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor, shelf, wallpaper } from './forms/places.ts';
+import { floor, shelf } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { CREAM, draggable, GREEN, level, since, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Each thing belongs on its shadow; what misses it slides home. */
 export class velto_kfw_level117 extends ButtonLevel {

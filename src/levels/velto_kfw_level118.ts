@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { shop } from './forms/places.ts';
 import { BLUE, CREAM, draggable, GREEN, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** The wheel always stops at the same field, so the rule has to change. */
 export class velto_kfw_level118 extends DragLevel {

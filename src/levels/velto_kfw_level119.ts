@@ -5,8 +5,9 @@ import { restedOn } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */

@@ -4,9 +4,9 @@ import { distance } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, level, since, thing, word } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level12 extends DragLevel {
   pigNode = nodes('pig');

@@ -6,8 +6,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { BLUE, INK, key, level, since, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS: (readonly [x: number, y: number])[] = [

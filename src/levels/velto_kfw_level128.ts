@@ -1,7 +1,7 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { kitchen } from './forms/places.ts';
 import { CREAM, group, since, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 export class velto_kfw_level128 extends StickNumber {

@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { room } from './forms/places.ts';
 import { CREAM, group, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 /** Where the matches go: the two last stand up, the others make room. */

@@ -6,8 +6,8 @@ import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { DragLevel, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
-import { street } from './forms/places.ts';
 import { draggable, group, hidden, level, since, thing, word } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The words of the sign belong into its ring; a stroke through it forbids as well. */

@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hills } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { SnailNumber } from './sets/snail.ts';
 
 export class velto_kfw_level130 extends SnailNumber {

@@ -4,8 +4,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmLevel {

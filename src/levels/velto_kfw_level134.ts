@@ -2,8 +2,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { decoy, ring, rows, tap, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
 export class velto_kfw_level134 extends ConfirmLevel {

@@ -5,8 +5,8 @@ import { stopDrags } from './forms/drag.ts';
 import { keyIcon } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { draggable, hidden, text, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 /** The ninth key is the one that the player owns; solved, all of them line up and are counted. */
 export class velto_kfw_level135 extends ConfirmLevel {

@@ -5,8 +5,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level136 extends OptionLevel {

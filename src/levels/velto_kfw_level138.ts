@@ -1,7 +1,7 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { answers, BLUE, optionLevel, tap, thing, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
 export class velto_kfw_level138 extends OptionLevel {

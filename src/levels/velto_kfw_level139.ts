@@ -1,6 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { outdoors, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level139 extends OptionLevel {
   rightId = 8;

@@ -9,9 +9,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { board } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, draggable, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** A square so much longer than wide is none any more. */
 const LONGER = 0.2;

@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level140 extends OptionLevel {

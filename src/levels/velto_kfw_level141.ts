@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { answers, optionLevel, since } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {

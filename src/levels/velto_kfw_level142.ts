@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { counter, shop } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level142 extends OptionLevel {

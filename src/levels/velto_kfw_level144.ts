@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
   rightId = 8;

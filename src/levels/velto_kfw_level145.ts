@@ -1,6 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
   rightId = 8;

@@ -3,9 +3,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, hidden, level, since, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
 export class velto_kfw_level146 extends ConfirmLevel {

@@ -1,7 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, room } from './forms/places.ts';
+import { night } from './forms/places.ts';
 import { cards, optionLevel, rows, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level147 extends OptionLevel {
   rightId = 6;

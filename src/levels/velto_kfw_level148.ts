@@ -1,7 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
 import { since, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 

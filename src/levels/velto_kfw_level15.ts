@@ -2,9 +2,9 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { shop } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */

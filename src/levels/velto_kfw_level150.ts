@@ -1,7 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { badges, level, okKey, type Spot, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {

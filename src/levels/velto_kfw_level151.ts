@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
-import { flat, scenery } from './forms/places.ts';
 import { badges, level, okKey, rows, since, tap, thing } from './forms/scene.ts';
+import { flat, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
   override answer = [4, 6, 5, 2, 3, 1];

@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
-import { floor, outdoors } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {

@@ -4,8 +4,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { sky } from './forms/places.ts';
 import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 import { TogetherLevel } from './sets/together.ts';
 

@@ -1,8 +1,9 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends OptionLevel {

@@ -2,9 +2,9 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { fridge } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { draggable, level, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 /** The last two pictures are the halves of a heart. */
 export class velto_kfw_level155 extends DragLevel {

@@ -5,9 +5,9 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 /** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {

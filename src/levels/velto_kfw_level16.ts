@@ -1,8 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { BLUE, draggable, level, since, thing, word } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
 export class velto_kfw_level16 extends DragLevel {

@@ -5,8 +5,8 @@ import type { Spots } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { sky } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 
 /** The road follows the hook from this height. */

@@ -5,8 +5,8 @@ import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */

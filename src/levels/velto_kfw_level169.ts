@@ -4,8 +4,8 @@ import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { room, scenery } from './forms/places.ts';
 import { hidden, optionLevel, rows, since, tap, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */
 export class velto_kfw_level169 extends OptionLevel {

@@ -7,8 +7,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {

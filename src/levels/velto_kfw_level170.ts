@@ -6,8 +6,8 @@ import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { key, optionLevel, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 /** Pulled down she grows, or rather her legs do. */

@@ -7,8 +7,9 @@ import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hoping } from './forms/people.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
 export class velto_kfw_level171 extends OptionLevel {

@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {

@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { scenery } from './forms/places.ts';
 import { ground, option, optionLevel, since, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {

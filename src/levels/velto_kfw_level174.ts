@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room, windowAt } from './forms/places.ts';
 import { decoys, ground, level, option, since, thing } from './forms/scene.ts';
+import { room, windowAt } from './forms/scenery.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
 export class velto_kfw_level174 extends ConfirmLevel {}

@@ -10,8 +10,8 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { desk } from './forms/places.ts';
 import { draggable, group, hidden, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 import { board, LEGEND, O, strike, X } from './sets/noughts.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */

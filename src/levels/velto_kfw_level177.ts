@@ -19,8 +19,9 @@ import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
-import { counter, stage } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 

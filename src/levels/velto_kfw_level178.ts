@@ -5,8 +5,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { tiles } from './forms/places.ts';
 import { BLUE, hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 /** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
 export class velto_kfw_level178 extends ButtonLevel {

@@ -1,5 +1,5 @@
-import { kitchen } from './forms/places.ts';
 import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level179 extends MoreGames {}

@@ -7,8 +7,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { CREAM, draggable, level, okKey, since, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];

@@ -1,7 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { MoreGames } from './sets/more-games.ts';
 
 export class velto_kfw_level180 extends MoreGames {

@@ -4,8 +4,8 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { lawn } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
 export class velto_kfw_level183 extends ConfirmLevel {

@@ -1,8 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { lawn } from './forms/places.ts';
 import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 /** The numbers go round like the shell of a snail. */
 export class velto_kfw_level184 extends ConfirmLevel {

@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { scenery, scroll } from './forms/places.ts';
 import { ground, INK, thing } from './forms/scene.ts';
+import { scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */

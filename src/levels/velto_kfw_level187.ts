@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { hills, scenery } from './forms/places.ts';
 import { cards, optionLevel, since, text, thing } from './forms/scene.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
   rightId = 4;

@@ -5,8 +5,9 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ButtonLevel {

@@ -6,8 +6,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { stage } from './forms/places.ts';
 import { cards, draggable, optionLevel, thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 
 /** The hair of the first one is a wig. */
 export class velto_kfw_level189 extends OptionLevel {

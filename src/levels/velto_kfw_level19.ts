@@ -6,8 +6,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { BLUE, CREAM, draggable, key, level, okKey, since, text, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {

@@ -9,8 +9,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Where each thing still counts as lying on the pile. */
 const ZONES = [

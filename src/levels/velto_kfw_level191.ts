@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
-import { sky } from './forms/places.ts';
 import { BLUE, draggable, ground, hidden, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
 /** Two swans that face each other make a heart with their necks. */

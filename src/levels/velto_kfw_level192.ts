@@ -5,8 +5,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { ground, hidden, INK, level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
 export class velto_kfw_level192 extends ButtonLevel {

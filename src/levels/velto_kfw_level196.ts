@@ -7,9 +7,9 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, INK, level, since, tap, thing, word } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
 export class velto_kfw_level196 extends ButtonLevel {

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { stage } from './forms/places.ts';
 import { cards, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 
 export class velto_kfw_level197 extends OptionLevel {
   rightId = 9;

@@ -6,8 +6,8 @@ import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { fridge } from './forms/places.ts';
 import { INK, option, optionLevel, rows, since, text, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 /** Without its dot the character for ice is the one for water. */
 export class velto_kfw_level198 extends OptionLevel {

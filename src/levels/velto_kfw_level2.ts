@@ -1,7 +1,7 @@
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { answer, optionLevel, since, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level2 extends OptionLevel {

@@ -12,8 +12,9 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing, until } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
 type Cup = velto_kfw_TouchDragger;

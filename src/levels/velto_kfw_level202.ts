@@ -5,8 +5,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, meadow, sky } from './forms/places.ts';
+import { floor, meadow } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {

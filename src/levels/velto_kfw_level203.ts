@@ -5,8 +5,8 @@ import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The glass lights the match, and the match the candle. */
 export class velto_kfw_level203 extends OptionLevel {

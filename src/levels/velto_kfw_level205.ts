@@ -2,8 +2,8 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
-import { room } from './forms/places.ts';
 import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** An appeal that comes line by line, then the buttons. */

@@ -1,6 +1,6 @@
 import { host } from './forms/host.ts';
-import { stage } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {

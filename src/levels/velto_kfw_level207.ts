@@ -4,8 +4,9 @@ import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
 import { host, onShared } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { outdoors, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { BLUE, GREEN, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { VideoPage } from './sets/page.ts';
 

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { lawn } from './forms/places.ts';
 import { INK, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 

@@ -8,7 +8,6 @@ import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { host } from './forms/host.ts';
-import { corkboard } from './forms/places.ts';
 import {
   answer,
   GREEN,
@@ -23,6 +22,7 @@ import {
   until,
   YELLOW,
 } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 /** Levels and teasers of each tab. */

@@ -5,8 +5,9 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Behind some candles stand others. */
 export class velto_kfw_level21 extends ConfirmLevel {

@@ -3,8 +3,9 @@ import { Label } from '../engine/label.ts';
 import { randomInt } from '../script/common/device.ts';
 import { host } from './forms/host.ts';
 import { face } from './forms/people.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 const MESSAGES = [

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { street } from './forms/places.ts';
 import { cards, optionLevel } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
   rightId = 9;

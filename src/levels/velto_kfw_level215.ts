@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { tiles } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
   rightId = 2;

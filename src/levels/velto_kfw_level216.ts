@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { cards, optionLevel, since } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level216 extends OptionLevel {

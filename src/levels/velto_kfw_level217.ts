@@ -1,8 +1,8 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { scenery } from './forms/places.ts';
 import { ground, optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** The cross falls where the finger did. */
 export class velto_kfw_level217 extends OptionLevel {

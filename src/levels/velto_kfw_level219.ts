@@ -2,8 +2,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room, scenery } from './forms/places.ts';
 import { group, INK, rows, type Spot, tap, thing, until } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;

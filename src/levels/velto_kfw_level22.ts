@@ -3,8 +3,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { clothesline, hills } from './forms/places.ts';
+import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
   /** The numbers that count the holes, one each. */

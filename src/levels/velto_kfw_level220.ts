@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { gallery } from './forms/places.ts';
 import { redCircle, tap, thing } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 
 /** One dot is really there; the others vanish when one looks at them. */
 export class velto_kfw_level220 extends ConfirmLevel {

@@ -4,8 +4,8 @@ import { Entry } from './forms/entry.ts';
 import { slots } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { key, level, okKey, rows, tap, text } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Two that are the same add up to a word of three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {

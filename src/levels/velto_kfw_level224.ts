@@ -7,8 +7,8 @@ import { lies, stopDrags } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { draggable, level, okKey, redCircle, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {

@@ -3,8 +3,8 @@ import { isOff } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 /** Impossible, but for one character. */
 export class velto_kfw_level226 extends OptionLevel {

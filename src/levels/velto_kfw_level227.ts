@@ -5,8 +5,8 @@ import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { draggable, level, option, since, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
 export class velto_kfw_level227 extends OptionLevel {

@@ -6,9 +6,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { flat, scenery } from './forms/places.ts';
-
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
+import { flat, scenery } from './forms/scenery.ts';
 
 /** A roof on a square has five sides. */
 export class velto_kfw_level228 extends OptionLevel {

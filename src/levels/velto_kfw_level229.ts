@@ -8,8 +8,9 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { draggable, group, level, since, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */

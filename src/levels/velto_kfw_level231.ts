@@ -6,8 +6,9 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { onSpread } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor, scenery } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { ground, INK, level, since, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
 export class velto_kfw_level231 extends ButtonLevel {

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cloth } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Not the phone's screen: the word. */

@@ -2,9 +2,9 @@ import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { gallery, scenery } from './forms/places.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
+import { gallery, scenery } from './forms/scenery.ts';
 
 /** Half a W is the five it should be. */
 export class velto_kfw_level234 extends ButtonLevel {

@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 export class velto_kfw_level235 extends ShakenOption {}

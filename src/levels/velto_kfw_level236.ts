@@ -2,8 +2,8 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { ground, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level236 extends OptionLevel {
   rightId = 0;

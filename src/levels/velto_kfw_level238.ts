@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { gallery } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level238 extends OptionLevel {

@@ -1,7 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { gallery } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;

@@ -3,8 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** The solution takes the keypad's place, line by line. */
 export class velto_kfw_level24 extends ConfirmLevel {

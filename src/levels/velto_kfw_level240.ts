@@ -4,8 +4,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { floor, outdoors } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The picture was upside down all the time. */
 export class velto_kfw_level240 extends ConfirmLevel {

@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { kitchen } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, option, since, text, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { BothEnds } from './sets/together.ts';
 
 /** Old money and a pillar, together on the plate. */

@@ -4,8 +4,8 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { BLUE, GREEN, key, level, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 

@@ -6,8 +6,8 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The best gift is one for himself. */
 export class velto_kfw_level243 extends OptionLevel {

@@ -8,8 +8,8 @@ import { onScreen } from './forms/area.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cloth } from './forms/places.ts';
 import { level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OptionLevel {

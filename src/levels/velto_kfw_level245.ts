@@ -3,8 +3,8 @@ import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { tiles } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 /** Blue boards hide most of a skirt. */
 export class velto_kfw_level245 extends OptionLevel {

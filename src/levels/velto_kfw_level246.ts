@@ -2,8 +2,9 @@ import { call, delay, moveBy, repeat, sequence, spawn } from '../engine/actions.
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside, nearest } from '../engine/seen.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Nobody runs like somebody whose bag was taken. */

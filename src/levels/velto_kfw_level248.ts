@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
-import { kitchen } from './forms/places.ts';
 import { hidden, level, rows, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
 /** Shaken, the cola froths over. */

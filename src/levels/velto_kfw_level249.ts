@@ -2,8 +2,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { since, tap, text, thing, until } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
   answer = 21;

@@ -5,8 +5,8 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { group, hidden, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Where the lines break, two ones make an eleven. */
 export class velto_kfw_level25 extends ConfirmLevel {

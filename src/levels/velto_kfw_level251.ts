@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { gallery } from './forms/places.ts';
 import { optionLevel, redCircle, tap, thing } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level251 extends OptionLevel {
   rightId = 5;

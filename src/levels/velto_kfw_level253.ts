@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { cards, optionLevel, rows, since, tap, text, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level253 extends OptionLevel {
   rightId = 5;

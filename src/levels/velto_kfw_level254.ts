@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
-import { room } from './forms/places.ts';
 import { hidden, INK, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {

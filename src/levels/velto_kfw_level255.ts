@@ -5,8 +5,9 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Whoever is called stands where his name is. */
 export class velto_kfw_level255 extends OptionLevel {

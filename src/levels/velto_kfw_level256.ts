@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { desk } from './forms/places.ts';
 import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can be changed is the question. */

@@ -2,8 +2,8 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
-import { room } from './forms/places.ts';
 import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
-import { sky } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One more box stands beyond the edge of the screen. */

@@ -5,8 +5,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { hidden, level, type Spot, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Somebody must lose his temper first. */

@@ -6,8 +6,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { hidden, level, since, thing, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
 export class velto_kfw_level26 extends ButtonLevel {

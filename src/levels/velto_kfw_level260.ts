@@ -3,8 +3,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Under her make-up the girl is his daughter. */

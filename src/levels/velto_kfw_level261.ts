@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { flat, scenery } from './forms/places.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
+import { flat, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can't be seen from the front shows at a corner. */

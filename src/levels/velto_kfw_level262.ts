@@ -4,8 +4,8 @@ import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLoose } from './forms/drag.ts';
-import { hills } from './forms/places.ts';
 import { group, level, type Spot, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 const BLUE_CODE = 3;

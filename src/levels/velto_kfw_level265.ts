@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { lawn } from './forms/places.ts';
 import { hidden, level, rows, since, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Every wrong guess is crossed out where it fell. */

@@ -1,6 +1,6 @@
-import { stage } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level266 extends RunningLight {

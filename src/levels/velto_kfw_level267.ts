@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { tiles } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The water needs two of ten valves. */

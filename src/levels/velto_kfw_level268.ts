@@ -2,8 +2,8 @@ import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { stage } from './forms/places.ts';
 import { level, since, text, thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 const ORANGE = 0;

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
-import { flat } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
+import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 

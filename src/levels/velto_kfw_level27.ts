@@ -3,9 +3,9 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { BLUE, CREAM, level, okKey, option, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 

@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
-import { cloth } from './forms/places.ts';
 import { level } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {

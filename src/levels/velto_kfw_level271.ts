@@ -2,9 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, thing, written } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A paw pressed into a cushion: bear claw bread. */

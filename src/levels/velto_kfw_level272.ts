@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { night, room, scenery } from './forms/places.ts';
+import { night } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A white cloud and a round yellow sun make a fried egg. */

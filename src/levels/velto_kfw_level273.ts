@@ -3,8 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { hills } from './forms/places.ts';
 import { level, since } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 

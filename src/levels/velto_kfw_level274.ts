@@ -1,7 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { lawn } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 export class velto_kfw_level274 extends SlotLevel {

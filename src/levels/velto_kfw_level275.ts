@@ -2,8 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { room } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 /** A chair on its head; a match takes the direction of its place. */

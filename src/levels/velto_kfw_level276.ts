@@ -2,8 +2,8 @@ import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { lawn } from './forms/places.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One of the flock doesn't care for grass. */

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { onSpread } from './forms/fingers.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { lawn } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level277 extends TouchLevel {

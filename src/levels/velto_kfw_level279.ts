@@ -2,8 +2,9 @@ import { blink, call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { floor, room } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { ground, hidden, INK, level, since, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two pulls, as with any old lamp. */

@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { board, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { answers, optionLevel, since, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;

@@ -4,8 +4,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { SKIN } from './forms/people.ts';
-import { room, scenery } from './forms/places.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level280 extends TouchLevel {

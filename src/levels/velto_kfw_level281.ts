@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
-import { kitchen } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level281 extends TouchLevel {

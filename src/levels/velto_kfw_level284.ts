@@ -5,8 +5,8 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { fridge } from './forms/places.ts';
 import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Below zero it is smaller still. */

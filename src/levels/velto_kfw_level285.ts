@@ -2,8 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { flat, scenery } from './forms/places.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
+import { flat, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A finger that goes as far as `STROKE` draws; one that stays within `DOT` only taps. */

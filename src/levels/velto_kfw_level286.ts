@@ -1,9 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
 import { face, person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 

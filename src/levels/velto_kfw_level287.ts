@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
-import { scenery, tiles } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
+import { scenery, tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** With a mouse alone nobody can hold the tube and shake as well. */

@@ -3,9 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { fridge } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 /** Chosen: the first, second and fifth. */
 const EVEN = [true, true, false, false, true, false];

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
-import { sky } from './forms/places.ts';
 import { ground, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** "Potential" is written with the diver's character: he is below the water. */

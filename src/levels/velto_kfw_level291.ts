@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { hills } from './forms/places.ts';
 import { GREEN, ground, level, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The elephant shows itself for a second at a time. */

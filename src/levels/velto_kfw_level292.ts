@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { cloth } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Only the knob unlocks, and only against its arrow. */

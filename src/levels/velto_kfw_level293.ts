@@ -4,8 +4,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The boss stands where nobody looks first; a hand of his gives him away. */

@@ -4,8 +4,9 @@ import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level297 extends AutoLevel {
   sunNode = node('person');

@@ -5,9 +5,9 @@ import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { board } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** A little more than half a square looks like a triangle, too, in px. */
 const SLACK = 45;

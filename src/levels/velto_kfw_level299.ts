@@ -7,8 +7,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, level, tap, thing, until } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
   sunNode = node('bottle');

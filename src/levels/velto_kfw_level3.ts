@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level3 extends OptionLevel {

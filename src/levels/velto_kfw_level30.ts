@@ -7,8 +7,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { CREAM, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 

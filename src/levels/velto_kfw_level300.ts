@@ -6,8 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onTap } from './forms/gestures.ts';
-import { bare, hills, water } from './forms/places.ts';
+import { bare, water } from './forms/places.ts';
 import { INK, level, rows, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
   duckMouth = nodes('duckMouth');

@@ -3,8 +3,8 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { room, scenery } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until, word, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Any skip key will do: the hidden one, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {

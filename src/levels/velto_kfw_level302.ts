@@ -6,9 +6,10 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** So far the dot has to be rubbed, in px. */
 const ENOUGH = 100;

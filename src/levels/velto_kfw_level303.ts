@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
   bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];

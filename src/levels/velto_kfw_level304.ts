@@ -6,8 +6,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
 export class velto_kfw_level304 extends AutoLevel {

@@ -6,8 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level305 extends AutoLevel {

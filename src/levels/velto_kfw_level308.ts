@@ -6,8 +6,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
 import { counterKeys } from './forms/numbers.ts';
-import { board } from './forms/places.ts';
 import { key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');

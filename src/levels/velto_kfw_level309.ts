@@ -6,9 +6,10 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { volcano } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level309 extends AutoLevel {
   sunNode = node();

@@ -2,8 +2,9 @@ import { type NodeData, press } from '../engine/scene-data.ts';
 import { Entry } from './forms/entry.ts';
 import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level31 extends ConfirmLevel {

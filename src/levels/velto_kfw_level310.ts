@@ -6,8 +6,8 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { kitchen } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
   eggNode = node();

@@ -7,9 +7,10 @@ import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, shelf, shop } from './forms/places.ts';
+import { counter, shelf } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** Each move of the finger counts as much as its stroke is long by then. */
 const ENOUGH = 10_000;

@@ -4,8 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { fridge } from './forms/places.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level315 extends AutoLevel {
   circleNode = node();

@@ -6,9 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { stage } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 
 export class velto_kfw_level316 extends AutoLevel {
   faceNodeArray = nodes('face');

@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { bare, floor, street } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
   rightGril = node();

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
-import { cloth } from './forms/places.ts';
 import { phone } from './forms/props.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 
 export class velto_kfw_level318 extends AutoLevel {
   homeBtnNode = node();

@@ -1,8 +1,8 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { counted, since } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level320 extends AutoLevel {
   answer = 6;

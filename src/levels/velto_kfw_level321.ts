@@ -1,5 +1,5 @@
-import { corkboard } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level321 extends ChoiceLevel {

@@ -6,8 +6,8 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { hills } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The butterfly flies round and round, too quick for any net. */
 export class velto_kfw_level322 extends AutoLevel {

@@ -1,6 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { room } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 

@@ -9,8 +9,9 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, ground, level, type Spot, since, startKey, tap, thing, until } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
 export class velto_kfw_level325 extends AutoLevel {

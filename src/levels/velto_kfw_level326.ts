@@ -7,8 +7,8 @@ import { reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { ground, level, tap, thing, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** With the sun off the screen, night falls, and the owl comes out. */
 export class velto_kfw_level326 extends AutoLevel {

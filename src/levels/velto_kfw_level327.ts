@@ -3,8 +3,9 @@ import { along } from '../engine/grab.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { kitchen, shelf, water } from './forms/places.ts';
+import { shelf, water } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The question moves; the duck doesn't. */

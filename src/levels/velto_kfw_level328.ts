@@ -1,8 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { hills } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level328 extends RunningLight {

@@ -1,7 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
   rightId = 6;

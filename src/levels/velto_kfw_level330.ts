@@ -1,8 +1,8 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level330 extends TornLevel {

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { room } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level331 extends WearLevel {
   protected readonly wear = 8;

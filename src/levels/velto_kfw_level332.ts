@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { table, tiles } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level332 extends WearLevel {

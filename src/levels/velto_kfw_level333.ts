@@ -4,10 +4,10 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { hills } from './forms/places.ts';
 import { grill } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
 import { hidden, level, tap, thing, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Wood that is rubbed catches fire in the end. */
 export class velto_kfw_level333 extends WearLevel {

@@ -4,9 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { shop } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, level, rows, since, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {

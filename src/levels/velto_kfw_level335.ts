@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { answers, level, since } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {

@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
 /** A touch only warms it; shaken, the column drops. */

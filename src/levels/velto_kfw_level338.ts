@@ -2,10 +2,10 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { hills } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level338 extends AutoLevel {
   posture = part(PostureHold, '.');

@@ -3,9 +3,10 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { room, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
 import { hidden, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');

@@ -6,8 +6,9 @@ import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Whoever can't cross a road may have it taken away, or the house brought over. */
 export class velto_kfw_level34 extends ButtonLevel {

@@ -4,8 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, goHome } from './forms/carry.ts';
-import { board, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level340 extends AutoLevel {
   duckMouth = node('pencil');

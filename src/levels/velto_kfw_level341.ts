@@ -5,8 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   cry = node();

@@ -8,8 +8,8 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { gallery } from './forms/places.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 
 /** A painting is genuine if it says so. */
 export class velto_kfw_level342 extends AutoLevel {

@@ -6,8 +6,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { layOnKeys } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 const LOCKED: Look = {
   draw: 'layers',

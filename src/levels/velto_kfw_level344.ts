@@ -2,8 +2,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { room } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */

@@ -1,8 +1,8 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { sky } from './forms/places.ts';
 import { GREEN, level, since, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends AutoLevel {}

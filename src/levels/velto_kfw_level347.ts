@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { room } from './forms/places.ts';
 import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');

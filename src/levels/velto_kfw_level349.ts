@@ -2,9 +2,9 @@ import { nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { sky } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { ground, group, level, rows, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** A shake turns every head but the real pilot's. */

@@ -3,8 +3,9 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { person } from './forms/people.ts';
-import { board, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { badges, level, option, since, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
 

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
-import { board } from './forms/places.ts';
 import { answers, since, thing, until } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 

@@ -1,8 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 /** The fourth bulb is out again at once. */

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { group, hidden, INK, level, since, text, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 

@@ -3,9 +3,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** Whichever grows first is the largest from then on. */

@@ -4,8 +4,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, INK, level, since, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level357 extends PointLevel {

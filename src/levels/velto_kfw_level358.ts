@@ -5,8 +5,8 @@ import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { key, level, since, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 

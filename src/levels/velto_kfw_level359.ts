@@ -5,8 +5,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {

@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import { hills, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 

@@ -6,8 +6,8 @@ import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level362 extends PointLevel {

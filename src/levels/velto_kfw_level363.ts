@@ -4,8 +4,9 @@ import { distance } from '../engine/geometry.ts';
 import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { bare, meadow, sky } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level363 extends PointLevel {

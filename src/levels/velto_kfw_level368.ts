@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { corkboard } from './forms/places.ts';
 import { GREEN, type Spot, since, tap, thing, until, written, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level368 extends AutoLevel {

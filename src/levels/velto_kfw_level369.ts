@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level369 extends AutoLevel {

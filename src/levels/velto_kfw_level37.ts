@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends AutoLevel {

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
-import { hills } from './forms/places.ts';
 import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level372 extends FindLevel {}

@@ -13,8 +13,8 @@ import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { hills } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** A glass bottle with water up to some height. */
 const jar = (water: number): Shape => ({

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { level, rows, text, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {

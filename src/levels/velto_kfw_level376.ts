@@ -1,5 +1,5 @@
-import { room } from './forms/places.ts';
 import { BLUE, GREEN, key, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 

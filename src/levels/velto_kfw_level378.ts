@@ -5,8 +5,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { room } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level378 extends AutoLevel {
   bagArray = nodes('item');

@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level379 extends PushOutLevel {

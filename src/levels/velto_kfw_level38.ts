@@ -4,8 +4,9 @@ import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** The switch is on the wall, behind the computer. */
 export class velto_kfw_level38 extends ButtonLevel {

@@ -3,9 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { cliff, sky } from './forms/places.ts';
+import { cliff } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The sign says that there is no danger ahead; a word of it has to go. */

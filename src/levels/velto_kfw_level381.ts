@@ -1,8 +1,9 @@
 import { clip, node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, bricks, floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 
 export class velto_kfw_level381 extends AutoLevel {
   cup1 = node();

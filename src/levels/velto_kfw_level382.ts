@@ -2,9 +2,9 @@ import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/acti
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { grill, STEAM } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;

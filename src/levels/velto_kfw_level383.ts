@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, floor, kitchen } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */

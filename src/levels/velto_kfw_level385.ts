@@ -4,9 +4,10 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onTug, onWag } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { counted, group, hidden, INK, rows, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level385 extends AutoLevel {
   coin = node();

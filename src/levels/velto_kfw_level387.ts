@@ -7,8 +7,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');

@@ -2,8 +2,9 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, sky, water } from './forms/places.ts';
+import { bare, meadow, water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
 export class velto_kfw_level388 extends MixLevel {

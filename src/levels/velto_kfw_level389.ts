@@ -3,9 +3,9 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */

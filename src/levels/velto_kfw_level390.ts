@@ -8,8 +8,8 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { room } from './forms/places.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The show begins after sunset, so the sun has to set. */
 export class velto_kfw_level390 extends AutoLevel {

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { restedOn } from './forms/gestures.ts';
-import { street } from './forms/places.ts';
 import { phone } from './forms/props.ts';
 import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level391 extends AutoLevel {

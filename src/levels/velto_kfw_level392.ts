@@ -10,8 +10,9 @@ import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor, wall, windowAt } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
+import { windowAt } from './forms/scenery.ts';
 
 /** One finger is the bait: once the mosquito drinks, another one swats it. */
 export class velto_kfw_level392 extends AutoLevel {

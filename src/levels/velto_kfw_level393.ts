@@ -3,8 +3,8 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { kitchen } from './forms/places.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends AutoLevel {

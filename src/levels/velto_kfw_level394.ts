@@ -4,8 +4,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { bare, fence, meadow, sky } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { fence, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level394 extends AutoLevel {
   chicken = node();

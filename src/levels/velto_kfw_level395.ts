@@ -5,8 +5,9 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { kitchen, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
 export class velto_kfw_level395 extends AutoLevel {

@@ -5,9 +5,9 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { volcano } from './forms/props.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level396 extends AutoLevel {
   /** What comes out of the volcano. */

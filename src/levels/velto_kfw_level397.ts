@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { gallery } from './forms/places.ts';
 import { findLevel, thing } from './forms/scene.ts';
+import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { room } from './forms/places.ts';
 import { findLevel, group, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;

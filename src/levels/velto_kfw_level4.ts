@@ -2,8 +2,8 @@ import { moveToX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DragLevel } from './forms/drag.ts';
-import { hills } from './forms/places.ts';
 import { draggable, level, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {

@@ -5,8 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { INK, level, since, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Clockwise from straight up. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { hills, posts } from './forms/places.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
+import { hills, posts } from './forms/scenery.ts';
 
 export class velto_kfw_level400 extends FindLevel {
   protected override readonly pause = 1.5;

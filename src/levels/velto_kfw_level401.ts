@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { CREAM, group, level, since, text, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { SumLevel } from './sets/sum.ts';
 
 export class velto_kfw_level401 extends SumLevel {}

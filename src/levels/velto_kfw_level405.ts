@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { person } from './forms/people.ts';
-import { counter, tiles } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');

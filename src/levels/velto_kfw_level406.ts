@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Whoever the homework touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {

@@ -3,8 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { hills } from './forms/places.ts';
 import { level, since, startKey, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** So long a finger stays on a key: the colour at which it came down counts. */

@@ -5,8 +5,8 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { room } from './forms/places.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');

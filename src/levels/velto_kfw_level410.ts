@@ -1,8 +1,8 @@
 import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { kitchen } from './forms/places.ts';
 import { balance } from './forms/props.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { PluckedChick } from './sets/chick.ts';
 
 /** Feathers are packing: each pluck turns the needle back. */

@@ -8,8 +8,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** A bottle that leans so far falls over. */
 const FALLING = 40;

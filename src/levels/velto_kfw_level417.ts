@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { room } from './forms/places.ts';
 import { findLevel, INK, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level417 extends FindLevel {
   protected override readonly pause = 1.5;

@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { shop } from './forms/places.ts';
 import { findLevel, option, since, text } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 

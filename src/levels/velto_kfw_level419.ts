@@ -2,8 +2,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { corkboard } from './forms/places.ts';
 import { group, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 

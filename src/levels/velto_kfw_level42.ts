@@ -5,8 +5,9 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { draggable, group, INK, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The word for the lift goes up by hand, or the lift itself; its switch doesn't help. */

@@ -1,7 +1,8 @@
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { answers, level, since, thing, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */

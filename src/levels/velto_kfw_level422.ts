@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, restedOn, swellWith } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');

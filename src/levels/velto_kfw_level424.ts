@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { sky } from './forms/places.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level424 extends AutoLevel {

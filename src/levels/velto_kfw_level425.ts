@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level425 extends AutoLevel {

@@ -17,8 +17,9 @@ import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
-import { floor, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */

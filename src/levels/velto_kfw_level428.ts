@@ -1,8 +1,8 @@
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { desk } from './forms/places.ts';
 import { since, text, thing } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 /** Why choose, if the choices can be added up? */
 export class velto_kfw_level428 extends MixLevel {

@@ -10,8 +10,9 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
-import { bare, counter, room } from './forms/places.ts';
+import { bare, counter } from './forms/places.ts';
 import { ground, level, startKey, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {

@@ -9,8 +9,8 @@ import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OptionLevel {

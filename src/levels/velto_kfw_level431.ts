@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { hills } from './forms/places.ts';
 import { group, level, since, thing, until } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 

@@ -5,9 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
 export class velto_kfw_level432 extends AutoLevel {

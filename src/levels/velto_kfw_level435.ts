@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hills } from './forms/places.ts';
 import { since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level435 extends AutoLevel {

@@ -3,8 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hoping } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing, written } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** So many hands were shaken there. */
 const shakes = (x: number, size: number, count: number): Layer[] => [

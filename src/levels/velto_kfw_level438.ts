@@ -2,8 +2,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { fridge } from './forms/places.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level438 extends AutoLevel {
   numArray = nodes('num');

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { board } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level439 extends AutoLevel {
   resultContent = node();

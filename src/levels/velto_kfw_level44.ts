@@ -1,7 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { floor, table, wallpaper } from './forms/places.ts';
+import { floor, table } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;

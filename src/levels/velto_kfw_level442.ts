@@ -2,8 +2,9 @@ import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { group, hidden, okKey, since, tap, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 const PHONE = 3;

@@ -2,8 +2,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { SKIN } from './forms/people.ts';
-import { bricks, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { INK, since, text, thing, until } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 
 /** The liar's nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {

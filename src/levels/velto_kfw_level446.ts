@@ -1,6 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
-import { cloth } from './forms/places.ts';
 import { CREAM, group, level, since, thing } from './forms/scene.ts';
+import { cloth } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PullLevel } from './sets/halves.ts';
 

@@ -8,8 +8,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { lawn } from './forms/places.ts';
 import { CREAM, group, level, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 import { trace } from './sets/drawing.ts';
 
 type Way = 't' | 'r' | 'b' | 'l';

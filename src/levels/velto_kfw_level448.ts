@@ -4,8 +4,8 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { group, hidden, level, rows, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 const CORNERS: Point[] = [
   { x: -55, y: 55 },

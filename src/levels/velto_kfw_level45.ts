@@ -4,8 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { seen } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { draggable, level, since, text, thing, word } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** All things go into the box, the question too. */
 export class velto_kfw_level45 extends DragLevel {

@@ -12,10 +12,10 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall, walls } from './forms/contact.ts';
-import { kitchen } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** The hen weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {

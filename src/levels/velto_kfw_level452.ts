@@ -9,8 +9,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** A chick that says so much; as long as it is silent it looks the other way. */
 const cheep = (times: number, words = times ? `${'叽'.repeat(times)}！` : ''): Look => ({

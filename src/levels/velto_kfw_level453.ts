@@ -21,8 +21,9 @@ import { carry } from './forms/carry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { cliff, sky, water } from './forms/places.ts';
+import { cliff, water } from './forms/places.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
 export class velto_kfw_level453 extends AutoLevel {

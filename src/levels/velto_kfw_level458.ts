@@ -5,8 +5,8 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
-import { street } from './forms/places.ts';
 import { ground, group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 

@@ -3,9 +3,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills, posts } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { hills, posts } from './forms/scenery.ts';
 
 /** On its right side the phone stands the arrows up. */
 export class velto_kfw_level46 extends OptionLevel {

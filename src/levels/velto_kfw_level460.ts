@@ -7,8 +7,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { hills } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
 export class velto_kfw_level460 extends AutoLevel {

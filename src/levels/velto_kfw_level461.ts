@@ -1,8 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor, tiles } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainLevel {

@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** What is down a well falls out when the well is upside down. */

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
-import { flat } from './forms/places.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
+import { flat } from './forms/scenery.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */

@@ -22,8 +22,9 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { bare, floor, sky } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { Across, CREAM, GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];

@@ -2,9 +2,9 @@ import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
 export class velto_kfw_level47 extends ConfirmLevel {

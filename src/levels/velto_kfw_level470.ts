@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { lawn } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 export class velto_kfw_level470 extends AutoLevel {
   redNode = node('redCircle');

@@ -1,6 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
-import { bricks, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level471 extends CoveredCount {

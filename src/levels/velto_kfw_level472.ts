@@ -1,7 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, counter, room } from './forms/places.ts';
+import { bare, counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level472 extends CoveredCount {

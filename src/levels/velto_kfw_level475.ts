@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
-import { room } from './forms/places.ts';
 import { findLevel, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;

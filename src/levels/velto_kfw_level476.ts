@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { floor, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export function bucket(full: boolean): Look {
   return {

@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, lure } from './forms/carry.ts';
-import { hills } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** So much neck may be left. */
 const SHORT = 30;

@@ -2,8 +2,8 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { lift } from '../engine/grab.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hills } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Nothing has to be brought to the crow. It can be brought itself. */
 export class velto_kfw_level479 extends DropLevel {

@@ -6,9 +6,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 /** Upside down, the third is the cleverest: the phone, or his card. */
 export class velto_kfw_level48 extends OptionLevel {

@@ -4,8 +4,8 @@ import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { sky } from './forms/places.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** The girl can't climb, but she floats: the water takes her up. */
 export class velto_kfw_level481 extends AutoLevel {

@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
-import { lawn } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
 export class velto_kfw_level482 extends MixLevel {

@@ -3,8 +3,8 @@ import { random } from '../engine/clock.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { lawn } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 const DAZED: Look = {
   draw: 'layers',

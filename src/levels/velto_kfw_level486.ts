@@ -1,7 +1,7 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, CREAM, GREEN, since, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Two of the shapes share a frame. */

@@ -3,8 +3,9 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, since, text, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
   protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'] };

@@ -1,6 +1,6 @@
 import { type DropRule, dropLevel } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { hidden, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
 export class velto_kfw_level489 extends DoorLevel {

@@ -1,8 +1,8 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { flat, panel, scenery } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, text, thing } from './forms/scene.ts';
+import { flat, panel, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level490 extends WearLevel {

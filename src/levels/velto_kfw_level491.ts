@@ -6,8 +6,9 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
-import { FAR, floor, panel, scenery, wall } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { CREAM, group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { FAR, panel, scenery } from './forms/scenery.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
 export class velto_kfw_level491 extends AutoLevel {

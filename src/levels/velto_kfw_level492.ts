@@ -1,8 +1,8 @@
 import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { street } from './forms/places.ts';
 import { hidden, level, since, thing, until } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
 export class velto_kfw_level492 extends PairLevel {

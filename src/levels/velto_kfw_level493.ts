@@ -6,8 +6,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
-import { floor, outdoors } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {

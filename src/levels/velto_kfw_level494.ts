@@ -1,5 +1,6 @@
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PluckedChick } from './sets/chick.ts';
 

@@ -9,8 +9,8 @@ import { carry } from './forms/carry.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { outdoors } from './forms/places.ts';
 import { GREEN, ground, level, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {

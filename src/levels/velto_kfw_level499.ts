@@ -4,10 +4,10 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
-import { sky } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Upside down, the rain falls where the roots are. */

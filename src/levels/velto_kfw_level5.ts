@@ -3,8 +3,9 @@ import { node, nodes } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, outdoors, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
 type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];

@@ -1,9 +1,9 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** A bat sleeps with its head down; day or night doesn't matter. */
 export class velto_kfw_level50 extends OptionLevel {

@@ -2,8 +2,9 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { fence, meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, since, tap, text, thing, until } from './forms/scene.ts';
+import { fence, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level500 extends AutoLevel {
   answer = 10;

@@ -2,8 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { FAR, floor, scenery, wall } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { CREAM, GREEN, group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { FAR, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
   answer = 9;

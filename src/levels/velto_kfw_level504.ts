@@ -1,8 +1,9 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { group, type Spot, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { inRow, PiecesCount } from './sets/pieces.ts';
 
 export class velto_kfw_level504 extends PiecesCount {

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { corkboard } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { answers, optionLevel, since, thing, written, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {

@@ -1,7 +1,7 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { findLevel, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
 

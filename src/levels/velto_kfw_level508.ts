@@ -1,7 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 

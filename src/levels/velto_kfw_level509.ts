@@ -3,8 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
 import { face, person } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
 export class velto_kfw_level509 extends DoorLevel {

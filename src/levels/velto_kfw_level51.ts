@@ -5,9 +5,9 @@ import { RED } from '../engine/look/shapes.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, since, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The value stands on the side that lies down. */
 export class velto_kfw_level51 extends ConfirmLevel {

@@ -4,9 +4,10 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, thing, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level510 extends CoverLevel {
   protected override step(item: Node, { x, y }: Point): Point {

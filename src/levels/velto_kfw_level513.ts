@@ -1,8 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level513 extends DropLevel {
   protected readonly rule = { drag: ['key', 'glass', 'hammer'], onto: ['box'] };

@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
-import { bare, bricks, floor } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { INK, level, since, tap, thing } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level514 extends DropLevel {

@@ -3,8 +3,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { floor, panel, scenery, wall } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 import { GAP, MeetingLevel } from './sets/meeting.ts';
 
 export class velto_kfw_level516 extends MeetingLevel {

@@ -1,5 +1,6 @@
-import { fence, meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
+import { fence, sky } from './forms/scenery.ts';
 import { GAP, MeetingLevel } from './sets/meeting.ts';
 
 export class velto_kfw_level517 extends MeetingLevel {}

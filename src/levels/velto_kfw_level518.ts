@@ -7,8 +7,8 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level518 extends MixLevel {
   isChange = false;

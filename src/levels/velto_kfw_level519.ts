@@ -1,7 +1,8 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { counter, night, wallpaper } from './forms/places.ts';
+import { counter, night } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
   protected override right(): void {

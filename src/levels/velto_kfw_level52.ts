@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
 export class velto_kfw_level52 extends OptionLevel {

@@ -1,5 +1,6 @@
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { level, rows, since, tap, text, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level520 extends StrayLevel {}

@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { GREEN, type Spot, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Rubbing warms. */
 export class velto_kfw_level522 extends DropLevel {

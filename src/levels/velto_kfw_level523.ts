@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
-import { board } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
 export class velto_kfw_level523 extends AutoLevel {

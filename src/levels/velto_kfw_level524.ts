@@ -2,8 +2,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { kitchen } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level524 extends MixLevel {
   sunSpriteFrame: Look = 'own/walnut-open';

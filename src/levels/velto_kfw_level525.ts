@@ -4,8 +4,9 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
-import { bare, meadow, sky } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, level, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {

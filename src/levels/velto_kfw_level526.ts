@@ -4,8 +4,9 @@ import { FindLevel } from './forms/find.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys, slots } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, wallpaper } from './forms/places.ts';
+import { bare, floor } from './forms/places.ts';
 import { findLevel, since, text, thing, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {

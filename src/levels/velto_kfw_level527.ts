@@ -5,9 +5,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { bare, counter, wallpaper } from './forms/places.ts';
+import { bare, counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');

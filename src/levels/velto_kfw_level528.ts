@@ -5,8 +5,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 const POSING: Look = {
   draw: 'layers',

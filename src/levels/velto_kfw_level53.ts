@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, room, television } from './forms/places.ts';
+import { night, television } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
   rightId = 0;

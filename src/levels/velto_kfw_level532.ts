@@ -1,7 +1,8 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow, sky } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level532 extends AutoLevel {
   answer = 16;

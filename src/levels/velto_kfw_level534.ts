@@ -1,5 +1,6 @@
-import { counter, sky } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { AimLevel } from './sets/aim.ts';
 
 export class velto_kfw_level534 extends AimLevel {}

@@ -2,8 +2,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
-import { floor, panel, scenery, shelf, wall } from './forms/places.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { draggable, level, tap, thing } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
   bagArray = nodes('item');

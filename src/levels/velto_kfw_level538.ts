@@ -7,8 +7,9 @@ import { atSide, overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { counter, FAR, wall } from './forms/places.ts';
+import { counter, wall } from './forms/places.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
+import { FAR } from './forms/scenery.ts';
 
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');

@@ -4,8 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level539 extends DropLevel {
   protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };

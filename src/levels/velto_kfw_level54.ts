@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { kitchen, windowAt } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { kitchen, windowAt } from './forms/scenery.ts';
 
 /** Shaken, the fizzy one foams. */
 export class velto_kfw_level54 extends OptionLevel {

@@ -1,6 +1,7 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, panel, scenery, shelf, wall } from './forms/places.ts';
+import { floor, shelf, wall } from './forms/places.ts';
 import { GREEN, rows, since, text, thing } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 /** Empty is equal too. Six batteries come first, then what is in them. */
 export class velto_kfw_level540 extends DropLevel {

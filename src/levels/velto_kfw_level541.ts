@@ -1,5 +1,6 @@
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, since, thing, word } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { AwayLevel } from './sets/away.ts';
 

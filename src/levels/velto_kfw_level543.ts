@@ -9,8 +9,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The car is lower without air in its tyres. */
 export class velto_kfw_level543 extends AutoLevel {

@@ -3,9 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
 import { host } from './forms/host.ts';
-import { cliff, outdoors } from './forms/places.ts';
+import { cliff } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { BLUE, findLevel, key, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level544 extends FindLevel {

@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { meadow, street } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();

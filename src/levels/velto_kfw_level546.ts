@@ -2,8 +2,9 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level546 extends CoverLevel {

@@ -6,9 +6,9 @@ import { screen } from '../engine/screen.ts';
 import { seen } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { catBed } from './forms/props.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level547 extends DropLevel {
   protected override readonly slides = true;

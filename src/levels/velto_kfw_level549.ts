@@ -6,8 +6,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { floor, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { WHEEL } from './sets/car.ts';
 
 /** The ice melts once the sun comes out. */

@@ -2,9 +2,10 @@ import { fadeIn, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** More apples hide among the leaves: shaken, they fall. */
 export class velto_kfw_level55 extends ConfirmLevel {

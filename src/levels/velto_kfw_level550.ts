@@ -4,9 +4,10 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onTwist } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Two fingers tip it, too; so far to the right. */
 const POURS = 25;

@@ -7,8 +7,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 const SMALL = 0.7;
 

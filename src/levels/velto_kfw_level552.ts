@@ -10,9 +10,10 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
-import { room, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** One hand keeps the barbell up, the other takes the egg. */
 export class velto_kfw_level552 extends DropLevel {

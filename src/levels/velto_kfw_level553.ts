@@ -9,9 +9,10 @@ import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { counter, kitchen, shelf } from './forms/places.ts';
+import { counter, shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 

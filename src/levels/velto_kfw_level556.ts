@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, panel, scenery, wall } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { group, hidden, since, tap, text, thing } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level556 extends AutoLevel {
   contentNode = node('numberShow');

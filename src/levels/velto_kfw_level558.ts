@@ -3,9 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
-import { street } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { group, level, since, tap, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {

@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { room, scenery } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The sentence lacks its last mark; some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {

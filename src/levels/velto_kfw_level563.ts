@@ -3,8 +3,9 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 const ming = (mood: 'miserable' | 'delighted') => person('young', [-190, -100], 'boy', 530, { mood });
 

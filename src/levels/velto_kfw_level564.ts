@@ -3,8 +3,8 @@ import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {

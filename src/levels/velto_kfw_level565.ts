@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Both ends are taken: she who sits down in the middle tips the rival off. */
 export class velto_kfw_level565 extends DropLevel {

@@ -6,9 +6,10 @@ import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, text, thing, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level568 extends AutoLevel {
   hongbao1 = node();

@@ -3,9 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];

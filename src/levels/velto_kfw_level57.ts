@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level57 extends OptionLevel {
   sheepNode = [node('sheep7'), node('sheep8')];

@@ -2,8 +2,9 @@ import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { panel, scenery, wall } from './forms/places.ts';
+import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, key, level, tap, text, word, YELLOW } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 /** Tapped in the order of the second line, which hides on the way. */
 export class velto_kfw_level570 extends AutoLevel {

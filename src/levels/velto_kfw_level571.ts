@@ -6,8 +6,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { bricks } from './forms/places.ts';
 import { GREEN, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 const WALL = { x: -124, y: -88 };

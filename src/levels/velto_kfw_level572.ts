@@ -4,8 +4,9 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor, panel, scenery, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { CREAM, group, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { panel, scenery, sky } from './forms/scenery.ts';
 
 /** Let go while the clock shows exactly a second. */
 export class velto_kfw_level572 extends AutoLevel {

@@ -10,8 +10,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The girl can't jump so high: the apple comes to her, by hand. */
 export class velto_kfw_level573 extends AutoLevel {

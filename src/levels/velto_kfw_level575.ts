@@ -6,8 +6,8 @@ import type { Look } from '../engine/look/textures.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
 import { group, rows, tap, text, thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 const shirts: Look[] = ['#4f9ddb', '#ff8a4c'].map((shirt, i) => ({
   draw: 'layers',

@@ -2,8 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline, fence, meadow, sky } from './forms/places.ts';
+import { clothesline, meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
+import { fence, sky } from './forms/scenery.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {

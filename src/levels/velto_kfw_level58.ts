@@ -1,7 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { hills, planks } from './forms/places.ts';
+import { planks } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** Asks for what was seen in another level. */

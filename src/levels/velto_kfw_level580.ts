@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {

@@ -3,8 +3,8 @@ import { RED } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { FindLevel } from './forms/find.ts';
-import { room } from './forms/places.ts';
 import { findLevel, since, text, thing, until, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The curtain hides nothing: the answer follows the word. */
 export class velto_kfw_level583 extends FindLevel {

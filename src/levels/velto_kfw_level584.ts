@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, level, since, tap, thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The staff obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { levelNumber } from './forms/host.ts';
-import { board } from './forms/places.ts';
 import { findLevel, tap, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
 export class velto_kfw_level585 extends FindLevel {

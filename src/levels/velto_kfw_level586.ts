@@ -1,7 +1,8 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
-import { bare, meadow, sky } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 /** The odd one hides under another. */

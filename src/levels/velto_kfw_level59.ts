@@ -2,8 +2,9 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, shelf, wallpaper } from './forms/places.ts';
+import { floor, shelf } from './forms/places.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Upside down, the full one pours out. */
 export class velto_kfw_level59 extends OptionLevel {

@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { reachesSide } from './forms/area.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, outdoors, wall } from './forms/places.ts';
+import { bare, meadow, wall } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Whoever pushes the sun off the screen brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {

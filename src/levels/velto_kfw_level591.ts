@@ -3,8 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { room } from './forms/places.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level591 extends AutoLevel {
   countNum = 0;

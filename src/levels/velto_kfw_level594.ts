@@ -1,8 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level594 extends AutoLevel {
   bagArray = nodes('pig');

@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { outdoors, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { GREEN, group, level, since, tap, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Once his face is rubbed off, the warlord has none to go home with. */

@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */

@@ -10,8 +10,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { floor, outdoors } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 const HIGH = 70;
 const LOW = -17;

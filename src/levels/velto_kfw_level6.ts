@@ -5,9 +5,10 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, room, television } from './forms/places.ts';
+import { night, television } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { cards, hidden, optionLevel, ring, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Everything is measured from the word for us in the question. */
 export class velto_kfw_level6 extends OptionLevel {

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { street } from './forms/places.ts';
 import { answer, group, text, thing, word } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
 
 export class velto_kfw_level601 extends GapLevel {

@@ -4,8 +4,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, tap, text, thing, word } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
 
 export class velto_kfw_level602 extends GapLevel {

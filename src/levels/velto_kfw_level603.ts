@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, since, thing, word } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level603 extends DropLevel {
   kongRong = node();

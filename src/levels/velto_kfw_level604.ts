@@ -2,8 +2,9 @@ import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** What can't be pumped up leaves the screen. */
 export class velto_kfw_level604 extends DropLevel {

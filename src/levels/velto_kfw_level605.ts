@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
-import { floor, panel, scenery, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, rows, since, tap, thing, word } from './forms/scene.ts';
+import { panel, scenery, sky } from './forms/scenery.ts';
 
 /** Every box but the chosen one is black; the word itself fills the last. */
 export class velto_kfw_level605 extends DropLevel {

@@ -6,8 +6,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { counter, panel, scenery, wall } from './forms/places.ts';
+import { counter, wall } from './forms/places.ts';
 import { hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 

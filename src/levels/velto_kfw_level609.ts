@@ -2,8 +2,9 @@ import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The man of the proverb loved dragons until one came: his name calls it. */

@@ -4,8 +4,8 @@ import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { corkboard } from './forms/places.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 /** Who can be told of the game: `shown` once that is done; `title` of the share. */
 const PEOPLE = [

@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { cliff, sky, water } from './forms/places.ts';
+import { cliff, water } from './forms/places.ts';
 import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {

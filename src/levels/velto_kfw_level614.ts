@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { board } from './forms/places.ts';
 import { INK, okKey, tap, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Which digit belongs in which place. */
 const ROW = new Map([

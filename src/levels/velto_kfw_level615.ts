@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { room } from './forms/places.ts';
 import { since, tap, thing, written, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level615 extends AutoLevel {
   answer = 0;

@@ -1,6 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { counted, since, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 /** The hen sits on the last egg. */

@@ -1,8 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level62 extends ConfirmLevel {

@@ -1,8 +1,9 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
-import { floor, panel, scenery, wall } from './forms/places.ts';
+import { floor, wall } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level624 extends KeypadLevel {
   text = part(Label, 'sum');

@@ -1,8 +1,9 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level627 extends DropLevel {
   protected readonly rule = { drag: ['black'], onto: ['ewe1', 'ewe2', 'ewe3'] };

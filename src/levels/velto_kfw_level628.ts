@@ -9,8 +9,8 @@ import { playArea } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
 export class velto_kfw_level628 extends DropLevel {

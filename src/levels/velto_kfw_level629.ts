@@ -2,8 +2,9 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, meadow, outdoors } from './forms/places.ts';
+import { floor, meadow } from './forms/places.ts';
 import { CREAM, thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {

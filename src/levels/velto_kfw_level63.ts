@@ -1,8 +1,9 @@
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { since, text, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
   answer = 10000;

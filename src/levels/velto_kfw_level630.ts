@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level630 extends DropLevel {
   protected readonly rule = { drag: ['egg', 'cheese', 'tomato', 'milk'], onto: ['chocolate'] };

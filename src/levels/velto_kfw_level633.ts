@@ -3,8 +3,9 @@ import { clip } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { cliff, sky, water } from './forms/places.ts';
+import { cliff, water } from './forms/places.ts';
 import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level633 extends DropLevel {
   protected readonly rule = { drag: ['fish'], onto: ALL };

@@ -1,7 +1,8 @@
 import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** The zombies run only while the man is held. */
 export class velto_kfw_level637 extends TrialLevel {

@@ -7,8 +7,8 @@ import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level639 extends MixLevel {
   protected override readonly slides = true;

@@ -2,8 +2,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { rows, since, text, thing, until } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level64 extends ConfirmLevel {
   answer = 18;

@@ -8,8 +8,9 @@ import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Two fingers side by side part the cloud. */
 export class velto_kfw_level640 extends DropLevel {

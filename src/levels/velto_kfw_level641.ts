@@ -4,8 +4,8 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { street } from './forms/places.ts';
 import { ground, group, level, tap, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level641 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };

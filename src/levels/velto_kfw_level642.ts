@@ -7,8 +7,9 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { face, hoping, SKIN } from './forms/people.ts';
-import { room, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { BLUE, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level642 extends DropLevel {
   protected readonly rule = { drag: [], onto: [] };

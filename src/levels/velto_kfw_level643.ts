@@ -3,8 +3,8 @@ import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { corkboard } from './forms/places.ts';
 import { group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 
 export class velto_kfw_level643 extends AutoLevel {
   numNode = node('num');

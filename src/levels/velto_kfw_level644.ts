@@ -5,8 +5,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { floor, outdoors } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
   snail = node();

@@ -2,8 +2,9 @@ import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends MixLevel {

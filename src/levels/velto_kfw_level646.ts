@@ -1,8 +1,8 @@
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { shop } from './forms/places.ts';
 import { rows, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** A nine that is turned over. */
 export class velto_kfw_level646 extends DropLevel {

@@ -4,8 +4,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** The clock is turned back. */
 export class velto_kfw_level647 extends DropLevel {

@@ -2,8 +2,9 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { decoy, rows, since, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 const dozen = (egg: string): Look => ({
   draw: 'layers',

@@ -2,8 +2,8 @@ import { call, jumpTo, moveTo, repeatForever, scaleTo, sequence } from '../engin
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { kitchen } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {

@@ -9,8 +9,9 @@ import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Only those that fall count; those that rise take one away. */
 export class velto_kfw_level651 extends AutoLevel {

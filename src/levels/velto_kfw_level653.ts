@@ -3,8 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
 export class velto_kfw_level653 extends DropLevel {

@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 const child = (head: string) => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
 

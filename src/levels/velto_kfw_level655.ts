@@ -3,8 +3,9 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { FAR, meadow, outdoors, scenery } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
+import { FAR, outdoors, scenery } from './forms/scenery.ts';
 
 /** The question ends in a full stop, too. */
 export class velto_kfw_level655 extends AutoLevel {

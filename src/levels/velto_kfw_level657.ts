@@ -6,8 +6,8 @@ import { use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { room } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The cake stands below the edge of the photo. */
 export class velto_kfw_level657 extends AutoLevel {

@@ -1,7 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { decoy, rows, since, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level66 extends ConfirmLevel {

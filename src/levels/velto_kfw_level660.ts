@@ -1,7 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
-import { counter, FAR, wall } from './forms/places.ts';
+import { counter, wall } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { FAR } from './forms/scenery.ts';
 
 /** Half of 55, cut through the middle, is one 5. */
 export class velto_kfw_level660 extends KeypadLevel {

@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { board, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** Both noughts change sides. */
 export class velto_kfw_level661 extends DropLevel {

@@ -4,8 +4,8 @@ import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { fridge } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
+import { fridge } from './forms/scenery.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {

@@ -3,9 +3,9 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { hidden, INK, level, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {

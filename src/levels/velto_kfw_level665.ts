@@ -5,8 +5,9 @@ import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { floor, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** What the boy sees, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];

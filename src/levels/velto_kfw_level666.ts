@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, level, type Spot, since, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
 export class velto_kfw_level666 extends DropLevel {

@@ -6,8 +6,8 @@ import { seen } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { group, level, since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level668 extends DropLevel {
   protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'] };

@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hoping, SKIN } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level669 extends DropLevel {
   protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'] };

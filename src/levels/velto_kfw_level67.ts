@@ -1,8 +1,8 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { kitchen } from './forms/places.ts';
 import { decoy, since, thing, until, YELLOW } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level67 extends ConfirmLevel {
   answer = 4;

@@ -5,8 +5,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
 import { TrialLevel } from './forms/drop.ts';
-import { sky } from './forms/places.ts';
 import { ground, hidden, level, since, text, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
 export class velto_kfw_level670 extends TrialLevel {

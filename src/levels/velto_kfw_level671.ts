@@ -2,9 +2,10 @@ import { call, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hills, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
 import { group, INK, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The dog runs at a cat that moves where he looks. */
 export class velto_kfw_level671 extends DropLevel {

@@ -6,8 +6,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, hidden, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
 

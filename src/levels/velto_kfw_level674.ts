@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter, shop } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
 export class velto_kfw_level674 extends DropLevel {

@@ -8,8 +8,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { bare, floor, room, shelf } from './forms/places.ts';
+import { bare, floor, shelf } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** What the man looks for is in his own hand. */
 export class velto_kfw_level676 extends AutoLevel {

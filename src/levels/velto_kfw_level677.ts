@@ -7,8 +7,9 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, level, since, thing, YELLOW } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
 const [LOW, HIGH] = [-42.3, 42.7];

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
-import { hills } from './forms/places.ts';
 import { answers, findLevel, thing, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level678 extends FindLevel {
   protected override readonly ringFade = 0.1;

@@ -2,8 +2,9 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {

@@ -1,8 +1,8 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { group, thing, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The words themselves do what they say. */
 export class velto_kfw_level680 extends DropLevel {

@@ -6,9 +6,9 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
 import { host } from './forms/host.ts';
-import { hills } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 const GROUND = 2;
 

@@ -1,8 +1,8 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { corkboard } from './forms/places.ts';
 import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
+import { corkboard } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The count leaves out the six, but a nine is one when the phone stands on its head. */

@@ -3,9 +3,10 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
-import { floor, hills, night } from './forms/places.ts';
+import { floor, night } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The rocket flies to the left; that is the sky once the phone lies on its right side. */
 export class velto_kfw_level683 extends AutoLevel {

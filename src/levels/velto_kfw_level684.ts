@@ -7,8 +7,8 @@ import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { hills } from './forms/places.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { RaceLevel } from './sets/race.ts';
 
 /** Where the shell sits on the turtle. */

@@ -5,8 +5,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { allTouched } from './forms/gestures.ts';
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Two fingers hold the mouth open, a third one leads the hand. */
 export class velto_kfw_level685 extends TrialLevel {

@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { sky } from './forms/places.ts';
 import { ground, hidden, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {

@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { bricks, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 
 /** What each kind beats stands after it, in a ring. */
 const WINNING = [2, 0, 1];

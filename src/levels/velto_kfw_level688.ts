@@ -3,8 +3,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { ground, group, INK, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The box catches the rabbit on its way to the carrot. */
 export class velto_kfw_level688 extends DropLevel {

@@ -5,8 +5,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { room } from './forms/places.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Doors 2, 6, 7 and 10 lead to the cheese. */
 const WAY = [2, 6, 7, 10];

@@ -6,9 +6,10 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
-import { hills, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The sun's light runs over two mirrors to the coffee. */
 export class velto_kfw_level690 extends AutoLevel {

@@ -1,8 +1,8 @@
 import { jumpBy } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** Each thing is eaten by the next one. */
 export class velto_kfw_level691 extends MixLevel {

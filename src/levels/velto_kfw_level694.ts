@@ -3,8 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { bare, counter, room } from './forms/places.ts';
+import { bare, counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [235, 235], at: [0, 15] }] };
 

@@ -5,8 +5,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { floor, street } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level695 extends DropLevel {
   protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'] };

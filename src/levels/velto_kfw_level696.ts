@@ -2,8 +2,8 @@ import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engi
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { lawn } from './forms/places.ts';
 import { level, thing, until } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 /** The cloud on which the cat comes down. */
 const SKY = { x: 230, y: 250 };

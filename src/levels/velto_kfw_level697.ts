@@ -3,8 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { street } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {

@@ -4,8 +4,8 @@ import { Label } from '../engine/label.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { CREAM, GREEN, group, hidden, key, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 const woman = (mood: 'miserable' | 'delighted', [x, y]: Spot) =>
   person('woman', [-220, -190], 'woman', 330, {

@@ -8,8 +8,8 @@ import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 const SIZE = 330;
 const CAPE: Shape = {

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { desk } from './forms/places.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
+import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level7 extends OptionLevel {
   rightId = 4;

@@ -2,8 +2,8 @@ import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The tiles change places, but only the picture itself, laid on the board, is the answer. */
 export class velto_kfw_level700 extends DropLevel {

@@ -5,8 +5,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Four pairs and a card without a twin: it is cut into one. */
 export class velto_kfw_level701 extends AutoLevel {

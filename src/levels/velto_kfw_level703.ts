@@ -2,8 +2,8 @@ import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hills } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level703 extends AutoLevel {
   birds = nodes('bird');

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { hills } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level704 extends AutoLevel {
   answer = 15;

@@ -2,8 +2,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { clothesline, hills } from './forms/places.ts';
+import { clothesline } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** The holes are counted off. */
 export class velto_kfw_level705 extends AutoLevel {

@@ -1,8 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { INK, since, tap, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level706 extends CoveredCount {

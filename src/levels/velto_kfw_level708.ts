@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, hills, meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 /** The wool is only put on. */

@@ -8,8 +8,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
 export class velto_kfw_level709 extends AutoLevel {

@@ -5,8 +5,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
 export class velto_kfw_level71 extends ConfirmLevel {

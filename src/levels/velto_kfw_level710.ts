@@ -2,8 +2,9 @@ import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 export class velto_kfw_level710 extends AutoLevel {
   jarNode = node('jar');

@@ -7,8 +7,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { group, type Spot, since, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level711 extends AutoLevel {
   ship = node('closer');

@@ -4,9 +4,10 @@ import { random } from '../engine/clock.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { bare, hills, meadow } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { counted, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level712 extends AutoLevel {
   appleArray = nodes('apple');

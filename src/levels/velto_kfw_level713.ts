@@ -1,5 +1,6 @@
-import { shelf, shop } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { answer, counted, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {}

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
-import { room } from './forms/places.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */

@@ -1,5 +1,6 @@
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level715 extends ChoiceLevel {}

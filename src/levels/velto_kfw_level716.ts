@@ -1,5 +1,6 @@
-import { floor, hills } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level716 extends ChoiceLevel {}

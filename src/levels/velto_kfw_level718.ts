@@ -2,8 +2,8 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { stage } from './forms/places.ts';
 import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
   count = part(Label, 'count');

@@ -1,5 +1,5 @@
-import { hills } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level719 extends RankLevel {

@@ -4,8 +4,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 /** How large and how many seconds each picture is shown. */
 const SHOW = [

@@ -1,5 +1,5 @@
-import { scroll } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
+import { scroll } from './forms/scenery.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
 /** The four great inventions, in any order. */

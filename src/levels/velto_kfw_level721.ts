@@ -1,5 +1,6 @@
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { level, okKey } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
 export class velto_kfw_level721 extends RankLevel {

@@ -4,8 +4,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, hidden, level, okKey, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The robot always answers with what beats you, unless you look at its back first. */
 export class velto_kfw_level722 extends AutoLevel {

@@ -5,8 +5,9 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { hoping, SKIN } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** A slice of melon is a smile. */
 export class velto_kfw_level725 extends DropLevel {

@@ -2,8 +2,9 @@ import { moveByX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { group, tap, thing, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Under one of the hats there is no hair. */
 export class velto_kfw_level727 extends DropLevel {

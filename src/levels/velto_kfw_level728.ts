@@ -16,8 +16,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { lawn } from './forms/places.ts';
 import { ground, hidden, tap, thing } from './forms/scene.ts';
+import { lawn } from './forms/scenery.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {

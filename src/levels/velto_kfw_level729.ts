@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, hidden, tap, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {

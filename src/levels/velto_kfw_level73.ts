@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;

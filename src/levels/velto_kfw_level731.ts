@@ -4,8 +4,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { room } from './forms/places.ts';
 import { group, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The child cries for a reason: it goes out of the window. */
 export class velto_kfw_level731 extends DropLevel {

@@ -3,8 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** Further down nobody sees the ring. */
 const FLOOR = -390;

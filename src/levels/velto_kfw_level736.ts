@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { board, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {

@@ -2,7 +2,7 @@ import { call, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { digit, match, placeIn } from './forms/matches.ts';
-import { desk } from './forms/places.ts';
+import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level738 extends DropLevel {
   protected readonly rule = {

@@ -1,9 +1,9 @@
 import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 /** Upside down, the man loses what he has in his pocket. */
 export class velto_kfw_level744 extends DropLevel {

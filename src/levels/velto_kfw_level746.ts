@@ -20,8 +20,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPull } from './forms/gestures.ts';
-import { counter, kitchen } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 
 /** On its way up a toss takes no longer, in ms. */
 const TOSS = 400;

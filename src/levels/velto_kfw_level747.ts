@@ -19,8 +19,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 
 /** From the window only her head is seen. */
 const HEAD: Look = {

@@ -1,7 +1,8 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { meadow, sky, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {

@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { room } from './forms/places.ts';
 import { answer, level, rows, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {

@@ -6,9 +6,10 @@ import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { meadow, sky, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
 /** Two girls only wear a tail; the mermaid grew hers. */

@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { hills } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */

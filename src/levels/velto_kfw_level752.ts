@@ -1,8 +1,8 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { hills } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Half a girl and half a fish make one mermaid. */

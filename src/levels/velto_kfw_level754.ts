@@ -2,8 +2,8 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {

@@ -1,8 +1,9 @@
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { room, shelf } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { BLUE, group, hidden, level, since, tap, text, thing, withVideo } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */

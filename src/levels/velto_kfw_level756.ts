@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow, sky, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
 export class velto_kfw_level756 extends HairCount {

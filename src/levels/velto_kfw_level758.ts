@@ -1,7 +1,8 @@
 import { swellWith } from './forms/gestures.ts';
-import { meadow, sky, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, thing, withVideo } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** The giraffe has to bend down first. */

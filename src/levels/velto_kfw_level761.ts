@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {

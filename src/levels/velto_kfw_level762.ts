@@ -1,8 +1,8 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
-import { sky } from './forms/places.ts';
 import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drawLevel } from './sets/drawing.ts';
 
 const wood = '#d9a066';

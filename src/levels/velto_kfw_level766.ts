@@ -1,6 +1,7 @@
 import { hoping } from './forms/people.ts';
-import { floor, shop } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);

@@ -1,5 +1,5 @@
-import { stage } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { stage } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const smile = arc([0, -10], [110, 85], 190, 350);

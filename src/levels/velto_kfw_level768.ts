@@ -1,6 +1,7 @@
 import { person } from './forms/people.ts';
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -3,8 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { room } from './forms/places.ts';
 import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ButtonLevel {

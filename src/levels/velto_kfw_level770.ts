@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const frame = { stroke: '#e63946', line: 14 };

@@ -1,5 +1,6 @@
-import { bricks, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

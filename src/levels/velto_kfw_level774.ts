@@ -1,7 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { hoping } from './forms/people.ts';
-import { floor, room } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { CREAM, since, thing, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(

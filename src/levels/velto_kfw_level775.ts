@@ -1,5 +1,5 @@
-import { kitchen } from './forms/places.ts';
 import { CREAM, thing, YELLOW } from './forms/scene.ts';
+import { kitchen } from './forms/scenery.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(

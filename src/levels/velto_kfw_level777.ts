@@ -1,6 +1,7 @@
 import { face, hoping, SKIN } from './forms/people.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [

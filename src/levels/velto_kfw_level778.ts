@@ -1,5 +1,5 @@
-import { board } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const heart = Array.from({ length: 61 }, (_, i) => {

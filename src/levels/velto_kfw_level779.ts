@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { SKIN } from './forms/people.ts';
-import { scenery, tiles } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { scenery, tiles } from './forms/scenery.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
 const tooth = (x: number): NodeData =>

@@ -5,8 +5,9 @@ import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
 import { person } from './forms/people.ts';
-import { board, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { draggable, level, since, text } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Without what stands left of its anchor, the formula is true. */

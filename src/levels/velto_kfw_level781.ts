@@ -1,6 +1,7 @@
 import { hoping } from './forms/people.ts';
-import { floor, shop } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { since, thing, YELLOW } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const sausage = [

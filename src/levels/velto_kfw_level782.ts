@@ -1,6 +1,6 @@
 import { face, hoping, SKIN } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,6 +1,6 @@
-import { sky } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, since, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [

@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };

@@ -1,6 +1,6 @@
 import { face, person } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

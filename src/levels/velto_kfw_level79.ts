@@ -3,8 +3,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, rack, wallpaper } from './forms/places.ts';
+import { floor, rack } from './forms/places.ts';
 import { hidden, key, optionLevel, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */

@@ -1,5 +1,5 @@
-import { hills } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const nest = arc([10, -70], [210, 150], 180, 360);

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { hills, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 const green = '#00c25a';

@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const tub = [

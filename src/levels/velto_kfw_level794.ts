@@ -1,5 +1,6 @@
-import { meadow, street } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const arm = [

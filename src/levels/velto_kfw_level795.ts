@@ -1,5 +1,6 @@
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const sail = [

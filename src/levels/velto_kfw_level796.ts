@@ -1,5 +1,6 @@
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const stone = '#7fc8a9';

@@ -1,6 +1,7 @@
 import { person } from './forms/people.ts';
-import { floor, hills } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,5 +1,6 @@
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const way = [

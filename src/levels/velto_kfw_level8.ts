@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, optionLevel, since, tap, thing } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level8 extends OptionLevel {

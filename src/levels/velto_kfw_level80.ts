@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level80 extends OptionLevel {
   rightId = 0;

@@ -1,5 +1,6 @@
-import { floor, room } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
 export default drawLevel(

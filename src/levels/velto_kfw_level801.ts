@@ -1,6 +1,7 @@
 import { SKIN } from './forms/people.ts';
-import { board, counter } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const hair = [

@@ -1,5 +1,5 @@
-import { hills } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const tower = [

@@ -1,5 +1,6 @@
-import { floor, hills } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,5 +1,6 @@
-import { meadow, room } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const wood = { stroke: '#8b5a2b', line: 22 };

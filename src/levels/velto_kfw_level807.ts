@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
-import { sky } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

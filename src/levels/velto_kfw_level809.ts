@@ -1,5 +1,6 @@
-import { meadow, sky, water } from './forms/places.ts';
+import { meadow, water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const red = '#e5484d';

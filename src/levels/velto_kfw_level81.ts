@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Every 1.8 s she looks whether a finger keeps the money. */

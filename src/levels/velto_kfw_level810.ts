@@ -1,6 +1,6 @@
 import { face, person, SKIN } from './forms/people.ts';
-import { room } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(

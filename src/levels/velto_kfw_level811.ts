@@ -1,5 +1,6 @@
-import { counter, room } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const pink = '#ff9fb2';

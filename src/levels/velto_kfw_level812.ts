@@ -1,5 +1,6 @@
-import { sky, water } from './forms/places.ts';
+import { water } from './forms/places.ts';
 import { BLUE, ground, thing } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };

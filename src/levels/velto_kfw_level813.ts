@@ -1,6 +1,7 @@
 import { hoping } from './forms/people.ts';
-import { counter, street } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,5 +1,5 @@
-import { street } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const goods = [-180, 0, 180];

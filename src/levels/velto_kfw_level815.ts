@@ -1,6 +1,7 @@
 import { person } from './forms/people.ts';
-import { fence, floor, sky } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
+import { fence, sky } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,6 +1,6 @@
 import { hoping } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { BLUE, CREAM, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(

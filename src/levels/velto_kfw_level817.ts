@@ -1,7 +1,8 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { counter, shop } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
 export default drawLevel(

@@ -1,7 +1,8 @@
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { drawLevel, Sway, trace } from './sets/drawing.ts';
 
 const ropes = [-180, 180].map(

@@ -1,7 +1,7 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { street } from './forms/places.ts';
 import { CREAM, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };

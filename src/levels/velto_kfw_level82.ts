@@ -1,6 +1,6 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { street } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 

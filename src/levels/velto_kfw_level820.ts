@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person, SKIN } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const haws = [210, 100, -10, -120];

@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter, street } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {

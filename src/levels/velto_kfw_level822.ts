@@ -1,6 +1,7 @@
 import { person } from './forms/people.ts';
-import { floor, shop } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level822 extends StrayLevel {}

@@ -1,7 +1,8 @@
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 
 export class velto_kfw_level823 extends WearLevel {
   protected readonly wear = 8;

@@ -1,6 +1,6 @@
 import { dropLevel } from './forms/drop.ts';
-import { street } from './forms/places.ts';
 import { group, text, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level824 extends ConeLevel {

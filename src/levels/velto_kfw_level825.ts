@@ -10,8 +10,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { meadow, sky } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
 export class velto_kfw_level825 extends AutoLevel {

@@ -10,8 +10,9 @@ import { onScreen } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { person } from './forms/people.ts';
-import { street, table } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Wherever the wheel is spun, it stops at the same stall. */

@@ -2,8 +2,9 @@ import type { Node } from '../engine/node.ts';
 import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { bricks, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { bricks } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** The key that opens the door is the player's own. */

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {

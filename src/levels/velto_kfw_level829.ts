@@ -1,8 +1,9 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { counter, hills, shelf } from './forms/places.ts';
+import { counter, shelf } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {

@@ -1,7 +1,8 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { night, room, television } from './forms/places.ts';
+import { night, television } from './forms/places.ts';
 import { since, text, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmLevel {

@@ -2,9 +2,9 @@ import { hide, moveToX, sequence } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
-import { hills } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
 import { group, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
 /** What the hero needs is not among the things below. */

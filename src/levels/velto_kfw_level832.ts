@@ -1,8 +1,9 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
 import { answers, hidden, level, since, tap, text, thing, word } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** A word of the question is what the hero needs. */

@@ -2,9 +2,9 @@ import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actio
 import { blast, knockOut } from './forms/animations.ts';
 import { onPull } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { answers, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 

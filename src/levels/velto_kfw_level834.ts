@@ -19,8 +19,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { blast } from './forms/animations.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Three small hearts make one that no monster can stand. */

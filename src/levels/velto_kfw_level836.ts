@@ -3,10 +3,10 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {

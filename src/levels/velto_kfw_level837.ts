@@ -2,8 +2,8 @@ import { call, moveByY, sequence, wobble } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { hopTwice } from './forms/animations.ts';
 import { person } from './forms/people.ts';
-import { hills } from './forms/places.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends StepLevel {

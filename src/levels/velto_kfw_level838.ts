@@ -1,8 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
-import { hills, meadow } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level838 extends StepLevel {

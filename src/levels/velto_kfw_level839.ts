@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { tiles } from './forms/places.ts';
 import { hidden, tap, thing, withVideo } from './forms/scene.ts';
+import { tiles } from './forms/scenery.ts';
 
 /** Foam, water, towel: in that order. */
 export class velto_kfw_level839 extends DropLevel {

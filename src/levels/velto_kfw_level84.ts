@@ -1,6 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { meadow, outdoors } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { counted, decoy, since, text, thing, until } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmLevel {

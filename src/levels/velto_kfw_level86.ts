@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { since, thing } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 

@@ -1,6 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
-import { floor, wallpaper } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { rows, since, text, thing, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level87 extends ConfirmLevel {

@@ -1,6 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { night, room, television } from './forms/places.ts';
+import { night, television } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level88 extends OptionLevel {

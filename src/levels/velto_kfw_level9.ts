@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { counter, wallpaper } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { badges, level, since, tap } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;

@@ -2,8 +2,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { board } from './forms/places.ts';
 import { hidden, text, thing } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level90 extends ConfirmLevel {
   answer = 24;

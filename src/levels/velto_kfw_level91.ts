@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
-import { shop } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
   rightId = 9;

@@ -1,8 +1,9 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { board, floor } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
+import { board } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level92 extends OptionLevel {

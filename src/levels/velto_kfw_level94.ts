@@ -3,8 +3,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hills } from './forms/places.ts';
 import { option, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The dog's right ear, or the one on our right: the ring goes to the one that was tapped. */

@@ -1,8 +1,9 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor, shop } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
+import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
   rightId = 9;

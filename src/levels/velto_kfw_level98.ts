@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { bare, meadow, outdoors } from './forms/places.ts';
+import { bare, meadow } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;

@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { street } from './forms/places.ts';
 import { draggable, group, since, text, thing } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;

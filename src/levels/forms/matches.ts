@@ -2,8 +2,8 @@
 
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { FAR } from './places.ts';
 import { type Spot, thing } from './scene.ts';
+import { FAR } from './scenery.ts';
 
 /** Length of a match: a digit is one wide and two high. */
 export const MATCH = 100;

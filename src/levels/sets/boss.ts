@@ -9,8 +9,9 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { hills, meadow, wall } from '../forms/places.ts';
+import { meadow, wall } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words, written } from '../forms/scene.ts';
+import { hills } from '../forms/scenery.ts';
 import { PointLevel } from '../forms/touch.ts';
 
 export abstract class BossLevel extends PointLevel {

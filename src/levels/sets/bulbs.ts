@@ -7,9 +7,9 @@ import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
-import { room } from '../forms/places.ts';
 import { GRIN } from '../forms/props.ts';
 import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
+import { room } from '../forms/scenery.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({

@@ -7,7 +7,7 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ButtonLevel } from '../forms/options.ts';
-import { meadow, outdoors } from '../forms/places.ts';
+import { meadow } from '../forms/places.ts';
 import {
   type Extra,
   GREEN,
@@ -19,6 +19,7 @@ import {
   thing,
   type Words,
 } from '../forms/scene.ts';
+import { outdoors } from '../forms/scenery.ts';
 
 export abstract class CarLevel extends ButtonLevel {
   startNode = node();

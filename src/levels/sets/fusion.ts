@@ -27,8 +27,8 @@ import { endTrip, gotoNewGame1, tripOf } from '../../script/common/games.ts';
 import { subEvent } from '../../script/common/statistics.ts';
 import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
-import { outdoors } from '../forms/places.ts';
 import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
+import { outdoors } from '../forms/scenery.ts';
 
 /** Back with all three, the level is won as it loads. */
 export abstract class FusionLevel extends Level {

@@ -13,8 +13,9 @@ import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
-import { bricks, counter } from '../forms/places.ts';
+import { counter } from '../forms/places.ts';
 import { type LevelPrefab, level, since, thing, type Words } from '../forms/scene.ts';
+import { bricks } from '../forms/scenery.ts';
 
 const HITS = 3;
 const DEPTH = 35.3;

@@ -12,8 +12,9 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { face } from '../forms/people.ts';
-import { floor, hills } from '../forms/places.ts';
+import { floor } from '../forms/places.ts';
 import { group, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
+import { hills } from '../forms/scenery.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));

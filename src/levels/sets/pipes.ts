@@ -11,8 +11,8 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { tiles } from '../forms/places.ts';
 import { group, type LevelPrefab, level, rows, since, thing, type Words } from '../forms/scene.ts';
+import { tiles } from '../forms/scenery.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
 const TILE = 160;

@@ -11,8 +11,8 @@ import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { hills } from '../forms/places.ts';
 import { type LevelPrefab, level, since, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
+import { hills } from '../forms/scenery.ts';
 
 export abstract class RaceLevel extends AutoLevel {
   goBtnLabel = part(Label, 'until/goBtn/label');

@@ -1,0 +1,441 @@
+// What lies behind everything, the question too: for cards, words and sums, which stay as readable as on paper.
+
+import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { down, FLOORS, kindOf, PLANKS, WOOD } from './places.ts';
+import { ground, group, type Spot, thing } from './scene.ts';
+
+/** What makes a place and is no thing of its own; under one name, so that no level takes a part of it for its own. */
+export const scenery = (...things: NodeData[]): NodeData =>
+  group(
+    'scenery',
+    [0, 0],
+    things.map((one) => ({ ...one, name: 'scenery' })),
+    { z: -1 },
+  );
+
+/** What is far away has paler lines. */
+export const FAR = '#b9aeb4';
+
+/** A case, a sheet or the like, with a paler line. */
+export const panel = (name: string, at: Spot, size: Spot, fill: string, radius = 10): NodeData =>
+  thing(name, at, { draw: 'box', fill, stroke: FAR, line: 4, radius }, size);
+
+/** One colour from edge to edge, drawn small. */
+const backdrop = (fill: string): NodeData =>
+  thing('backdrop', [0, 0], { draw: 'box', fill, stroke: null, radius: 0 }, 100, { scale: 25 });
+
+/** The same again on both sides, for whoever plays in a wide window. */
+const onward = (one: NodeData, step: number): NodeData[] =>
+  [-1, 0, 1].map((side) => ({
+    ...one,
+    name: side ? `${one.name}${side}` : one.name,
+    at: [(one.at?.[0] ?? 0) + side * step, one.at?.[1] ?? 0],
+  }));
+
+/** From a height to another, in the middle of the page. */
+const upright = (name: string, top: number, bottom: number, look: Shape, wide: number): NodeData =>
+  thing(name, [0, (top + bottom) / 2], look, [wide, top - bottom]);
+
+interface Colours {
+  fill?: string;
+  wall?: string;
+}
+
+/** A classroom: its board, with chalk and a sponge on the ledge. From 550 on it holds the question, too. */
+export const board = (top: number, bottom: number, { fill = '#f4fbf7', wall = '#d5ebe4' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    upright('frame', top, bottom, { draw: 'box', fill: WOOD, radius: 16 }, 742),
+    upright('board', top - 16, bottom + 16, { draw: 'box', fill, radius: 8, line: 4 }, 710),
+    thing('chalk', [-200, bottom - 6], CHALK, [210, 18]),
+    thing('sponge', [250, bottom + 2], { draw: 'box', fill: BLUE, radius: 8 }, [96, 36]),
+    upright('ledge', bottom - 12, bottom - 38, { draw: 'box', fill: WOOD, radius: 6 }, 742),
+  );
+
+const CHALK: Shape = {
+  draw: 'layers',
+  layers: ['#fff', YELLOW, '#f7a9b4'].map((fill, i) => ({
+    look: { draw: 'box', fill, radius: 6, line: 4 },
+    size: [58, 18],
+    at: [(i - 1) * 72, 0],
+  })),
+};
+
+/** A cork board with a pin in each corner. */
+export const corkboard = (top: number, bottom: number, { fill = '#f0d3a4', wall = '#e3ecf7' }: Colours = {}) => {
+  const high = top - bottom;
+  const pins = [RED, BLUE, YELLOW, GREEN].map(
+    (colour, i): Layer => ({
+      look: { draw: 'circle', fill: colour, line: 4 },
+      size: [28, 28],
+      at: [i % 2 ? 326 : -326, (i < 2 ? 1 : -1) * (high / 2 - 46)],
+    }),
+  );
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#b98252', radius: 16 }, size: [742, high] },
+    { look: { draw: 'box', fill, radius: 8, line: 4, strewn: 'dots' }, size: [706, high - 36] },
+    ...pins,
+  ];
+  return scenery(backdrop(wall), upright('cork', top, bottom, { draw: 'layers', layers }, 742));
+};
+
+/** A desk from above: a sheet of paper on it, and what one writes with below that. */
+export const desk = (top: number, bottom: number, { fill = '#ecd0a6', sheet = CREAM, tools = true } = {}): NodeData =>
+  scenery(
+    backdrop(fill),
+    down('desktop', bottom + 80, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }),
+    upright('sheet', top, bottom, { draw: 'box', fill: sheet, radius: 10, line: 4 }, 716),
+    ...(tools ? toolsAt(bottom - 44) : []),
+  );
+
+const toolsAt = (y: number): NodeData[] => [
+  thing('pencil', [-200, y], 'pencil', 130, { rotation: 45 }),
+  thing('rubber', [40, y], RUBBER, [92, 44], { rotation: -8 }),
+  thing('cup', [270, y + 14], CUP, [150, 120]),
+];
+
+const RUBBER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', radius: 10 }, size: [92, 44] },
+    { look: { draw: 'box', fill: '#8fb8e8', radius: 4 }, size: [52, 44], at: [20, 0] },
+  ],
+};
+
+/** Coffee, seen from above. */
+const CUP: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', radius: 12 }, size: [50, 26], at: [50, 0] },
+    { look: { draw: 'circle', fill: '#fff' }, size: [110, 110], at: [-14, 0] },
+    { look: { draw: 'circle', fill: '#b07d56', line: 4 }, size: [80, 80], at: [-14, 0] },
+  ],
+};
+
+/** A shop under its awning: goods lie on the counter, and whoever sells stands behind it. */
+export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colours = {}): NodeData => {
+  const stripes = Array.from(
+    { length: 17 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: i % 2 ? '#fff' : fill, radius: 44, line: 4 },
+      size: [98, 480],
+      at: [(i - 8) * 94, 0],
+    }),
+  );
+  return scenery(
+    backdrop(wall),
+    ...onward(thing('awning', [0, 770], { draw: 'layers', layers: stripes }, [1610, 480]), 16 * 94),
+    down('counter', top, { draw: 'box', fill: '#ecd0a6', radius: 10, strewn: 'boards' }),
+    ground('edge', top - 14, { draw: 'box', fill: WOOD, radius: 8 }, 34),
+  );
+};
+
+/** A window in a wall; it stands in the list after that. */
+export const windowAt = ([x, y]: Spot, wide: number, high: number, sky = '#cfeafa'): NodeData => {
+  const bar = (size: Spot): Layer => ({ look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 3 }, size });
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#fffdf7', radius: 8 }, size: [wide, high] },
+    { look: { draw: 'box', fill: sky, radius: 4, line: 3 }, size: [wide - 28, high - 28] },
+    bar([12, high - 26]),
+    bar([wide - 26, 12]),
+    { look: { draw: 'box', fill: '#fffdf7', radius: 6 }, size: [wide + 36, 24], at: [0, -high / 2] },
+  ];
+  return scenery(thing('window', [x, y], { draw: 'layers', layers }, [wide + 36, high + 24]));
+};
+
+/** Two posts that hold up a sign. */
+export const posts = (top: number, foot: number, apart = 380): NodeData =>
+  scenery(
+    ...[-1, 1].map((side) =>
+      thing(`post${side}`, [(side * apart) / 2, (top + foot) / 2], { draw: 'box', fill: WOOD, radius: 6 }, [
+        30,
+        top - foot,
+      ]),
+    ),
+  );
+
+const STRIPES = Array.from(
+  { length: 15 },
+  (_, i): Layer => ({
+    look: { draw: 'box', fill: CREAM, stroke: null, radius: 0 },
+    size: [44, 100],
+    at: [(i - 7) * 110, 0],
+    opacity: 0.55,
+  }),
+);
+
+const papered = (fill: string): NodeData[] => [
+  backdrop(fill),
+  ...onward(
+    thing('wallpaper', [0, 0], { draw: 'layers', layers: STRIPES, pen: false }, [1600, 100], { scale: [1, 20] }),
+    15 * 110,
+  ),
+];
+
+/** Striped, behind a floor or a table of its own. */
+export const wallpaper = (fill = '#f9e6e4'): NodeData => scenery(...papered(fill));
+
+/** A room with striped wallpaper and a skirting board. */
+export const room = (top: number, { fill = PLANKS, wall = '#f9e6e4' }: Colours = {}): NodeData =>
+  scenery(
+    ...papered(wall),
+    ground('skirting', top + 14, { draw: 'box', fill: CREAM, radius: 2, line: 4 }, 32),
+    down('boards', top, { draw: 'box', fill, radius: 4, strewn: FLOORS[kindOf(fill)] }),
+  );
+
+/** A kitchen with tiles up to half its wall. */
+export const kitchen = (top: number, { fill = '#f0d9b5', wall = '#fdf3dc' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    ground('tiles', top + 100, { draw: 'box', fill: '#e2f1f4', line: 4, radius: 0 }, 230),
+    ...onward(thing('joints', [0, top + 100], { draw: 'layers', layers: JOINTS, pen: false }, [1540, 222]), 1540),
+    down('counter', top, { draw: 'box', fill, radius: 10, strewn: 'boards' }),
+  );
+
+const JOINTS: Layer[] = [
+  ...Array.from(
+    { length: 13 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: '#c5dde3', stroke: null, radius: 0 },
+      size: [4, 222],
+      at: [(i - 6) * 110, 0],
+    }),
+  ),
+  { look: { draw: 'box', fill: '#c5dde3', stroke: null, radius: 0 }, size: [1540, 4], at: [0, 10] },
+];
+
+/** Houses far behind a pavement; the highest is so high. */
+export const street = (top: number, high: number, { fill = '#e4dfe6', wall = '#e2f2fb' }: Colours = {}): NodeData => {
+  const houses = HOUSES.flatMap(([part, colour], i) => house((i - 3.5) * 190, high, high * part, colour));
+  return scenery(
+    backdrop(wall),
+    ...onward(
+      thing('houses', [0, top + high / 2 - 6], { draw: 'layers', layers: houses, pen: false }, [1520, high]),
+      1520,
+    ),
+    down('pavement', top, { draw: 'box', fill, radius: 4, strewn: 'tiles' }),
+  );
+};
+
+const HOUSES: readonly (readonly [part: number, fill: string])[] = [
+  [0.8, '#f6dcd3'],
+  [1, '#dbe4f3'],
+  [0.75, '#f8ecc9'],
+  [1, '#dbe9dd'],
+  [0.8, '#f3dbe4'],
+  [0.95, '#f8ecc9'],
+  [0.7, '#dbe4f3'],
+  [1, '#f6dcd3'],
+];
+
+function house(x: number, street: number, high: number, fill: string): Layer[] {
+  const foot = -street / 2;
+  const floors = Math.floor((high - 60) / 62);
+  const windows = Array.from(
+    { length: floors * 3 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: CREAM, stroke: FAR, line: 3, radius: 4 },
+      size: [30, 36],
+      at: [x + ((i % 3) - 1) * 48, foot + high - 84 - Math.floor(i / 3) * 62],
+    }),
+  );
+  return [
+    {
+      look: { draw: 'box', fill, stroke: FAR, line: 4, radius: 2 },
+      size: [166, high - 36],
+      at: [x, foot + (high - 36) / 2],
+    },
+    {
+      look: { draw: 'path', view: [186, 50], d: 'M3 47L34 4H152L183 47Z', fill: '#eac7ba', stroke: FAR, line: 4 },
+      size: [186, 50],
+      at: [x, foot + high - 25],
+    },
+    ...windows,
+  ];
+}
+
+const clouded = (fill: string): NodeData[] => [
+  backdrop(fill),
+  ...onward(thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]), 1740),
+];
+
+const range = (top: number, fill: string): NodeData[] =>
+  onward(thing('hills', [0, top + 65], { ...HILLS, fill }, [1600, 170]), 1598);
+
+/** Clouds, and far hills if there is a ground of its own at that height. */
+export const outdoors = (top?: number, fill = '#dff2fd'): NodeData =>
+  scenery(...clouded(fill), ...(top === undefined ? [] : range(top, '#d6f1db')));
+
+/** Sky, clouds and far hills over a meadow, over snow or sand. */
+export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '#d6f1db' } = {}): NodeData =>
+  scenery(
+    ...clouded(wall),
+    ...range(top, far),
+    down('grass', top, {
+      draw: 'waves',
+      fill,
+      height: 8,
+      strewn: kindOf(fill) === 'grass' ? 'tufts' : 'pebbles',
+    }),
+  );
+
+/** A wall of bricks, down to the floor. */
+export const bricks = (bottom: number, fill = '#f4dccb'): NodeData => {
+  const high = 1000 - bottom;
+  const courses = Array.from({ length: Math.ceil(high / 70) }, (_, row) => {
+    const y = high - row * 70;
+    const joints = Array.from({ length: 11 }, (_, i) => `M${i * 140 + (row % 2) * 70} ${y}V${y - 70}`);
+    return `M0 ${y}H1540${joints.join('')}`;
+  });
+  const look: Shape = {
+    draw: 'path',
+    view: [1540, high],
+    d: courses.join(''),
+    fill: null,
+    stroke: '#3b2f2f14',
+    line: 4,
+    steady: true,
+  };
+  return scenery(backdrop(fill), ...onward(thing('courses', [0, bottom + high / 2], look, [1540, high]), 1540));
+};
+
+const CLOUD: Shape = {
+  draw: 'path',
+  view: [200, 90],
+  d: 'M34 84Q4 82 8 58Q14 38 42 42Q50 8 92 12Q124 14 132 36Q160 26 174 46Q196 50 192 68Q188 84 160 84Z',
+  fill: '#fff',
+  stroke: null,
+};
+
+const CLOUDS = [
+  [-270, 95, 210],
+  [250, -90, 230],
+  [-600, -60, 240],
+  [620, 80, 210],
+].map(([x, y, wide]): Layer => ({ look: CLOUD, size: [wide, wide * 0.45], at: [x, y] }));
+
+/** A clear sky with clouds at these places. */
+export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
+  scenery(backdrop(fill), ...clouds.map((at, i) => thing(`haze${i + 1}`, at, CLOUD, [200, 90])));
+
+/** Pickets across the page, with their feet at that height. */
+export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
+  const pickets = Array.from({ length: 27 }, (_, i) => `M${i * 60 + 8} 100V24L${i * 60 + 24} 4L${i * 60 + 40} 24V100Z`);
+  const d = `M0 42H1610V54H0ZM0 74H1610V86H0Z${pickets.join('')}`;
+  const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: FAR, line: 4 };
+  return scenery(...onward(thing('fence', [0, foot + high / 2], look, [1610, high]), 1610));
+};
+
+const HILLS = {
+  draw: 'path',
+  view: [1600, 170],
+  d: 'M0 90Q160 10 330 70Q560 -40 800 80Q980 0 1140 50Q1380 -30 1600 90V170H0Z',
+  stroke: null,
+} as const;
+
+/** A fridge with a freezer above that height; magnets hold things on its doors. */
+export const fridge = (
+  split: number,
+  bottom: number,
+  { fill = '#eef5f9', wall = '#f9e3d2' }: Colours = {},
+): NodeData => {
+  const door = (name: string, top: number, foot: number) =>
+    upright(name, top, foot, { draw: 'box', fill, radius: 30 }, 736);
+  const handle = (name: string, y: number) =>
+    thing(name, [-334, y], { draw: 'box', fill: '#c3ced6', radius: 10, line: 4 }, [24, 130]);
+  return scenery(
+    backdrop(wall),
+    down('floor', bottom + 20, { draw: 'box', fill: PLANKS, radius: 4, strewn: 'boards' }),
+    door('freezer', split + 330, split),
+    door('door', split, bottom),
+    handle('handle1', split + 90),
+    handle('handle2', split - 90),
+  );
+};
+
+/** A floor or a table, seen from above. */
+export const flat = (fill = '#ecd0a6'): NodeData =>
+  scenery(ground('flat', 0, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }, 2000));
+
+/** Lines across and down the page, drawn small. */
+function grid(fill: string, wide: number, gap: number, opacity = 1): NodeData[] {
+  const lines = (across: boolean): Layer[] =>
+    Array.from({ length: 13 }, (_, i) => {
+      const at = (i - 6) * gap;
+      return {
+        look: { draw: 'box', fill, stroke: null, radius: 0 },
+        size: across ? [100, wide] : [wide, 100],
+        at: across ? [0, at] : [at, 0],
+        opacity,
+      };
+    });
+  return [
+    ...onward(
+      thing('down', [0, 0], { draw: 'layers', layers: lines(false), pen: false }, [13 * gap, 100], { scale: [1, 20] }),
+      13 * gap,
+    ),
+    thing('across', [0, 0], { draw: 'layers', layers: lines(true), pen: false }, [100, 13 * gap], { scale: [28, 1] }),
+  ];
+}
+
+/** A chequered cloth, seen from above. */
+export const cloth = (fill = '#f7d9d4'): NodeData => scenery(backdrop(fill), ...grid('#fffaf0', 70, 140, 0.5));
+
+/** Grass up to the sky, which holds the question. */
+export const lawn = (top = 392, { fill = '#d3efc6', wall = '#e3f4fd' }: Colours = {}): NodeData =>
+  scenery(backdrop(wall), down('grass', top, { draw: 'waves', fill, height: 8, strewn: 'tufts' }));
+
+/** A hall for pictures, with a frame for one of them, from a height to another. */
+export const gallery = (
+  top: number,
+  { frame, wall = '#e6e2f0' }: { frame?: readonly [top: number, bottom: number, wide: number]; wall?: string } = {},
+): NodeData =>
+  scenery(
+    backdrop(wall),
+    ground('rail', top + 8, { draw: 'box', fill: '#fffdf7', radius: 0, line: 4 }, 40),
+    down('floor', top, { draw: 'box', fill: '#e9cda4', radius: 4, strewn: 'boards' }),
+    ...(frame
+      ? [
+          upright('frame', frame[0], frame[1], { draw: 'box', fill: '#e0ac5b', radius: 10 }, frame[2]),
+          upright('mat', frame[0] - 26, frame[1] + 26, { draw: 'box', fill: CREAM, radius: 4, line: 4 }, frame[2] - 52),
+        ]
+      : []),
+  );
+
+/** A room with tiles from top to bottom. */
+export const tiles = (top: number, { fill = '#eef7f8', wall = '#cfe4e9' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(fill),
+    ...grid(wall, 4, 125),
+    down('floor', top, { draw: 'box', fill: '#d5dfe6', radius: 4, strewn: 'tiles' }),
+  );
+
+/** A stage under its curtain. */
+export const stage = (top: number, { fill = '#ee9c9c', wall = '#fbe9e0' }: Colours = {}): NodeData => {
+  const high = 700 - top;
+  const folds = [-52, 0, 52].map(
+    (x): Layer => ({ look: { draw: 'box', fill, radius: 20, line: 4 }, size: [60, high], at: [x, 0] }),
+  );
+  const swags = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map(
+    (i): Layer => ({ look: { draw: 'circle', fill, line: 4 }, size: [190, 470], at: [i * 180, 0] }),
+  );
+  return scenery(
+    backdrop(wall),
+    down('floor', top, { draw: 'box', fill: '#e8c59b', radius: 4, strewn: 'boards' }),
+    ...[442, 598, 754, 910, 1066].flatMap((x, i) =>
+      [-x, x].map((at, side) =>
+        thing(`curtain${i * 2 + side}`, [at, top + high / 2 - 16], { draw: 'layers', layers: folds }, [164, high]),
+      ),
+    ),
+    ...onward(thing('swags', [0, 784], { draw: 'layers', layers: swags }, [1640, 470]), 1620),
+  );
+};
+
+/** A scroll on the wall, from a height to another. */
+export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecdcc6' }: Colours = {}): NodeData =>
+  scenery(
+    backdrop(wall),
+    upright('paper', top, bottom, { draw: 'box', fill, radius: 2, line: 4 }, 690),
+    ...[top, bottom].map((y, i) => thing(`rod${i}`, [0, y], { draw: 'box', fill: '#b5654a', radius: 12 }, [710, 30])),
+  );
