@@ -10,10 +10,13 @@ interface IconSet {
 }
 
 const OWN = 'src/resources/pictures/own';
-/** Our cast, in place of the people that the sets have by these names. */
-const CAST = 'src/resources/pictures/people';
-/** Hands and feet of the sets in the colours of the cast. */
-const SKIN: Record<string, string> = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
+/** Our own hand, in place of the pictures that the sets have by these names: all people. */
+const DRAWN = 'src/resources/pictures/drawn';
+type Dyes = Record<string, string>;
+/** Hands and feet of the sets in the colours of our people. */
+const SKIN: Dyes = { '#ffc83d': '#ffd9b8', '#f59f00': '#f0b48c', '#d67d00': '#d98b66' };
+/** Clouds as white as those in the scenery. */
+const WHITE: Dyes = { '#b4acbc': '#bfd8ea', '#f3eef8': '#ffffff' };
 const MODULE = 'virtual:pictures';
 
 let sets: IconSet[] | null = null;
@@ -31,14 +34,15 @@ function svg(name: string): string | null {
     const file = join(OWN, `${basename(name)}.svg`);
     return existsSync(file) ? readFileSync(file, 'utf8') : null;
   }
-  const one = join(CAST, `${name}.svg`);
+  const one = join(DRAWN, `${name}.svg`);
   if (existsSync(one)) return readFileSync(one, 'utf8');
   for (const set of iconSets()) {
     const icon = Object.hasOwn(set.icons, name) && set.icons[name];
     if (!icon) continue;
     const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
     const isSkin = name === 'handshake' || Object.hasOwn(set.icons, `${name}-light`);
-    const dyed = isSkin ? body.replace(/#\w{6}/g, (color) => SKIN[color] ?? color) : body;
+    const dyes = /\bcloud\b/.test(name) ? WHITE : isSkin ? SKIN : {};
+    const dyed = body.replace(/#\w{6}/g, (color) => dyes[color] ?? color);
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
     return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${dyed}</svg>`;
   }

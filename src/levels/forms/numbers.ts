@@ -45,9 +45,9 @@ export const counterKeys = (): NodeData[] => [
   okKey([120, PANEL_Y - 125], [200, 96]),
 ];
 
-/** A picture with a counter below it, and the tick on the corner of its number. */
+/** A picture with a counter below it, and the tick beside its number. */
 export const counterLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
-  level(type, words, [...things, ...counterKeys()], { tick: [98, PANEL_Y + 50, 100], ...extra });
+  level(type, words, [...things, ...counterKeys()], { tick: [295, PANEL_Y + 26, 160], ...extra });
 
 const FIELD = [-134, -112] as const;
 
