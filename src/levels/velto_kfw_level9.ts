@@ -3,7 +3,7 @@ import { tutorial } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { counter } from './forms/places.ts';
 import { badges, level, since, tap } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
@@ -44,6 +44,8 @@ export default level(
   [
     wallpaper('#f3e4ea'),
     counter(375, '#cfe8d8'),
+    peeper([-318, 375], 'boy', 110),
+    peeper([318, 375], 'girl', 110),
     ...card(1, 230, 220, '2'),
     ...card(2, 115, -130, '4'),
     ...card(3, 0, 220, '6', true),

@@ -310,6 +310,15 @@ export const GRIN: Shape = {
   line: 3,
 };
 
+/** A face of strokes alone, for whatever has none. */
+export const CALM: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M22 8V22M68 8V22M32 38Q45 48 58 38',
+  fill: null,
+  line: 8,
+};
+
 /** A price or the like, beside what it belongs to. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(

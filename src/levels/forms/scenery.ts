@@ -2,6 +2,7 @@
 
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
+import { face, hoping, type Mood, SKIN } from './people.ts';
 import { down, FLOORS, kindOf, PLANKS, WOOD } from './places.ts';
 import { ground, group, type Spot, thing } from './scene.ts';
 
@@ -439,3 +440,34 @@ export const scroll = (top: number, bottom: number, { fill = CREAM, wall = '#ecd
     upright('paper', top, bottom, { draw: 'box', fill, radius: 2, line: 4 }, 690),
     ...[top, bottom].map((y, i) => thing(`rod${i}`, [0, y], { draw: 'box', fill: '#b5654a', radius: 12 }, [710, 30])),
   );
+
+/** Eyes and hands over the edge of a table or the like: whoever watches, and is glad with the tick. */
+export const peeper = (
+  [x, edge]: Spot,
+  head: string,
+  size: number,
+  { mood, skin = SKIN, shown = 0.72 }: { mood?: Mood; skin?: string; shown?: number } = {},
+): NodeData => {
+  const high = size * shown;
+  const look = mood ? face(head, size, mood) : head;
+  const above: Shape = {
+    draw: 'layers',
+    cut: true,
+    layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
+  };
+  const hands = [-1, 1].map(
+    (side): Layer => ({
+      look: { draw: 'box', fill: skin, radius: size, line: 4 },
+      size: [size * 0.24, size * 0.17],
+      at: [side * size * 0.46, -high / 2],
+    }),
+  );
+  return scenery(
+    thing(
+      'peeper',
+      [x, edge + high / 2],
+      hoping({ draw: 'layers', layers: [{ look: above, size: [size, high] }, ...hands] }),
+      [size * 1.2, high + size * 0.17],
+    ),
+  );
+};

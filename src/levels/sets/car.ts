@@ -7,6 +7,7 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ButtonLevel } from '../forms/options.ts';
+import { hoping } from '../forms/people.ts';
 import { meadow } from '../forms/places.ts';
 import {
   type Extra,
@@ -162,6 +163,13 @@ export const WHEEL: Shape = {
   ],
 };
 
+/** At the wheel, as far as the window shows him. */
+const DRIVER = hoping({
+  draw: 'layers',
+  cut: true,
+  layers: [{ look: 'man-curly-hair', size: [64, 64], at: [0, -5] }],
+});
+
 /** Behind everything, also behind what stands behind the road. */
 export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -1 };
 
@@ -236,6 +244,7 @@ export function roadThings(places: Places = {}): NodeData[] {
     thing('car', [start, CAR_Y], 'own/car-body', [260, 200], {
       anchor: [0.5 + back / 260, 0.5],
       children: [
+        thing('scenery', [44 - back, 48], DRIVER, [62, 54]),
         wheel(1, -60),
         wheel(2, 70),
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
