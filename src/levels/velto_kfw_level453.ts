@@ -189,19 +189,11 @@ export default level(
     praise: '孩子：妈，我是打“飞的”回来的！',
   },
   [
-    group(
-      'bg',
-      [0, 0],
-      [
-        sky([
-          [-220, 330],
-          [-90, 120],
-        ]),
-        water(-430, BLUE),
-        cliff('ground', 325, 1, -225),
-        thing('sign', [265, -172], 'warning', 110),
-      ],
-    ),
+    sky([
+      [-220, 330],
+      [-90, 120],
+    ]),
+    group('bg', [0, 0], [water(-430, BLUE), cliff('ground', 325, 1, -225), thing('sign', [265, -172], 'warning', 110)]),
     thing(
       'helicopter',
       [-180, 284],
