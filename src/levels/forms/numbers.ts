@@ -47,7 +47,7 @@ export const counterKeys = (): NodeData[] => [
 
 /** A picture with a counter below it, and the tick beside its number. */
 export const counterLevel = (type: AskingLevel, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
-  level(type, words, [...things, ...counterKeys()], { tick: [295, PANEL_Y + 26, 160], ...extra });
+  level(type, words, [...things, ...counterKeys()], { tick: [303, PANEL_Y + 22, 140], ...extra });
 
 const FIELD = [-134, -112] as const;
 
