@@ -1,8 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, draggable, INK, level, since, thing, word } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -32,6 +34,24 @@ export class velto_kfw_level256 extends TouchLevel {
 const digit = (name: string, words: string): NodeData =>
   word(name, words, { children: [{ name: 'middle', size: [40, 50] }] });
 
+const card = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 3 }, size: [420, 210] },
+    { look: GRIN, size: [120, 80] },
+  ],
+});
+
+/** From one digit to the other, and back. */
+const SWAPPED: Shape = {
+  draw: 'path',
+  view: [290, 46],
+  fill: null,
+  stroke: INK,
+  line: 6,
+  d: 'M10 6Q145 70 280 6M8 26L10 6L32 8M258 8L280 6L282 26',
+};
+
 export default level(
   velto_kfw_level256,
   {
@@ -42,8 +62,9 @@ export default level(
   },
   [
     desk(385, -340),
-    thing('blueBox', [0, 130], { draw: 'box', fill: BLUE, radius: 3 }, [420, 210]),
-    thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210], draggable),
+    thing('blueBox', [0, 130], card(BLUE), [420, 210]),
+    thing('orangeBox', [0, -190], card('#ffb37a'), [420, 210], draggable),
+    since(thing('swapped', [-62, 414], SWAPPED, [290, 46])),
   ],
   { tick: [0, 315, 140] },
 );

@@ -1,6 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { RED, type Shape } from '../engine/look/shapes.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
@@ -74,7 +74,19 @@ export class velto_kfw_level268 extends TouchLevel {
   }
 }
 
-const box = (fill: string): Shape => ({ draw: 'box', fill, radius: 40 });
+/** A button of the fair, with lamps round it. */
+const box = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff3d6', radius: 40 }, size: [290, 290] },
+    ...[-1, 0, 1].flatMap((x) =>
+      [-1, 0, 1].flatMap((y): Layer[] =>
+        x || y ? [{ look: { draw: 'circle', fill: '#ffe27a', line: 3 }, size: [24, 24], at: [x * 121, y * 121] }] : [],
+      ),
+    ),
+    { look: { draw: 'box', fill, radius: 30 }, size: [206, 206] },
+  ],
+});
 
 export default level(
   velto_kfw_level268,

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, type Spot, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -56,8 +56,10 @@ export class velto_kfw_level295 extends TouchLevel {
 const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
   thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, { children: [body] });
 
-const passer = (i: number, x: number, look: string, shirt: string): NodeData =>
-  man(i, x, 85, person('person', [0, -118], look, 280, { shirt }));
+type Hands = readonly [Spot, Spot];
+
+const passer = (i: number, x: number, look: string, shirt: string, hands: Hands): NodeData =>
+  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, hands }));
 
 export default level(
   velto_kfw_level295,
@@ -72,9 +74,18 @@ export default level(
     man(1, -15, 312, thing('person', [0, -84], 'ninja', 210)),
     meadow(148, '#a8d98a'),
     thing('tree', [125, 240], 'deciduous-tree', 330),
-    passer(2, -235, 'man', '#4f9ddb'),
-    passer(3, 0, 'man-beard', '#e76f51'),
-    passer(4, 235, 'man-red-hair', '#2a9d8f'),
+    passer(2, -235, 'man', '#4f9ddb', [
+      [-23, -20],
+      [26, 14],
+    ]),
+    passer(3, 0, 'man-beard', '#e76f51', [
+      [-5, 2],
+      [21, -20],
+    ]),
+    passer(4, 235, 'man-red-hair', '#2a9d8f', [
+      [-15, -20],
+      [15, -20],
+    ]),
     thing('afro', [0, -320], 'own/afro', [168, 140]),
   ],
   { tick: { by: 'man1', at: [-195, -80] } },

@@ -9,6 +9,7 @@ import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
 export class velto_kfw_level304 extends AutoLevel {
@@ -55,6 +56,16 @@ const SHREDS = [
   [310, 80],
 ];
 
+/** What looked like one, and can't burst. */
+const SEAMS: Shape = {
+  draw: 'path',
+  view: [190, 180],
+  fill: null,
+  stroke: '#fff',
+  line: 8,
+  d: 'M95 6Q40 90 95 174M95 6Q150 90 95 174M8 84Q95 112 182 84',
+};
+
 export default level(
   velto_kfw_level304,
   {
@@ -69,10 +80,12 @@ export default level(
     thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }),
     thing('book', [190, 40], 'balloon', 320),
     since(
+      thing('seams', [-172, 88], SEAMS, [190, 180]),
+      saying([-60, 268], '我是皮球！', 0.2),
       ...SHREDS.map(([x, turn], i) =>
         thing(`shred${i}`, [x, -245 - (i % 2) * 26], SHRED, [72, 52], { rotation: turn }),
       ),
     ),
   ],
-  { tick: [190, 116] },
+  { tick: [190, -110, 160] },
 );

@@ -1,12 +1,13 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { press } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
 import { counterKeys } from './forms/numbers.ts';
-import { key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
+import { INK, key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
@@ -59,6 +60,9 @@ export class velto_kfw_level308 extends AutoLevel {
   }
 }
 
+/** Where the key went. */
+const UP: Shape = { draw: 'path', view: [50, 66], fill: null, stroke: INK, line: 7, d: 'M25 62V6M6 26L25 6L44 26' };
+
 export default level(
   velto_kfw_level308,
   {
@@ -74,7 +78,12 @@ export default level(
     text('equals', [172, 180], '＝', 76),
     thing('abacus', [0, -10], 'abacus', 190),
     until(text('unknown', [262, 180], '?', 76)),
-    since(text('known', [276, 180], '200', 66), thing('snore', [120, 75], 'zzz', 90)),
+    since(
+      text('known', [276, 180], '200', 66),
+      thing('snore', [120, 75], 'zzz', 90),
+      thing('left', [170, -410], { draw: 'box', fill: null, radius: 20, dash: [16, 12], line: 5 }, [110, 110]),
+      thing('up', [170, -405], UP, [50, 66]),
+    ),
     ...counterKeys().slice(0, 3),
     key('clearBtn', [-120, -410], '清零', press(Entry, 'onClearBtn'), [210, 110]),
     okKey([170, -410], [110, 110]),

@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { BossLevel, bossLevel, CAVE } from './sets/boss.ts';
+import { BossLevel, bossLevel, CAVE, giant, HELMET } from './sets/boss.ts';
 
 /** A picture that stands upright once its node is turned. */
 const upturned = (look: Layer['look'], size: number, down = 0): Look => ({
@@ -44,7 +44,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.boss.zIndex = 1;
       this.relook(this.boss, upturned(GIANT.look, 320 * 1.3, -30));
       this.hero.height += 2 * LOW;
-      this.relook(this.hero, upturned('ogre', 190, LOW));
+      this.relook(this.hero, upturned(giant(190, HELMET), 190, LOW));
       const swapped = call(() => {
         this.realHero = this.boss;
         this.realBoss = this.hero;
@@ -78,4 +78,5 @@ export default bossLevel(
     praise: '英雄和怪兽，原来只差一个位置。',
   },
   CAVE,
+  HELMET,
 );

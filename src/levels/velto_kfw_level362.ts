@@ -104,28 +104,28 @@ export default level(
     since(
       thing(
         'bitten',
-        [82, -310],
+        [126, -128],
         {
           draw: 'layers',
           layers: [
-            { look: 'red-apple', size: [110, 110] },
+            { look: 'red-apple', size: [96, 96] },
             {
               look: { draw: 'circle', fill: '#000', stroke: null },
-              size: [44, 44],
-              at: [44, 4],
+              size: [40, 40],
+              at: [38, 4],
               blend: 'destination-out',
             },
             {
               look: { draw: 'circle', fill: '#000', stroke: null },
-              size: [36, 36],
-              at: [40, -26],
+              size: [32, 32],
+              at: [35, -23],
               blend: 'destination-out',
             },
           ],
         },
-        110,
+        96,
       ),
     ),
   ],
-  { tick: [190, -60] },
+  { tick: [250, -290, 150] },
 );

@@ -4,14 +4,14 @@ import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/a
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
+import { type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
 import { meadow, wall } from '../forms/places.ts';
-import { group, hidden, key, type LevelPrefab, level, thing, type Words, written } from '../forms/scene.ts';
-import { hills } from '../forms/scenery.ts';
+import { group, hidden, key, type LevelPrefab, level, type Spot, thing, type Words, written } from '../forms/scene.ts';
+import { hills, scenery } from '../forms/scenery.ts';
 import { PointLevel } from '../forms/touch.ts';
 
 export abstract class BossLevel extends PointLevel {
@@ -100,11 +100,47 @@ export abstract class BossLevel extends PointLevel {
   }
 }
 
-/** The giant shows a white flag, and his eyes. */
-const GIVES_UP: Shape = {
+/** What the giant has on his head, measured by it. */
+interface Hat {
+  look: Layer['look'];
+  size: Spot;
+  at: Spot;
+}
+
+/** The giant at that size. */
+export const giant = (size: number, hat?: Hat): Shape => ({
   draw: 'layers',
   layers: [
-    { look: 'ogre', size: [200, 200], at: [-75, -45] },
+    { look: 'ogre', size: [size, size] },
+    ...(hat
+      ? [
+          {
+            look: hat.look,
+            size: [hat.size[0] * size, hat.size[1] * size] as const,
+            at: [hat.at[0] * size, hat.at[1] * size] as const,
+          },
+        ]
+      : []),
+  ],
+});
+
+export const HELMET: Hat = { look: 'military-helmet', size: [0.72, 0.72], at: [0, 0.3] };
+export const NIGHTCAP: Hat = {
+  look: {
+    draw: 'path',
+    view: [200, 120],
+    fill: '#8fb8e8',
+    d: 'M20 96Q28 10 100 8Q160 10 176 62A17 17 0 1 1 160 66Q150 48 132 44L140 96Q80 80 20 96ZM52 90L66 20M92 86L102 10',
+  },
+  size: [0.8, 0.48],
+  at: [0.06, 0.32],
+};
+
+/** The giant shows a white flag, and his eyes. */
+const givesUp = (hat?: Hat): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: giant(200, hat), size: [200, 200], at: [-75, -45] },
     {
       look: {
         draw: 'path',
@@ -117,21 +153,31 @@ const GIVES_UP: Shape = {
     },
     { look: written('服了', 58), size: [150, 76], at: [117, 90] },
   ],
-};
+});
 
 /** Where they meet. */
 const HILLS = [hills(70), meadow(70, '#c8ecd2')];
 export const CAVE = [wall(50, '#cbc4cf'), meadow(70, '#aaa2b3')];
-export const NIGHT = [wall(50, '#b9c0ea'), thing('moon', [-270, 320], 'crescent-moon', 110), meadow(70, '#7fae9f')];
+export const NIGHT = [
+  wall(50, '#b9c0ea'),
+  thing('moon', [-270, 320], 'crescent-moon', 110),
+  scenery(thing('candle', [285, 115], 'candle', 130)),
+  meadow(70, '#7fae9f'),
+];
 
 /** The hero, the giant he can't beat, and his fire button. */
-export const bossLevel = (type: ComponentClass<Level>, words: Words, place: NodeData[] = HILLS): LevelPrefab =>
+export const bossLevel = (
+  type: ComponentClass<Level>,
+  words: Words,
+  place: NodeData[] = HILLS,
+  hat?: Hat,
+): LevelPrefab =>
   level(
     type,
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
-      thing('boss', [0, 190], 'ogre', 330),
-      hidden(thing('brokenBoss', [0, 150], GIVES_UP, [450, 340])),
+      thing('boss', [0, 190], giant(330, hat), 330),
+      hidden(thing('brokenBoss', [0, 150], givesUp(hat), [450, 340])),
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
       ...place,
