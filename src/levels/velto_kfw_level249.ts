@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { since, tap, text, thing, until } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level249 extends ConfirmLevel {
   answer = 21;
@@ -61,6 +61,7 @@ export default counterLevel(
   },
   [
     shop(-170),
+    peeper([245, 352], 'man-beard', 118),
     thing('btn', [0, 125], { draw: 'box' }, [640, 460], {
       click: tap('playFalseAction'),
       children: SUMS.flatMap((sum, line) =>

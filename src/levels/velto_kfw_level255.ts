@@ -5,8 +5,9 @@ import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
+import { CREAM, draggable, level, since, tap, text, thing, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** Whoever is called stands where his name is. */
@@ -65,7 +66,11 @@ export default level(
       ),
       thing('prize', [215, ROWS[i]], PRIZES[i], 76),
     ]),
-    thing('teacher', [0, -310], 'woman-teacher', 230, { click: tap('onBtn', 1) }),
+    thing('teacher', [0, -310], 'woman-office-worker', 230, { click: tap('onBtn', 1) }),
+    since(
+      person('winner', [-215, -352], 'boy', 260, { mood: 'delighted' }),
+      thing('medal', [-215, -374], '1st-place-medal', 62),
+    ),
     counter(-395),
   ],
   { tick: [225, 240, 100] },

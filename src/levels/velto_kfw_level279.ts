@@ -2,8 +2,9 @@ import { blink, call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { ground, hidden, INK, level, since, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -100,6 +101,7 @@ export default level(
     thing('bulbOn', [0, 80], lamp('light-bulb', [GLOW]), [300, 520]),
     floor(-400),
     thing('bed', [-175, -318], 'person-in-bed', 340),
+    until(thing('awake', [-255, -290], face('person', 112, 'sad'), 112, { rotation: -72 })),
     hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.4)', stroke: null, radius: 0 }, 1800)),
     since(thing('snore', [-95, -225], 'zzz', 100)),
   ],

@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { since, text, thing, until } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level281 extends TouchLevel {
@@ -33,6 +33,7 @@ export default counterLevel(
   },
   [
     kitchen(-98),
+    peeper([-195, 352], 'woman-curly-hair', 125),
     thing('paper', [0, 125], { draw: 'box' }, [560, 460], {
       children: SUMS.flatMap((sum, line) =>
         sum.flatMap(([picture, sign], i) => {

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
-import { flat, scenery } from './forms/scenery.ts';
+import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A finger that goes as far as `STROKE` draws; one that stays within `DOT` only taps. */
@@ -92,6 +92,7 @@ export default level(
   },
   [
     flat(),
+    peeper([250, 282], 'boy', 140, { mood: 'sad' }),
     scenery(
       thing('pencil', [-200, -250], 'pencil', 170, { rotation: 20 }),
       thing('rubber', [215, -240], { draw: 'box', fill: '#f7b9c4', radius: 12 }, [110, 56], { rotation: -12 }),

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
-import { scenery, tiles } from './forms/scenery.ts';
+import { peeper, scenery, tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** With a mouse alone nobody can hold the tube and shake as well. */
@@ -103,6 +103,7 @@ export default level(
       thing('rod', [-170, 40], { draw: 'box', fill: '#c9d3da', radius: 4 }, [18, 600]),
       thing('holder', [-110, 130], { draw: 'box', fill: '#9aa7b0', radius: 6 }, [140, 24]),
     ),
+    peeper([245, -272], 'man-curly-hair', 170),
     hidden(
       thing(
         'water',

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { counter } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A pear passes for a bulb. */
@@ -58,6 +58,7 @@ export default level(
   [
     wallpaper('#f6e3da'),
     counter(-95),
+    peeper([-265, -97], 'child', 150, { mood: 'scared' }),
     hidden(
       thing(
         'glow',

@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counter } from './forms/places.ts';
-import { hidden, level, since, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { hidden, level, since, text, thing, until } from './forms/scene.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The simplest way to hide a ring. */
@@ -52,6 +52,7 @@ export default level(
   [
     wallpaper('#ece4f5'),
     counter(-78),
+    until(peeper([-265, -78], 'man-bald', 150)),
     thing(
       'boxOpen',
       [0, 110],

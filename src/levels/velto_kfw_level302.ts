@@ -9,7 +9,7 @@ import { onLift } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, INK, level, since, tap, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** So far the dot has to be rubbed, in px. */
 const ENOUGH = 100;
@@ -97,6 +97,8 @@ export default level(
   [
     wallpaper('#e0ede6'),
     counter(-115),
+    peeper([-170, 152], 'girl', 170),
+    peeper([170, 152], 'boy', 170, { mood: 'sad' }),
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [

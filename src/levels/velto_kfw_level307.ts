@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { answers, optionLevel, since, tap, thing, until, word, written } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
+import { cloth, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level307 extends ChoiceLevel {
@@ -22,6 +22,7 @@ export default optionLevel(
   },
   [
     cloth('#ded0ec'),
+    peeper([165, 207], 'old-woman', 170),
     ...answers(
       2,
       [

@@ -5,9 +5,10 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -92,6 +93,7 @@ export default level(
   },
   [
     room(-486, { wall: '#dcebe2' }),
+    scenery(person('player', [0, -330], 'boy', 330, { shirt: '#f2a541', hopes: true })),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
     { ...counter(-486, '#5fa98c'), name: 'groud' },

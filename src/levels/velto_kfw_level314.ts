@@ -10,7 +10,7 @@ import { onLift } from './forms/gestures.ts';
 import { counter, shelf } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { peeper, shop } from './forms/scenery.ts';
 
 /** Each move of the finger counts as much as its stroke is long by then. */
 const ENOUGH = 10_000;
@@ -96,6 +96,7 @@ export default level(
     shop(-246, { fill: '#cfe6c9' }),
     shelf(0, 218),
     counter(-240),
+    peeper([-278, -242], 'old-man', 140),
     thing('item1', [-230, 300], 'bicycle', 210, { click: tap('onBtn', 1) }),
     thing('item2', [0, -50], ring('#c9ccd8'), 400, {
       opacity: 0,

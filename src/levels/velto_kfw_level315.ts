@@ -5,7 +5,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
+import { flat, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level315 extends AutoLevel {
   circleNode = node();
@@ -39,7 +39,11 @@ export default level(
     praise: '东西没搬，方向搬了。',
   },
   [
-    fridge(420, -430),
+    flat(),
+    scenery(
+      thing('rug', [0, -10], { draw: 'box', fill: '#f9dcd6', radius: 60 }, [738, 810]),
+      thing('hem', [0, -10], { draw: 'box', fill: '#fdf0ea', radius: 40, line: 4, dash: [22, 16] }, [690, 762]),
+    ),
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
     since(

@@ -3,14 +3,14 @@ import { node, part } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, ground, level, type Spot, since, startKey, tap, thing, until } from './forms/scene.ts';
+import { BLUE, ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
@@ -79,17 +79,24 @@ function cross(figure: Node, seconds: number): void {
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
 }
 
-/** Sharp is only what stood still. */
-const blurred = (look: string, size: number, [x, y]: Spot): Layer[] =>
-  [-18, 0, 18].map((by) => ({ look, size: [size, size], at: [x + by, y], opacity: 0.35 }));
+/** Not all of them were out of the way. */
 const PHOTO: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 6 }, size: [340, 290] },
-    { look: { draw: 'box', fill: ['#cdeafd', '#9be7c4'], radius: 3, line: 4 }, size: [300, 220], at: [0, 18] },
-    { look: 'own/mountain', size: [190, 154], at: [0, 34] },
-    ...blurred('racing-car', 110, [-88, -46]),
-    ...blurred('duck', 84, [92, -46]),
+    {
+      look: {
+        draw: 'layers',
+        cut: true,
+        layers: [
+          { look: { draw: 'box', fill: ['#cdeafd', '#9be7c4'], radius: 3, line: 4 }, size: [300, 220] },
+          { look: 'own/mountain', size: [230, 186], at: [-10, 2] },
+          { look: 'duck', size: [130, 130], at: [148, -58] },
+        ],
+      },
+      size: [300, 220],
+      at: [0, 18],
+    },
   ],
 };
 

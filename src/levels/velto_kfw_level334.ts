@@ -66,7 +66,7 @@ export default level(
     thing('tomato', last, { draw: 'box' }, [320, 240], {
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
-    since(tag([185, -352], '贵三倍！')),
+    since(tag([88, -38], '贵三倍！')),
   ],
   { tick: { by: 'tomato', at: [110, 50, 110] } },
 );

@@ -1,6 +1,7 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { meadow, wall } from './forms/places.ts';
 import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -30,6 +31,21 @@ const LAMP: Shape = {
   d: 'M18 34Q10 22 20 14M8 38Q30 34 44 42Q70 30 96 42Q100 80 66 82Q34 80 8 38ZM94 48Q126 34 126 56Q124 74 90 66M46 82L88 82L94 94L40 94Z',
 };
 
+/** The mouth of the cave, and what hangs from its roof. */
+const ROCK: Shape = {
+  draw: 'path',
+  view: [1600, 1340],
+  fill: '#8f86a3',
+  d: 'M0 0H1600V1010H1150Q1120 800 1142 600Q1160 330 1128 196L1090 128L1040 150L990 96L900 134L830 92L760 132L690 98L620 140L560 110L500 150L462 200Q436 330 456 600Q470 800 440 1010H0Z',
+};
+const ICE: Shape = {
+  draw: 'path',
+  view: [720, 340],
+  fill: '#d8effa',
+  line: 5,
+  d: 'M8 10L34 150L58 10ZM72 10L84 80L98 10ZM622 10L636 76L650 10ZM662 10L690 160L712 10Z',
+};
+
 export default level(
   velto_kfw_level346,
   {
@@ -40,6 +56,7 @@ export default level(
   },
   [
     wall(-110, '#e6e1ec'),
+    scenery(thing('ice', [0, 395], ICE, [720, 340]), thing('rock', [0, 0], ROCK, [1600, 1340])),
     meadow(-90, '#cdc6d6'),
     ...cards(3, [
       ['item1', CANDLE, 1, '蜡烛'],

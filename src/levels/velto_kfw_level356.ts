@@ -3,9 +3,10 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** Whichever grows first is the largest from then on. */
@@ -70,6 +71,16 @@ export default level(
   },
   [
     hills(-350),
+    scenery(
+      person('blower', [0, -265], 'child', 210, {
+        shirt: '#f7a9b4',
+        hopes: true,
+        hands: [
+          [-21, -20],
+          [26, 18],
+        ],
+      }),
+    ),
     ...(
       [
         [0, 30],

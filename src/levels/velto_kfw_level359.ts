@@ -5,7 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { BLUE, level, since, thing } from './forms/scene.ts';
+import { BLUE, level, since, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -84,6 +84,16 @@ export default level(
   [
     room(-290, { fill: '#d3dde8', wall: '#f7e4dc' }),
     thing('mat', [0, -300], { draw: 'box', radius: 8, fill: BLUE }, [640, 50]),
+    until(
+      person('weak', [0, -105], 'man-beard', 400, {
+        shirt: '#e63946',
+        mood: 'sad',
+        hands: [
+          [-31, -20],
+          [31, -20],
+        ],
+      }),
+    ),
     thing(
       'dumbbell',
       [0, -180],

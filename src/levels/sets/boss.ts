@@ -124,7 +124,16 @@ export const giant = (size: number, hat?: Hat): Shape => ({
   ],
 });
 
-export const HELMET: Hat = { look: 'military-helmet', size: [0.72, 0.72], at: [0, 0.3] };
+export const HELMET: Hat = {
+  look: {
+    draw: 'path',
+    view: [200, 110],
+    fill: '#8a9a5b',
+    d: 'M24 84Q22 8 100 8Q178 8 176 84ZM6 84H194V102H6ZM100 8V84',
+  },
+  size: [0.66, 0.36],
+  at: [0, 0.3],
+};
 export const NIGHTCAP: Hat = {
   look: {
     draw: 'path',
@@ -132,8 +141,8 @@ export const NIGHTCAP: Hat = {
     fill: '#8fb8e8',
     d: 'M20 96Q28 10 100 8Q160 10 176 62A17 17 0 1 1 160 66Q150 48 132 44L140 96Q80 80 20 96ZM52 90L66 20M92 86L102 10',
   },
-  size: [0.8, 0.48],
-  at: [0.06, 0.32],
+  size: [0.74, 0.42],
+  at: [0.05, 0.29],
 };
 
 /** The giant shows a white flag, and his eyes. */
