@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { alive } from './forms/props.ts';
 import { hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
@@ -30,6 +31,7 @@ export class velto_kfw_level1 extends OptionLevel {
 const number = (name: string, at: readonly [number, number], words: string, size: number, data: number) => ({
   ...text(name, at, words, size),
   click: tap('onBtn', data),
+  children: alive(size),
 });
 
 export default optionLevel(
@@ -49,7 +51,7 @@ export default optionLevel(
     number('btn5', [230, -270], '666', 72, 5),
     number('btn6', [10, -20], '3', 300, 6),
     hidden(thing('hand', [60, 60], 'own/hand', 130, POINTING)),
-    since(thing('crown', [14, 160], 'crown', 130)),
+    since(thing('crown', [14, 180], 'crown', 92)),
   ],
   { tick: [190, -70, 150] },
 );

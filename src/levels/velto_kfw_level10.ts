@@ -1,7 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
-import { BLUE, cards, GREEN, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { CALM, GRIN } from './forms/props.ts';
+import { BLUE, cards, GREEN, optionLevel, type Spot, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
@@ -13,6 +14,15 @@ export class velto_kfw_level10 extends OptionLevel {
     this.tickOff({ quiet: true });
   }
 }
+
+/** Without eyes that would be circles. */
+const facing = (look: Look, size: Spot = [150, 150]): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look, size },
+    { look: CALM, size: [66, 44], at: [0, -4] },
+  ],
+});
 
 /** The full stop, seen properly. */
 const LENS: Shape = {
@@ -33,13 +43,13 @@ export default optionLevel(
     praise: '这一关，画上了圆满的句号。',
   },
   [
-    fridge(330, -420),
+    fridge(330, -452),
     ...cards(
       2,
       [
         [
           'btn1',
-          {
+          facing({
             draw: 'polygon',
             fill: YELLOW,
             points: [
@@ -47,14 +57,14 @@ export default optionLevel(
               [62, -50],
               [0, 60],
             ],
-          },
+          }),
           1,
         ],
-        ['btn2', { draw: 'box', fill: GREEN, radius: 30 }, 2],
-        ['btn3', { draw: 'layers', layers: [{ look: { draw: 'circle', fill: BLUE }, size: [190, 100] }] }, 3],
+        ['btn2', facing({ draw: 'box', fill: GREEN, radius: 30 }), 2],
+        ['btn3', facing({ draw: 'circle', fill: BLUE }, [190, 100]), 3],
         [
           'btn4',
-          {
+          facing({
             draw: 'polygon',
             fill: '#ffb3a7',
             points: [
@@ -65,10 +75,10 @@ export default optionLevel(
               [35, -60],
               [-35, -60],
             ],
-          },
+          }),
           4,
         ],
-        ['btn5', 'red-heart', 5],
+        ['btn5', facing('red-heart'), 5],
       ],
       { pic: 150 },
       -60,

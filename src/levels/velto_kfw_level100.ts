@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, hidden, optionLevel, tap, text } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, pupils } from './forms/scenery.ts';
 
 const ADDED = 34;
 
@@ -58,6 +58,7 @@ export default optionLevel(
   },
   [
     board(560, -400),
+    ...pupils([0, 'child', 'scared']),
     text('sum', [-54, 280], '66 + 34 = ?', 80),
     ...answers(
       2,

@@ -2,8 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
-import { BLUE, GREEN, hidden, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { AMAZED, CALM, GRIN } from './forms/props.ts';
+import { BLUE, GREEN, hidden, level, okKey, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -58,7 +58,10 @@ export default level(
   [
     { name: 'btn4', at: [0, -20], size: [750, 880], click: tap('onBtn', 4) },
     ...sizes.map(([at, size, fill], i) =>
-      thing(`btn${i + 1}`, at, { draw: 'box', radius: 4, fill }, size, { click: tap('onBtn', i + 1) }),
+      thing(`btn${i + 1}`, at, { draw: 'box', radius: 4, fill }, size, {
+        click: tap('onBtn', i + 1),
+        children: [until(thing('face', [0, 0], CALM, [90, 60])), since(thing('face', [0, 0], AMAZED, [90, 60]))],
+      }),
     ),
     ...sizes.map(([at, [w, h]], i) =>
       hidden(
@@ -67,7 +70,7 @@ export default level(
     ),
     hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
     okKey([0, -370]),
-    since(thing('smile', [175, 275], GRIN, [165, 110])),
+    since(thing('crown', [0, 512], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
   ],
   // The question stands inside the sheet's frame.
   { askY: 425, tick: [230, -190] },

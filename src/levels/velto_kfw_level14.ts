@@ -9,8 +9,8 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { GRIN } from './forms/props.ts';
-import { BLUE, draggable, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
+import { CALM, GRIN } from './forms/props.ts';
+import { BLUE, draggable, GREEN, level, type Spot, since, thing, until, YELLOW } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** A square so much longer than wide is none any more. */
@@ -75,7 +75,8 @@ export class velto_kfw_level14 extends DragLevel {
 const passes = (from: number, to: number, least: number, most: number): boolean =>
   Math.min(from, to) < least + 20 && Math.max(from, to) > most - 20;
 
-const shape = (name: string, at: readonly [number, number], look: Look) => thing(name, at, look, 210, draggable);
+const shape = (name: string, at: Spot, look: Look, lower = 0) =>
+  thing(name, at, look, 210, { ...draggable, children: [thing('face', [0, lower], CALM, [84, 56])] });
 
 export default level(
   velto_kfw_level14,
@@ -90,17 +91,22 @@ export default level(
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
     {
       ...shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
-      children: [since(thing('smile', [0, 0], GRIN, [120, 80]))],
+      children: [until(thing('face', [0, 0], CALM, [84, 56])), since(thing('smile', [0, 0], GRIN, [120, 80]))],
     },
-    shape('btn3', [-160, -170], {
-      draw: 'polygon',
-      fill: '#ffb3a7',
-      points: [
-        [-95, -80],
-        [95, -80],
-        [0, 90],
-      ],
-    }),
+    shape(
+      'btn3',
+      [-160, -170],
+      {
+        draw: 'polygon',
+        fill: '#ffb3a7',
+        points: [
+          [-95, -80],
+          [95, -80],
+          [0, 90],
+        ],
+      },
+      -22,
+    ),
     shape('btn4', [160, -170], {
       draw: 'polygon',
       fill: GREEN,

@@ -8,7 +8,7 @@ import { stopDrags } from './forms/drag.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, draggable, level, okKey, since, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, pupils } from './forms/scenery.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];
@@ -68,6 +68,7 @@ export default level(
   },
   [
     board(560, -400, { fill: '#e3f3e6' }),
+    ...pupils([255, 'boy']),
     thing('frame', [0, 220], { draw: 'box', fill: CREAM, dash: [14, 14] }, [640, 230]),
     digit(1, [-240, 10], '9'),
     zero(2, [-80, 10]),

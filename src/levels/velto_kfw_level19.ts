@@ -7,7 +7,7 @@ import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, CREAM, draggable, key, level, okKey, since, text, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { desk, scenery } from './forms/scenery.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -72,6 +72,7 @@ export default level(
   },
   [
     desk(560, -400),
+    scenery(thing('guest', [-265, -322], 'mouse', 130)),
     frame(1, -200),
     frame(2, 10),
     frame(3, 180),

@@ -1,5 +1,6 @@
 import { moveByX } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
@@ -36,6 +37,15 @@ export class velto_kfw_level20 extends DragLevel {
   }
 }
 
+/** Where the grass is trodden down. */
+const PAW: Shape = {
+  draw: 'path',
+  view: [74, 74],
+  d: 'M37 34Q58 40 56 58Q50 70 37 64Q24 70 18 58Q16 40 37 34ZM12 26a7 10 0 1 0 .1 0ZM28 8a7 11 0 1 0 .1 0ZM46 8a7 11 0 1 0 .1 0ZM62 26a7 10 0 1 0 .1 0Z',
+  fill: '#5fb58d',
+  stroke: null,
+};
+
 export default level(
   velto_kfw_level20,
   {
@@ -54,7 +64,7 @@ export default level(
       group(
         'trail',
         [0, 0],
-        [150, 240, 330].map((x, i) => thing(`print${i}`, [x, i % 2 ? -20 : 30], 'paw-prints', 84, { rotation: 60 })),
+        [150, 240, 330].map((x, i) => thing(`print${i}`, [x, i % 2 ? -20 : 30], PAW, 74, { rotation: 80 })),
       ),
       person('seeker', [-215, -270], 'girl', 250),
       saying([-105, -120], '狗呢？', 0.2),

@@ -5,7 +5,8 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, hidden, text, thing } from './forms/scene.ts';
+import { person } from './forms/people.ts';
+import { group, hidden, since, text, thing, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** Where the lines break, two ones make an eleven. */
@@ -41,6 +42,8 @@ export default keypadLevel(
   [
     board(560, -420),
     text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
+    until(person('author', [135, 208], 'boy', 200, { mood: 'sad' })),
+    since(person('proud', [0, 284], 'boy', 150, { mood: 'delighted' })),
     hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
   ],
   { tick: [230, 60] },

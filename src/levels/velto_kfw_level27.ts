@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { tag } from './forms/props.ts';
 import { BLUE, CREAM, level, okKey, option, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { desk, scenery } from './forms/scenery.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
@@ -56,6 +56,7 @@ export default level(
   },
   [
     desk(560, -400),
+    scenery(thing('guest', [-265, -325], 'chipmunk', 150)),
     ...slot(0, -270),
     text('plus1', [-177, 230], '+', 70),
     ...slot(1, -85),
@@ -68,7 +69,7 @@ export default level(
       return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
     okKey([0, -320]),
-    since(tag([66, 12], '两次')),
+    since(tag([66, 12], '两次'), thing('tired', [-72, 108], 'sweat-droplets', 62)),
   ],
   { tick: [240, -310] },
 );

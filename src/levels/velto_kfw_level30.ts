@@ -2,7 +2,7 @@ import { hide, moveBy, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { clock, random } from '../engine/clock.ts';
 import { Label } from '../engine/label.ts';
-import { ORANGE, RED } from '../engine/look/shapes.ts';
+import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
@@ -20,6 +20,7 @@ export class velto_kfw_level30 extends ConfirmLevel {
   clock1HandNode = nodes('hand');
   clock2TimeLabel = [part(Label, 'hours'), part(Label, 'minutes')];
   clock1HourStartRotation = 30 * Math.floor(random() * 12);
+  now = part(Label, 'now');
   /** Minute and hour of the digital clock. */
   time1 = Math.floor(random() * 60);
   time2 = Math.floor(random() * 24);
@@ -69,6 +70,11 @@ export class velto_kfw_level30 extends ConfirmLevel {
     return two(now.getHours()) + two(now.getMinutes());
   }
 
+  override solve(): void {
+    this.now.string = `${this.answer.slice(0, 2)}:${this.answer.slice(2)}`;
+    super.solve();
+  }
+
   protected override miss(): void {
     this.entry?.clear();
     super.miss();
@@ -76,6 +82,15 @@ export class velto_kfw_level30 extends ConfirmLevel {
 }
 
 const MIDDLE = [60, 170] as const;
+/** The player's own, over all the liars. */
+const PHONE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#7f86b8', radius: 40 }, size: [430, 220] },
+    { look: { draw: 'box', fill: CREAM, radius: 12 }, size: [330, 180], at: [-16, 0] },
+    { look: { draw: 'circle', fill: CREAM }, size: [38, 38], at: [182, 0] },
+  ],
+};
 const hand = (i: number, length: number, width: number, fill: string): NodeData =>
   thing(`hand${i}`, [0, 0], { draw: 'box', radius: 5, fill, stroke: null }, [width, length], { anchor: [0.5, 0.06] });
 
@@ -126,9 +141,9 @@ export default level(
       }),
     ),
     since(
-      thing('false', MIDDLE, { draw: 'cross' }, 190),
-      thing('liar', [265, 290], 'lying-face', 140),
-      thing('own', [-110, 32], 'mobile-phone', 130),
+      thing('phone', MIDDLE, PHONE, [430, 220], {
+        children: [text('now', [-16, 0], '', 110)],
+      }),
     ),
   ],
   { tick: [-260, 40, 170] },

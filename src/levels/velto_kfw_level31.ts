@@ -3,6 +3,7 @@ import { Entry } from './forms/entry.ts';
 import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
+import { CALM } from './forms/props.ts';
 import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -16,7 +17,7 @@ export class velto_kfw_level31 extends ConfirmLevel {
 }
 
 /** A nine of hearts that counts its taps. */
-export const nine = (cloth: string): NodeData[] => [
+export const nine = (cloth: string, face = CALM): NodeData[] => [
   wallpaper('#fbeacb'),
   counter(350, cloth),
   thing(
@@ -28,6 +29,7 @@ export const nine = (cloth: string): NodeData[] => [
         { look: { draw: 'box' }, size: [270, 370] },
         { look: written('9', 170), size: [270, 180], at: [0, 50] },
         { look: 'heart-suit', size: [90, 90], at: [0, -110] },
+        { look: face, size: [48, 32], at: [0, -106] },
       ],
     },
     [270, 370],

@@ -1,11 +1,21 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { AMAZED } from './forms/props.ts';
 import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level33 extends OptionLevel {
   rightId = 6;
 }
+
+/** It knows what is coming. */
+const PAPER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 4 }, size: [170, 210] },
+    { look: AMAZED, size: [84, 56], at: [0, 12] },
+  ],
+};
 
 /** Seen from its edge. */
 const FOLDED: Shape = {
@@ -26,9 +36,10 @@ export default optionLevel(
   },
   [
     desk(560, -330),
-    until(thing('paper', [0, 240], 'page-facing-up', 200)),
+    until(thing('paper', [0, 240], PAPER, [170, 210])),
     since(
       thing('folded', [-40, 240], FOLDED, [300, 180]),
+      thing('dizzy', [-215, 300], 'dizzy', 84),
       thing('layer', [-40, 240], { draw: 'box', fill: RED, stroke: null, radius: 5 }, [200, 12]),
       text('thick', [190, 240], '0.1 毫米', 48),
     ),

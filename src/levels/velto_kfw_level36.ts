@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { option, optionLevel, since, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level36 extends OptionLevel {
@@ -19,6 +19,7 @@ export default optionLevel(
   [
     wallpaper('#fdf0cf'),
     counter(392, '#fbe3e6'),
+    peeper([-312, 392], 'boy', 108),
     option('btn1', [-185, 250], 'red-apple', 1),
     option('btn2', [185, 250], 'bread', 2),
     option('btn3', [-185, -10], 'hamburger', 3),

@@ -6,7 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, since, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, pupils } from './forms/scenery.ts';
 
 /** Clockwise from straight up. */
 const bearing = (from: Point, to: Point) => ((Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI + 360) % 360;
@@ -58,6 +58,7 @@ export default level(
   },
   [
     board(560, -400, { fill: '#e3f3e6' }),
+    ...pupils([-200, 'girl', 'sad']),
     text('equation', [-90, 60], '6 + 2 =', 150),
     thing('three', [268, 60], three(INK), [120, 180]),
     thing('num', [216, 60], three(ORANGE), [120, 180]),

@@ -10,7 +10,7 @@ import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, peeper } from './forms/scenery.ts';
 
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OptionLevel {
@@ -100,6 +100,7 @@ export default level(
       ),
       checkMark(1, 83),
     ]),
+    { ...peeper([0, 326], 'man', 130, { mood: 'scared' }), z: 0 },
     since(thing('author', [-12, 170], 'smiling-face-with-hearts', 170)),
   ],
   { tick: [0, -210] },

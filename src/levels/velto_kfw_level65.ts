@@ -3,10 +3,20 @@ import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
+import { AMAZED } from './forms/props.ts';
 import { decoy, rows, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
-const dozen = (egg: string): Look => ({
+/** It has heard the question. */
+const EGG: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'egg', size: [108, 108] },
+    { look: AMAZED, size: [45, 30], at: [0, -4] },
+  ],
+};
+
+const dozen = (egg: Look): Look => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#d9cdb8' }, size: [480, 380] },
@@ -38,7 +48,7 @@ export default counterLevel(
   [
     wallpaper('#fdf0cf'),
     counter(392, '#fbe3e6'),
-    decoy('img', [0, 110], dozen('egg'), [480, 380]),
+    decoy('img', [0, 110], dozen(EGG), [480, 380]),
     since(thing('blow', [235, 275], 'oncoming-fist', 150)),
   ],
 );

@@ -1,7 +1,17 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { CALM } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
+
+/** They look up from their cards. */
+const facing = (shape: Shape): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: shape, size: [150, 150] },
+    { look: CALM, size: [66, 44], at: [0, -6] },
+  ],
+});
 
 export class velto_kfw_level7 extends OptionLevel {
   rightId = 4;
@@ -34,7 +44,7 @@ export default optionLevel(
       [
         [
           'btn1',
-          {
+          facing({
             draw: 'polygon',
             fill: YELLOW,
             points: [
@@ -42,13 +52,13 @@ export default optionLevel(
               [62, -50],
               [0, 60],
             ],
-          },
+          }),
           1,
         ],
-        ['btn2', { draw: 'box', fill: GREEN, radius: 2 }, 2],
+        ['btn2', facing({ draw: 'box', fill: GREEN, radius: 2 }), 2],
         [
           'btn3',
-          {
+          facing({
             draw: 'polygon',
             fill: BLUE,
             points: [
@@ -59,10 +69,10 @@ export default optionLevel(
               [35, -60],
               [-35, -60],
             ],
-          },
+          }),
           3,
         ],
-        ['btn4', { draw: 'circle', fill: '#ffb3a7' }, 4],
+        ['btn4', facing({ draw: 'circle', fill: '#ffb3a7' }), 4],
       ],
       { pic: 150 },
     ),

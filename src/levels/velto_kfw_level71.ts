@@ -5,8 +5,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
 export class velto_kfw_level71 extends ConfirmLevel {
@@ -74,6 +75,15 @@ export default keypadLevel(
   },
   [
     room(0, { wall: '#e3e6f5' }),
+    scenery(
+      person('owner', [-300, 122], 'man-red-hair', 250, {
+        mood: 'scared',
+        hands: [
+          [-15, 22],
+          [15, 22],
+        ],
+      }),
+    ),
     thing(
       'safe1',
       [0, 180],

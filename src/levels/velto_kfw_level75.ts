@@ -1,7 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { answer, level, rows, since, text, thing, until, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
@@ -15,6 +16,14 @@ export class velto_kfw_level75 extends BeneathLevel {
 const SPOTS = rows(6, 2, [330, 150], -20);
 const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
 
+/** Their portraits hang on the wall. */
+const FRAME: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#e0ac5b', radius: 10 }, size: [112, 128] },
+    { look: { draw: 'box', fill: '#fffaf0', radius: 4, line: 3 }, size: [92, 108] },
+  ],
+};
 /** Me, my mother, her husband, his mother. */
 const FAMILY = ['boy', 'woman', 'man', 'old-woman'];
 const at = (i: number) => [(i - 2) * 144, 295] as const;
@@ -34,6 +43,7 @@ export default level(
       click: undefined,
     })),
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
+    scenery(...[0, 1, 2, 3, 4].map((i) => thing('frame', at(i), FRAME, [112, 128]))),
     ...FAMILY.flatMap((look, i) => [thing(look, at(i), look, 104), text('next', [at(i)[0] + 72, 295], '→', 46)]),
     until(text('who', at(4), '？', 80)),
     since(thing('grandpa', at(4), 'old-man', 104)),

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
@@ -36,7 +37,9 @@ export default level(
     counter(-105, '#f0d9b5'),
     thing('money', [190, -200], 'yen-banknote', 260),
     since(
-      thing('sleeve', [186, -540], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [120, 380]),
+      thing('wrist', [192, -385], { draw: 'box', fill: SKIN, radius: 10 }, [142, 120]),
+      thing('sleeve', [192, -600], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [200, 380]),
+      thing('cuff', [192, -425], { draw: 'box', fill: '#fff', radius: 12 }, [222, 50]),
       thing('hand', [190, -230], 'raised-back-of-hand', 320),
       saying([70, 320], '钱呢？', 0.05),
     ),

@@ -1,4 +1,5 @@
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -19,8 +20,11 @@ export default typedLevel(
   [
     street(-40, 230),
     thing('bang', [0, 130], 'collision', 440),
+    until(person('victim', [-300, 62], 'man', 200, { mood: 'startled' })),
     until(thing('bomb', [0, 120], 'bomb', 230)),
     since(
+      thing('flame1', [-252, 35], 'fire', 170),
+      thing('flame2', [252, 35], 'fire', 170),
       thing('king', [0, 130], 'own/magistrate', 250),
       thing('desk', [0, -40], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [380, 112]),
       thing('book', [110, 48], 'closed-book', 84),

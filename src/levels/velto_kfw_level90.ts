@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { SKIN } from './forms/people.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
@@ -16,7 +17,17 @@ const SUIT: Shape = {
   draw: 'path',
   view: [400, 130],
   d: 'M10 126Q14 36 120 22L200 60L280 22Q386 36 390 126Z',
-  fill: '#8fb7e8',
+  fill: '#4f9ddb',
+};
+const HEAD: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-136, 136].map((x) => ({ look: { draw: 'circle', fill: SKIN }, size: [52, 62], at: [x, -6] }) as const),
+    { look: { draw: 'circle', fill: SKIN }, size: [270, 260] },
+    ...[-86, 86].map(
+      (x) => ({ look: { draw: 'circle', fill: '#ffb0a8', stroke: null }, size: [46, 34], at: [x, -32] }) as const,
+    ),
+  ],
 };
 /** An 8 that lies down. */
 const TIE: Shape = {
@@ -39,7 +50,7 @@ export default keypadLevel(
   [
     board(560, -420),
     thing('suit', [0, -6], SUIT, [400, 130]),
-    thing('head', [0, 210], { draw: 'circle', fill: '#ffe0b5' }, [270, 260]),
+    thing('head', [0, 210], HEAD, [310, 260]),
     digit('hair1', [-34, 356], '1', 56, -16),
     digit('hair2', [0, 364], '1', 56),
     digit('hair3', [34, 356], '1', 56, 16),

@@ -1,7 +1,9 @@
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
   rightId = 9;
@@ -17,6 +19,7 @@ export default optionLevel(
   },
   [
     shop(-260, { fill: '#bfe0f5' }),
+    scenery(floor(-445), person('buyer', [0, -352], 'boy', 190, { hopes: true })),
     thing('shoe', [0, 292], 'running-shoe', 160),
     ...answers(
       2,

@@ -1,12 +1,22 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;
 }
+
+const RAKE: Shape = {
+  draw: 'path',
+  view: [60, 190],
+  d: 'M30 20V186M6 42V20H54V42M18 20V38M42 20V38',
+  fill: null,
+  stroke: '#7a6f85',
+  line: 8,
+};
 
 export default optionLevel(
   velto_kfw_level98,
@@ -19,11 +29,45 @@ export default optionLevel(
   [
     outdoors(190, '#fdf0cf'),
     bare(meadow(190, '#e5c394')),
+    scenery(
+      thing('staff', [-95, 262], { draw: 'box', fill: '#f2c14e', radius: 6, line: 4 }, [13, 190]),
+      thing('rake', [41, 268], RAKE, [60, 190]),
+    ),
     // Pointing at the only man among them counts as well.
-    { ...person('monk', [-272, 262], 'man-bald', 170, { shirt: '#f2c14e' }), click: tap('onBtn', 9) },
-    person('monkey', [-136, 262], 'monkey-face', 170, { shirt: '#e8804a', skin: '#8b5c4b' }),
-    person('pig', [0, 262], 'pig-face', 170, { shirt: '#4a4e69', skin: '#ff8687' }),
-    person('sha', [136, 262], 'man-beard', 170, { shirt: '#5b8c6e' }),
+    {
+      ...person('monk', [-272, 262], 'man-bald', 170, {
+        shirt: '#f2c14e',
+        hands: [
+          [-2, -8],
+          [2, -8],
+        ],
+      }),
+      click: tap('onBtn', 9),
+    },
+    person('monkey', [-136, 262], 'monkey-face', 170, {
+      shirt: '#e8804a',
+      skin: '#8b5c4b',
+      hands: [
+        [-17, 32],
+        [24, -8],
+      ],
+    }),
+    person('pig', [0, 262], 'pig-face', 170, {
+      shirt: '#4a4e69',
+      skin: '#ff8687',
+      hands: [
+        [-7, -16],
+        [24, -8],
+      ],
+    }),
+    person('sha', [136, 262], 'man-beard', 170, {
+      shirt: '#5b8c6e',
+      hands: [
+        [-2, -8],
+        [2, -8],
+      ],
+    }),
+    thing('scenery', [-136, 331], { draw: 'box', fill: '#ffd166', radius: 7, line: 3 }, [58, 15]),
     thing('horse', [272, 262], 'horse', 180),
     ...answers(
       2,

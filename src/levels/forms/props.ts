@@ -319,6 +319,30 @@ export const CALM: Shape = {
   line: 8,
 };
 
+/** The same one amazed. */
+export const AMAZED: Shape = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1 0Z' };
+
+/** And tired. */
+export const YAWN: Shape = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
+
+const EYES: Shape = {
+  draw: 'layers',
+  layers: [-1, 1].flatMap((side): Layer[] => [
+    { look: { draw: 'circle', fill: '#fff', line: 5 }, size: [48, 48], at: [side * 23, 0] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [18, 18], at: [side * 23 + 3, -5] },
+  ]),
+};
+const FEET: Shape = { draw: 'path', view: [100, 44], d: 'M34 4V34H14M66 4V34H86', fill: null, line: 9 };
+
+/** Eyes on top of a number, and feet below: it hangs on text of that size. */
+export const alive = (size: number): NodeData[] => {
+  const scale = 0.35 + size * 0.0025;
+  return [
+    thing('scenery', [0, size * 0.4 + 4 + 20 * scale], EYES, [94, 48], { scale }),
+    thing('scenery', [0, -size * 0.38 - 24 * scale], FEET, [100, 44], { scale }),
+  ];
+};
+
 /** A price or the like, beside what it belongs to. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(
