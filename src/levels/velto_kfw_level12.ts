@@ -6,7 +6,7 @@ import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, level, since, thing, word } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level12 extends DragLevel {
   pigNode = nodes('pig');
@@ -63,5 +63,12 @@ export default level(
     answer: '把桌上的包子拖进一个盘子，题目里的“包子”拖进另一个。',
     praise: '文字馅的包子，知识含量很高。',
   },
-  [kitchen(130), plate('plate1', -185), plate('plate2', 185), thing('pig2', [0, 130], 'own/bun', 210, draggable)],
+  [
+    kitchen(130),
+    peeper([-265, 130], 'boy', 150),
+    peeper([265, 130], 'girl', 150),
+    plate('plate1', -185),
+    plate('plate2', 185),
+    thing('pig2', [0, 130], 'own/bun', 210, draggable),
+  ],
 );

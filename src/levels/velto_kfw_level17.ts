@@ -9,7 +9,7 @@ import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {
@@ -65,6 +65,7 @@ export default level(
   [
     wallpaper('#fbe9e0'),
     counter(330, '#d6ecf8'),
+    peeper([-290, 330], 'child', 140),
     thing(
       'btn1',
       SCOOP,

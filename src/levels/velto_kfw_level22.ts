@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { clothesline } from './forms/places.ts';
-import { countMarks, thing } from './forms/scene.ts';
+import { countMarks, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level22 extends ConfirmLevel {
@@ -47,6 +47,7 @@ export default counterLevel(
     clothesline(268, [-115, 115]),
     hole('hole1', [-92, 95], 52, SKY),
     hole('hole2', [112, 20], 52, SKY),
+    since(thing('culprit', [-285, -145], 'crab', 120)),
     ...countMarks([
       [0, 262],
       [-120, -60],

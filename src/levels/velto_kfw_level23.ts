@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { clothesline, floor, wall } from './forms/places.ts';
-import { countMarks, thing } from './forms/scene.ts';
+import { countMarks, since, thing } from './forms/scene.ts';
 import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
 const WALL = '#f9e6e4';
@@ -25,6 +25,7 @@ export default counterLevel(
     clothesline(306, [-72, 46]),
     hole('hole1', [-40, 150], 52, WALL),
     hole('hole2', [110, 0], 44, '#a8560f'),
+    since(thing('culprit', [-285, -118], 'mouse', 120)),
     ...countMarks([
       [-15, 300],
       [-64, 150],

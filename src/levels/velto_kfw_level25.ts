@@ -7,7 +7,7 @@ import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { group, hidden, since, text, thing, until } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, scenery } from './forms/scenery.ts';
 
 /** Where the lines break, two ones make an eleven. */
 export class velto_kfw_level25 extends ConfirmLevel {
@@ -42,7 +42,7 @@ export default keypadLevel(
   [
     board(560, -420),
     text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
-    until(person('author', [135, 208], 'boy', 200, { mood: 'sad' })),
+    until(scenery(person('author', [135, 208], 'boy', 200, { mood: 'sad' }))),
     since(person('proud', [0, 284], 'boy', 150, { mood: 'delighted' })),
     hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
   ],

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { desk, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level3 extends OptionLevel {
@@ -17,6 +17,8 @@ export default optionLevel(
   },
   [
     desk(560, -330),
+    // It waits for something to chase.
+    scenery(thing('cat', [-235, 175], 'cat', 190, { scale: [-1, 1] })),
     thing('torch', [0, 190], 'own/torch-off', 250),
     ...answers(
       2,

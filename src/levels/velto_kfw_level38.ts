@@ -4,9 +4,10 @@ import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { INK, level, since, tap, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 
 /** The switch is on the wall, behind the computer. */
 export class velto_kfw_level38 extends ButtonLevel {
@@ -48,6 +49,7 @@ export default level(
   },
   [
     wallpaper('#dfeaf7'),
+    scenery(person('user', [-288, -80], 'man', 300, { mood: 'miserable' })),
     counter(-125, '#f0d9b5'),
     thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
       click: tap('onBtn'),

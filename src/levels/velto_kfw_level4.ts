@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DragLevel } from './forms/drag.ts';
 import { draggable, level, since, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {
@@ -33,6 +33,7 @@ export default level(
   },
   [
     hills(-330, { fill: '#f6deb0' }),
+    scenery(thing('gatherer', [95, -282], 'hedgehog', 130)),
     since(
       thing(
         'plumb',
@@ -56,5 +57,5 @@ export default level(
     leaf(4, 260, -130),
     leaf(5, -250, -260),
   ],
-  { tick: [230, -200] },
+  { tick: [240, -130] },
 );

@@ -5,9 +5,10 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { draggable, group, INK, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The word for the lift goes up by hand, or the lift itself; its switch doesn't help. */
@@ -49,6 +50,7 @@ export default level(
   },
   [
     wallpaper('#fbeacb'),
+    scenery(person('passenger', [326, -258], 'woman', 188, { shirt: '#e8728f', mood: 'sad' })),
     { name: 'pos', at: [0, ASK_Y + 60] },
     thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),
     floor(-350),

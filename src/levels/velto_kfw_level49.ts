@@ -3,7 +3,8 @@ import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { AMAZED, GRIN } from './forms/props.ts';
+import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends OptionLevel {
@@ -70,7 +71,13 @@ export default optionLevel(
         ],
       },
       [420, 260],
-      { click: tap('onBtn', 2), children: [since(thing('way', [252, 0], ROAD, [70, 2200]))] },
+      {
+        click: tap('onBtn', 2),
+        children: [
+          until(thing('face', [92, 0], AMAZED, [120, 80])),
+          since(thing('face', [92, 0], GRIN, [120, 80]), thing('way', [252, 0], ROAD, [70, 2200])),
+        ],
+      },
     ),
   ],
   { tick: [130, 190], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -39,6 +40,7 @@ export default optionLevel(
   [
     outdoors(-370),
     meadow(-370),
+    person('sleepless', [262, -262], 'man-bald', 225, { mood: 'miserable' }),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
     thing(
       'solarPanel',

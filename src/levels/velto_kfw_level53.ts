@@ -3,7 +3,8 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night, television } from './forms/places.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { CALM } from './forms/props.ts';
+import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
@@ -48,6 +49,7 @@ export default optionLevel(
     television(300, -340),
     night('space', 300, -340),
     thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) }),
+    until(thing('face', [0, -20], CALM, [170, 113])),
     since(thing('dizzy', [0, -20], DIZZY, 460)),
   ],
   { tick: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },

@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { since, thing, until } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { scenery, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -20,7 +20,7 @@ export default typedLevel(
   [
     street(-40, 230),
     thing('bang', [0, 130], 'collision', 440),
-    until(person('victim', [-300, 62], 'man', 200, { mood: 'startled' })),
+    until(scenery(person('victim', [-300, 62], 'man', 200, { mood: 'startled' }))),
     until(thing('bomb', [0, 120], 'bomb', 230)),
     since(
       thing('flame1', [-252, 35], 'fire', 170),

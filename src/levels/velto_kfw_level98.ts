@@ -37,6 +37,7 @@ export default optionLevel(
     {
       ...person('monk', [-272, 262], 'man-bald', 170, {
         shirt: '#f2c14e',
+        dress: true,
         hands: [
           [-2, -8],
           [2, -8],
@@ -62,6 +63,7 @@ export default optionLevel(
     }),
     person('sha', [136, 262], 'man-beard', 170, {
       shirt: '#5b8c6e',
+      dress: true,
       hands: [
         [-2, -8],
         [2, -8],
