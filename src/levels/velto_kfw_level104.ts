@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { GRIN } from './forms/props.ts';
 import { since, tap, text, thing, written, YELLOW } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
@@ -47,6 +48,7 @@ export default counterLevel(
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
+    since(thing('face', [0, 98], GRIN, [90, 60])),
     since(text('reason', [-20, -132], '小的 5 个，大的 5 个', 44)),
   ],
 );

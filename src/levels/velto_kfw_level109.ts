@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;
@@ -38,6 +38,7 @@ export default optionLevel(
   [
     room(-435, { wall: '#fdf0cf' }),
     thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
+    { ...peeper([-185, 372], 'girl', 92), z: 0 },
     ...answers(
       3,
       [

@@ -1,7 +1,7 @@
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { answer, optionLevel, since, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level2 extends OptionLevel {
@@ -19,6 +19,7 @@ export default optionLevel(
   },
   [
     corkboard(560, -420),
+    scenery(thing('cuff', [-122, -14], { draw: 'box', fill: '#4f9ddb', radius: 14 }, [74, 122])),
     thing('finger', [0, -10], 'backhand-index-pointing-right', 230),
     answer('btn1', [0, 250], '上', 1, { size: [170, 130] }),
     answer('btn2', [260, -10], '左', 4, { size: [170, 130] }),

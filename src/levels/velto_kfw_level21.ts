@@ -6,8 +6,8 @@ import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { CREAM, draggable, hidden, since, text, thing } from './forms/scene.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Behind some candles stand others. */
 export class velto_kfw_level21 extends ConfirmLevel {
@@ -70,6 +70,7 @@ export default counterLevel(
       },
       [700, 170],
     ),
+    since({ ...peeper([0, 44], 'baby', 122), z: 0 }),
     ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggable)),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],

@@ -4,7 +4,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
 export class velto_kfw_level52 extends OptionLevel {
@@ -40,7 +40,7 @@ export default optionLevel(
   [
     outdoors(-370),
     meadow(-370),
-    person('sleepless', [262, -262], 'man-bald', 225, { mood: 'miserable' }),
+    scenery(person('sleepless', [262, -254], 'man-bald', 225, { mood: 'miserable' })),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
     thing(
       'solarPanel',

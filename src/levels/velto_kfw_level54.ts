@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { kitchen, windowAt } from './forms/scenery.ts';
+import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
 /** Shaken, the fizzy one foams. */
 export class velto_kfw_level54 extends OptionLevel {
@@ -40,6 +40,7 @@ export default optionLevel(
   [
     kitchen(-170),
     windowAt([0, 270], 300, 190),
+    peeper([62, 184], 'cat-face', 118, { skin: '#ffb02e' }),
     ...[1, 2, 3, 4, 5].map(bottle),
     hidden(
       thing(

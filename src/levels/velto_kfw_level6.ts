@@ -81,8 +81,8 @@ export default optionLevel(
     television(392, -420),
     night('space', 392, -420),
     ...cards(2, [
-      ['btn1', 'sun', 1],
-      ['btn2', 'full-moon', 2],
+      ['btn1', 'sun-with-face', 1],
+      ['btn2', 'full-moon-face', 2],
       ['btn3', 'rocket', 3],
       ['btn4', 'ringed-planet', 4],
       ['btn6', 'green-apple', 6],

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;
@@ -18,6 +18,7 @@ export default optionLevel(
   },
   [
     outdoors(),
+    peeper([302, 350], 'boy', 120),
     meadow(350),
     ...cards(3, [
       ['num1', 'soccer-ball', 1],

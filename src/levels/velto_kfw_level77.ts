@@ -3,8 +3,9 @@ import { Label } from '../engine/label.ts';
 import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ButtonLevel {
@@ -107,6 +108,7 @@ export default level(
   },
   [
     room(-330, { wall: '#dfeaf7' }),
+    scenery(person('champion', [324, -214], 'man-curly-hair', 232, { hopes: true })),
     ...[0, 1, 2, 3].map(medal),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],

@@ -164,7 +164,7 @@ export const WHEEL: Shape = {
 };
 
 /** At the wheel, as far as the window shows him. */
-const DRIVER = hoping({
+export const DRIVER = hoping({
   draw: 'layers',
   cut: true,
   layers: [{ look: 'man-curly-hair', size: [64, 64], at: [0, -5] }],
