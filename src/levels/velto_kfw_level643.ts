@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, snapshot } from './forms/scenery.ts';
 
 export class velto_kfw_level643 extends AutoLevel {
   numNode = node('num');
@@ -49,6 +49,7 @@ export default level(
   },
   [
     corkboard(556, -430),
+    snapshot([-258, 76], 'girl', 'startled', 6),
     ...CARDS.map((words, i) =>
       key(
         `item${i + 1}`,

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, outdoors } from './forms/scenery.ts';
 
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends MixLevel {
@@ -61,6 +61,7 @@ export default dropLevel(
   ],
   [
     outdoors(70),
+    fence(74, 110),
     meadow(70),
     hidden(
       group(

@@ -1,16 +1,16 @@
 import { moveToX } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { text, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { since, text, thing } from './forms/scene.ts';
+import { bricks, scenery } from './forms/scenery.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
   protected readonly rule = { drag: ['sum'], onto: [] };
-  face = node();
 
   protected override area(i: number): Rect {
     return openSides(this.bagArray[i]);
@@ -25,7 +25,6 @@ export class velto_kfw_level662 extends DropLevel {
 
   /** No half sign looks in at the side. */
   protected override right(): void {
-    this.relook(this.face, 'smiling-face-with-sunglasses');
     this.thing('sum').run(moveToX(0.2, -screen.width / 2 - 30));
     this.playRightAction();
   }
@@ -40,6 +39,19 @@ export default dropLevel(
     praise: '眼不见，数不烦。',
   },
   [text('sum', [0, 60], '7+6+5=5', 140)],
-  [fridge(270, -420), thing('face', [0, -210], 'thinking-face', 230)],
+  [
+    bricks(-400),
+    floor(-400, '#ddd9e2'),
+    scenery(
+      person('eater', [0, -250], 'boy', 330, {
+        mood: 'sad',
+        hands: [
+          [-21, -20],
+          [9, 1],
+        ],
+      }),
+    ),
+    since(thing('shades', [0, -170], 'sunglasses', 130)),
+  ],
   { tick: { by: 'sum', at: [430, 0] } },
 );

@@ -3,9 +3,10 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { GRIN } from './forms/props.ts';
-import { hidden, INK, level, since, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { person } from './forms/people.ts';
+import { GLUM, GRIN } from './forms/props.ts';
+import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
@@ -46,13 +47,14 @@ const button = (fill: string, shade: string): Shape => ({
   ],
 });
 
-/** Nobody pressed it. */
-const SULK: Shape = {
-  draw: 'path',
-  view: [90, 60],
-  d: 'M14 6H28M62 6H76M20 12a6 7 0 1 0 .1 0zM70 12a6 7 0 1 0 .1 0zM28 52Q45 36 62 52',
-  fill: INK,
-  line: 5,
+/** Stripes say: hands off. */
+const PLATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: YELLOW }, size: [430, 390] },
+    { look: { draw: 'box', fill: null, line: 22, dash: [30, 30], radius: 16 }, size: [406, 366] },
+    { look: { draw: 'box', fill: '#e8dcc3', radius: 14 }, size: [366, 326] },
+  ],
 };
 
 export default level(
@@ -65,11 +67,20 @@ export default level(
   },
   [
     room(-330, { wall: '#dfeaf5', fill: '#d8dee6' }),
-    thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
+    thing('base', [0, 20], PLATE, [430, 390]),
+    scenery(
+      person('tempted', [-292, -205], 'boy', 270, {
+        mood: 'startled',
+        hands: [
+          [-16, -22],
+          [27, 4],
+        ],
+      }),
+    ),
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
     hidden(
       thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300], {
-        children: [since(thing('sulk', [0, 20], SULK, [135, 90]))],
+        children: [since(thing('sulk', [0, 20], GLUM, [135, 90]))],
       }),
     ),
     since(thing('laugh', [0, 50], GRIN, [135, 90])),

@@ -1,8 +1,9 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { group, thing, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The words themselves do what they say. */
 export class velto_kfw_level680 extends DropLevel {
@@ -67,6 +68,10 @@ export default dropLevel(
     thing('window1', [0, 70], 'window', 340),
     'window2',
   ],
-  [room(-190), { ...group('Particle', [0, 0], shards), hidden: true }],
+  [
+    room(-190),
+    scenery(person('owner', [-262, -55], 'old-man', 300, { mood: 'scared' })),
+    { ...group('Particle', [0, 0], shards), hidden: true },
+  ],
   { tick: [250, 330] },
 );

@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, snapshot } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The count leaves out the six, but a nine is one when the phone stands on its head. */
@@ -34,6 +34,7 @@ export default level(
   },
   [
     corkboard(560, -410),
+    snapshot([-262, 290], 'boy', 'sad', -5),
     thing('item1', [0, 130], { draw: 'box' }, [320, 320], {
       click: tap('clickMusic'),
       children: [text('number', [0, 0], '0', 220)],

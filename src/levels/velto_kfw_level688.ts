@@ -79,7 +79,7 @@ const CAUGHT: Shape = {
   layers: [
     { look: crate(0), size: [240, 250] },
     { look: { draw: 'circle', fill: INK }, size: [92, 72], at: [0, -20] },
-    { look: 'rabbit-face', size: [70, 70], at: [0, -20] },
+    { look: 'rabbit', size: [76, 76], at: [2, -20] },
   ],
 };
 

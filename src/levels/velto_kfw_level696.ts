@@ -76,7 +76,8 @@ export default level(
     ),
     thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
     until(
-      thing('here', [-210, 165], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+      thing('rope', [-210, 560], { draw: 'box', fill: '#b98054', radius: 4, line: 4 }, [16, 620]),
+      thing('here', [-210, 165], { draw: 'box', fill: '#fffdf0', line: 5, dash: [12, 12] }, [200, 180]),
     ),
     thing('item1', [-240, -330], 'pig', 170),
     thing('item2', [-20, -350], 'cat', 130),

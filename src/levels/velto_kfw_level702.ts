@@ -2,7 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, text, thing, YELLOW } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level702 extends DropLevel {
   protected readonly rule = {
@@ -70,6 +70,7 @@ export default dropLevel(
   Array.from({ length: 10 }, (_, i) => `item${i + 1}`),
   [
     board(400, -118),
+    peeper([318, -224], 'girl', 112, { mood: 'sad' }),
     counter(-232, '#ecd0a6'),
     text('plus', [-180, 115], '+', 80),
     thing(

@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level704 extends AutoLevel {
   answer = 15;
@@ -49,6 +49,7 @@ export default counterLevel(
   },
   [
     hills(-80, { fill: '#f5dfae', far: '#f8e3b8' }),
+    scenery(thing('camel', [308, -14], 'camel', 130)),
     thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
     since(text('sum', [0, -140], '5 + 4 + 3 + 2 + 1 = 15', 50)),
   ],

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { INK, since, tap, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level706 extends CoveredCount {
@@ -69,6 +69,7 @@ export default counterLevel(
   },
   [
     room(100, { wall: '#efe1d3' }),
+    peeper([265, 235], 'man', 180, { mood: 'startled' }),
     counter(235),
     thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),
     ...dice,

@@ -4,7 +4,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { counted, hidden, since, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level710 extends AutoLevel {
   jarNode = node('jar');
@@ -61,6 +61,7 @@ export default counterLevel(
   },
   [
     kitchen(100),
+    peeper([-265, 230], 'boy', 170, { mood: 'startled' }),
     counter(230),
     ...CANDIES.map((at, i) => thing(`candy${i + 1}`, at, 'candy', 84)),
     hidden(

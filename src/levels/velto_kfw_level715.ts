@@ -25,6 +25,6 @@ export default optionLevel(
       ['btn3', 'frog', 1],
       ['btn4', 'dog', 1],
     ]),
-    since(thing('soup', [290, 64], 'pot-of-food', 110)),
+    since(thing('swimRing', [185, 78], 'ring-buoy', 150)),
   ],
 );

@@ -22,6 +22,11 @@ export default optionLevel(
       ['btn3', 'airplane', 2],
       ['btn4', 'high-speed-train', 1],
     ]),
-    since(thing('speed', [-298, -206], 'dashing-away', 84, { rotation: -45 })),
+    since(
+      thing('card', [-185, -140], { draw: 'box', fill: '#fff' }, [320, 240]),
+      thing('through', [-165, -120], 'airplane', 310),
+      thing('speed', [-318, -276], 'dashing-away', 110, { rotation: -45 }),
+    ),
   ],
+  { tick: [0, -350, 150] },
 );

@@ -2,8 +2,9 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
+import { person } from './forms/people.ts';
+import { CREAM, counted, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
+import { scenery, stage } from './forms/scenery.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
   count = part(Label, 'count');
@@ -47,6 +48,9 @@ export class velto_kfw_level718 extends AutoLevel {
   }
 }
 
+/** The counter can't say six. */
+const SHOWN = ['1', '2', '3', '4', '5', '7', '8', '9', '10', '11'];
+
 export default level(
   velto_kfw_level718,
   {
@@ -62,9 +66,19 @@ export default level(
     hidden(thing('flash', [0, 0], 'collision', 520)),
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
     okKey([0, -310], [260, 110], tap('onBtn', 2)),
+    // What it showed, over what was beaten.
     since(
-      ...Array.from({ length: 11 }, (_, i) => text(`beat${i + 1}`, [(i - 5) * 60, -212], String(i + 1), 46)),
-      thing('skipped', [0, -212], { draw: 'cross', line: 6 }, 50),
+      ...SHOWN.map((words, i) => text(`shown${i + 1}`, [(i - 4.5) * 66, -172], words, 40)),
+      ...counted(SHOWN.map((_, i) => [(i - 4.5) * 66, -222])),
+    ),
+    scenery(
+      person('neighbour', [-265, 12], 'old-man', 320, {
+        mood: 'miserable',
+        hands: [
+          [-20, 22],
+          [20, 22],
+        ],
+      }),
     ),
   ],
   { tick: [230, 290] },

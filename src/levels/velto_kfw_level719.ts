@@ -1,4 +1,4 @@
-import { level, okKey } from './forms/scene.ts';
+import { level, okKey, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { RankLevel, rankItems } from './sets/rank.ts';
 
@@ -41,6 +41,7 @@ export default level(
         },
       ]),
     ),
+    since(thing('huff', [-166, 276], 'anger-symbol', 64)),
     okKey([0, -350], [260, 104]),
   ],
   { tick: [230, -350] },

@@ -1,4 +1,5 @@
-import { level, okKey } from './forms/scene.ts';
+import { GLUM } from './forms/props.ts';
+import { level, okKey, since, thing } from './forms/scene.ts';
 import { scroll } from './forms/scenery.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
@@ -8,6 +9,12 @@ export class velto_kfw_level720 extends RankLevel {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
+
+/** Where the wrong ones are: bulb and train. */
+const MODERN = [
+  [240, 232],
+  [0, -78],
+] as const;
 
 const inventions: [string, string, readonly [number, number]][] = [
   ['compass', '指南针', [-240, 200]],
@@ -41,6 +48,7 @@ export default level(
         },
       ]),
     ),
+    since(...MODERN.map((at, i) => thing(`glum${i}`, at, GLUM, [66, 44]))),
     chosen(inventions.map(([, , at]) => at)),
     okKey([0, -350], [260, 104]),
   ],

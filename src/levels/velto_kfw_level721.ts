@@ -1,5 +1,5 @@
 import { shelf } from './forms/places.ts';
-import { level, okKey } from './forms/scene.ts';
+import { level, okKey, since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { chosen, RankLevel, rankItems } from './sets/rank.ts';
 
@@ -54,6 +54,7 @@ export default level(
         },
       ]),
     ),
+    since(thing('ghost', [-240, 352], 'ghost', 90)),
     chosen(books.map(([, , at]) => at)),
     okKey([0, -350], [260, 104]),
   ],

@@ -5,6 +5,7 @@ import {
   jumpBy,
   moveByX,
   moveByY,
+  moveTo,
   repeatForever,
   scaleTo,
   sequence,
@@ -58,6 +59,7 @@ export class velto_kfw_level728 extends DropLevel {
         }),
       ),
     );
+    this.thing('carrot').run(moveTo(0.4, -28, -215));
     this.tree1.active = false;
     tree2.active = true;
     this.cage.run(sequence(delay(0.4), moveByY(0.8, 200)));
@@ -102,6 +104,24 @@ const cage: Look = {
   ],
 };
 
+/** The crown holds the cage, the trunk leaves the rabbit room. */
+const TREE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#6d4534', radius: 4 }, size: [56, 220], at: [0, -76] },
+    {
+      look: {
+        draw: 'path',
+        view: [500, 240],
+        d: 'M70 214Q4 206 10 148Q18 92 82 96Q92 32 164 40Q206 -6 268 14Q340 4 362 58Q440 44 456 110Q502 134 484 180Q460 222 396 206Q340 240 280 214Q216 244 160 214Q112 236 70 214Z',
+        fill: '#44911b',
+      },
+      size: [500, 240],
+      at: [72, 110],
+    },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level728,
   {
@@ -118,13 +138,13 @@ export default dropLevel(
   ],
   [
     lawn(-225),
-    hidden(thing('sun', [0, 280], 'sun', 210)),
+    hidden(thing('sun', [0, 345], 'sun', 140)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
     ground('ground', -525, { draw: 'waves', fill: '#c8ecd2', height: 8, strewn: 'tufts' }, 600),
     thing('sprout', [-95, -178], 'seedling', 130, { click: tap('onBtn', 1) }),
-    hidden(thing('tree', [-95, -260], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('rabbit', [62, -150], 'rabbit', 180),
     thing('cage', [0, -92], cage, [392, 336]),
+    hidden(thing('tree', [-95, -260], TREE, 400, { anchor: [0.5, 0], scale: 0.2 })),
   ],
   { tick: { by: 'rabbit', at: [190, 16] } },
 );

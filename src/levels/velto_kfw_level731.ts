@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { group, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -45,6 +46,15 @@ const crying: Look = {
   ],
 };
 
+/** Now it plays hide and seek with him. */
+const SHY: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'ghost', size: [100, 100] },
+    ...[-15, 15].map((x): Layer => ({ look: { draw: 'circle', fill: '#fff', line: 4 }, size: [28, 32], at: [x, 14] })),
+  ],
+};
+
 const COT: Look = {
   draw: 'layers',
   layers: [
@@ -69,7 +79,7 @@ export default level(
   [
     room(-48, { wall: '#e0eaf8' }),
     thing('window', [-215, 250], 'window', 250),
-    since(thing('outside', [-166, 200], 'ghost', 84, { opacity: 170 })),
+    since(thing('outside', [-166, 206], SHY, 100)),
     group(
       'closet',
       [200, 260],
@@ -92,7 +102,9 @@ export default level(
         ),
       ],
     ),
-    thing('baby', [-150, -200], crying, 290, { children: [hidden(thing('eye', [0, 0], 'baby', 290))] }),
+    thing('baby', [-150, -200], crying, 290, {
+      children: [hidden(thing('eye', [0, 0], face('baby', 290, 'delighted'), 290))],
+    }),
     thing('cot', [-150, -370], COT, [360, 130]),
     thing('teddyBear', [120, -330], 'teddy-bear', 140),
     thing('lollipop', [280, -330], 'lollipop', 130),

@@ -5,7 +5,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
@@ -58,6 +58,7 @@ export default dropLevel(
   ],
   [
     board(390, -30),
+    peeper([-300, -134], 'boy', 112, { mood: 'sad' }),
     counter(-145, '#ecd0a6'),
     text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }),
     text('three', [225, 90], '3', 90),

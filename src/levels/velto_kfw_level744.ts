@@ -43,10 +43,14 @@ export default dropLevel(
   ],
   [
     street(-125, 330),
-
-    person('man', [-200, 85], 'man', 450),
+    person('man', [-200, 85], 'man', 450, {
+      hands: [
+        [-21, -20],
+        [19, 27],
+      ],
+    }),
     thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
     thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),
   ],
-  { tick: [-5, 190] },
+  { tick: [5, 232, 150] },
 );

@@ -13,7 +13,7 @@ import {
 } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { clock } from '../engine/clock.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
@@ -21,6 +21,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPull } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
+import { GLUM, GRIN } from './forms/props.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
@@ -30,7 +31,7 @@ const TOSS = 400;
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
   steakSprite = part(Sprite, 'steak');
-  readonly steakSpriteFrame = steak('#a3562e', '#6b3216');
+  readonly steakSpriteFrame = steak('#b86a3c', '#8a4a24', GRIN);
   stack = node('steam');
   jumpAudio = clip('velto_kfw_jump');
 
@@ -76,7 +77,7 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 }
 
-const steak = (fill: string, marks: string): Look => ({
+const steak = (fill: string, marks: string, felt: Shape): Look => ({
   draw: 'layers',
   layers: [
     {
@@ -103,6 +104,7 @@ const steak = (fill: string, marks: string): Look => ({
         at: [x, 10],
       }),
     ),
+    { look: felt, size: [120, 80], at: [-8, 30] },
   ],
 });
 
@@ -121,7 +123,7 @@ export default level(
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360], { click: tap('clickMusic') }),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
-    thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
+    thing('steak', [0, -50], steak('#f0808a', '#d9606c', GLUM), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
   { tick: [265, 270], hold: { gesture: 'THROW' } },

@@ -23,6 +23,8 @@ import { hidden, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** From the window only her head is seen. */
+const HAIR = '#8c3f2b';
+
 const HEAD: Look = {
   draw: 'layers',
   layers: [
@@ -222,21 +224,21 @@ export default dropLevel(
     since(
       thing(
         'plait',
-        [70, -255],
+        [150, 0],
         {
           draw: 'line',
           points: [
-            [55, 80],
-            [18, 10],
-            [0, -70],
-            [-50, -88],
-            [-85, -40],
+            [-4, 130],
+            [16, 70],
+            [-14, 10],
+            [14, -60],
+            [0, -140],
           ],
-          stroke: '#f0b030',
-          line: 26,
+          stroke: HAIR,
+          line: 30,
           round: true,
         },
-        [230, 240],
+        [90, 330],
       ),
     ),
     thing('princess1', [150, 160], HEAD, 130, { click: tap('princessBtn', 0) }),
@@ -259,7 +261,7 @@ export default dropLevel(
               [-12, -110],
               [0, -190],
             ],
-            stroke: '#f0b030',
+            stroke: HAIR,
             line: 30,
             round: true,
           },
@@ -277,5 +279,5 @@ export default dropLevel(
     thing('bomb', [-290, -390], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
-  { tick: { by: 'princess3', at: [25, 226] } },
+  { tick: [-190, 40] },
 );

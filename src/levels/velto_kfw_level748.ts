@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -19,6 +20,33 @@ export class velto_kfw_level748 extends StepLevel {
   }
 }
 
+/** Her bed. */
+const SHELL: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [600, 260],
+        d: 'M258 246Q300 262 342 246L372 222Q440 236 474 206Q540 206 552 168Q602 146 586 108Q592 62 532 54Q500 12 440 28Q392 -8 346 18Q300 -6 254 18Q208 -8 160 28Q100 12 68 54Q8 62 14 108Q-2 146 48 168Q60 206 126 206Q160 236 228 222Z',
+        fill: '#ffd3e0',
+      },
+      size: [600, 260],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [600, 260],
+        d: 'M296 232L68 66M298 232L160 40M300 232L254 30M300 232L346 30M302 232L440 40M304 232L532 66M294 232L36 130M306 232L564 130',
+        fill: null,
+        stroke: '#f3a9c0',
+        line: 6,
+      },
+      size: [600, 260],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level748,
   {
@@ -34,7 +62,7 @@ export default level(
     ]),
     water(125),
     meadow(60, '#f3d08a'),
-    thing('bed', [0, 40], { draw: 'circle', fill: '#ffe1ea' }, [600, 260]),
+    thing('bed', [0, 40], SHELL, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
     { name: 'tail', at: [150, 20], size: [170, 130], click: tap('onStep', 'tail') },
     hidden(

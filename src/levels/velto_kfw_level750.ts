@@ -5,10 +5,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { Wiped } from './forms/rub.ts';
-import { level, tap, thing, withVideo } from './forms/scene.ts';
+import { level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
@@ -53,6 +53,9 @@ const TAIL: Shape = {
   fill: '#7fc8a9',
 };
 
+/** Jeans look out of the costume. */
+const OPEN: Shape = { draw: 'path', view: [84, 104], d: 'M4 4H80L42 100Z', fill: '#5f6f9d' };
+
 export default level(
   velto_kfw_level750,
   {
@@ -69,6 +72,12 @@ export default level(
     water(0),
     meadow(-70, '#f3d08a'),
     { ...person('fake', [-190, 125], 'woman', 430, { shirt: '#8b5fbf', trousers: '#7fc8a9' }), click: tap('onBtn', 1) },
+    since(
+      thing('caught', [-190, 232], face('woman', 206, 'startled'), 206),
+      ...[-52, 52].map((x) =>
+        thing(`blush${x}`, [-190 + x, 204], { draw: 'circle', fill: '#ff7d86', stroke: null }, [44, 28]),
+      ),
+    ),
     thing('costume', [-190, -20], TAIL, [210, 220], { click: tap('onBtn', 1) }),
     thing(
       'zip',
@@ -84,6 +93,7 @@ export default level(
       },
       [20, 150],
     ),
+    since(thing('open', [-190, 34], OPEN, [84, 104])),
     thing('tail', [190, 0], { ...TAIL, fill: '#2a9d8f' }, [170, 250]),
     thing(
       'skirt',

@@ -1,7 +1,7 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -96,11 +96,12 @@ export default level(
     ),
     hidden(thing('legs', [140, -75], JEANS, [140, 200])),
     hidden(thing('upper', [140, 115], UPPER, [200, 231])),
-    hidden(thing('end', [120, 40], 'own/mermaid-happy', [420, 350])),
+    hidden(thing('end', [-170, -50], 'own/mermaid-happy', [360, 300])),
+    since(thing('afloat', [-130, -190], JEANS, [140, 200], { rotation: 80, scale: 0.55 })),
     hidden(thing('fish', [-190, -130], 'fish', 150)),
     hidden(thing('dried', [230, 250], driedFish, [170, 90], { rotation: -60 })),
     thing('hook', [-200, -340], 'fishing-pole', 150),
     thing('box', [200, -340], 'package', 140, withVideo),
   ],
-  { tick: [-190, 90] },
+  { tick: [130, 60] },
 );

@@ -310,6 +310,15 @@ export const GRIN: Shape = {
   line: 3,
 };
 
+/** Whatever lost, or is about to. */
+export const GLUM: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M12 10L30 4M78 10L60 4M22 16a6 7 0 1 0 .1 0zM68 16a6 7 0 1 0 .1 0zM32 54Q45 38 58 54',
+  fill: INK,
+  line: 5,
+};
+
 /** A face of strokes alone, for whatever has none. */
 export const CALM: Shape = {
   draw: 'path',

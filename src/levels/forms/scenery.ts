@@ -477,3 +477,14 @@ export const pupils = (...who: readonly (readonly [x: number, head: string, mood
   ...who.map(([x, head, mood]) => peeper([x, -452], head, 180, { mood })),
   scenery(down('desk', -452, { draw: 'box', fill: '#ecd0a6', radius: 6, strewn: 'boards' })),
 ];
+
+/** A snapshot on its pin, of somebody who hopes that all will be well. */
+export const snapshot = ([x, y]: Spot, who: string, mood: Mood, turn = 0): NodeData => {
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#fffdf7', radius: 4, line: 4 }, size: [130, 150] },
+    { look: { draw: 'box', fill: '#cfeafa', radius: 2, line: 3 }, size: [106, 104], at: [0, 12] },
+    { look: face(who, 88, mood), size: [88, 88], at: [0, 8] },
+    { look: { draw: 'circle', fill: RED, line: 4 }, size: [22, 22], at: [0, 68] },
+  ];
+  return scenery(thing('snapshot', [x, y], hoping({ draw: 'layers', layers }), [130, 160], { rotation: turn }));
+};
