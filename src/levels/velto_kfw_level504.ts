@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
-import { group, type Spot, thing } from './forms/scene.ts';
+import { group, type Spot, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 import { inRow, PiecesCount } from './sets/pieces.ts';
 
@@ -49,5 +49,7 @@ export default counterLevel(
       [0, 130],
       spots.map((at, i) => thing(`coin${i + 1}`, at, 'rooster', 170)),
     ),
+    // Those who hid had hoped to stay unknown.
+    since(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], 'sunglasses', 50))),
   ],
 );

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { GRIN } from './forms/props.ts';
 import { answers, optionLevel, since, thing, written, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, peeper } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {
@@ -28,6 +28,7 @@ export default optionLevel(
   },
   [
     corkboard(310, -310),
+    ...[-255, -85, 85, 255].map((x) => peeper([x, 310], 'boy', 120)),
     ...answers(
       2,
       [
@@ -39,6 +40,6 @@ export default optionLevel(
       0,
       { size: [300, 200] },
     ),
-    since(thing('odd', [165, 115], ODD, [300, 200])),
+    since(thing('odd', [165, 115], ODD, [300, 200]), thing('hat', [255, 400], 'top-hat', 80)),
   ],
 );

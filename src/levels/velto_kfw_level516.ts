@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -25,6 +26,18 @@ export class velto_kfw_level516 extends MeetingLevel {
   }
 }
 
+/** Round under the jumper, with no edge above. */
+const BELLY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f2a7b8', stroke: null }, size: [88, 80] },
+    {
+      look: { draw: 'path', view: [92, 84], d: 'M6 34Q2 80 46 80Q90 80 86 34', fill: null },
+      size: [92, 84],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level516,
   {
@@ -40,11 +53,11 @@ export default level(
     person('mother', [-290, 120], 'woman', 300, {
       shirt: '#f2a7b8',
       hands: [
-        [-7, -16],
-        [7, -16],
+        [-15, -18],
+        [15, -18],
       ],
     }),
-    thing('scenery', [-290, 98], { draw: 'circle', fill: '#f2a7b8' }, [88, 80]),
+    thing('scenery', [-290, 94], BELLY, [92, 84]),
     thing(
       'pic',
       [0, 190],

@@ -4,6 +4,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow, wall } from './forms/places.ts';
 import { CREAM, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level533 extends AutoLevel {
   answer = 20;
@@ -47,6 +48,7 @@ export default counterLevel(
   [
     wall(-20, '#fdebc8'),
     meadow(-20, '#f3d594'),
+    scenery(thing('camel', [305, 32], 'camel', 130)),
     thing(
       'scenery',
       [0, 130],

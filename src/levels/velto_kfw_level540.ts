@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf, wall } from './forms/places.ts';
 import { GREEN, rows, since, text, thing } from './forms/scene.ts';
@@ -25,6 +26,14 @@ export class velto_kfw_level540 extends DropLevel {
 
 const spots = rows(6, 3, [230, 330], 20);
 const charge = [200, 90, 150, 60, 180, 120];
+
+const ASLEEP: Shape = {
+  draw: 'path',
+  view: [80, 52],
+  d: 'M8 12Q18 24 28 12M52 12Q62 24 72 12M33 40a7 7 0 1 0 14 0a7 7 0 1 0-14 0',
+  fill: null,
+  line: 4,
+};
 
 export default dropLevel(
   velto_kfw_level540,
@@ -64,7 +73,15 @@ export default dropLevel(
     scenery(panel('pegboard', [0, -60], [720, 740], '#f3f0e6')),
     shelf(0, 68),
     shelf(0, -262),
-    { ...since(...spots.map(([x, y], i) => text(`empty${i + 1}`, [x, y], '0%', 46))), z: 1 },
+    {
+      ...since(
+        ...spots.flatMap(([x, y], i) => [
+          text(`empty${i + 1}`, [x, y + 40], '0%', 46),
+          thing(`asleep${i + 1}`, [x, y - 35], ASLEEP, [80, 52]),
+        ]),
+      ),
+      z: 1,
+    },
   ],
   { tick: [10, -378, 140] },
 );

@@ -76,7 +76,7 @@ export class velto_kfw_level543 extends AutoLevel {
     super.right();
     if (this.carSprite.look !== this.carSpriteFrame) return;
     this.gate.zIndex = 1;
-    this.car.run(spawn(moveByY(0.6, 30), scaleTo(0.6, 0.7)));
+    this.car.run(spawn(moveByY(0.6, -30), scaleTo(0.6, 0.8)));
   }
 
   override init(): void {

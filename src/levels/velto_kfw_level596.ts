@@ -71,7 +71,10 @@ export default dropLevel(
     card('chu', -245, '除'),
     card('ying', 85, '迎'),
     card('xin', 250, '新'),
-    since(thing('bang', [-140, -130], 'collision', 150)),
+    since(
+      thing('bang', [-140, -130], 'collision', 150),
+      thing('sooty', [-75, -40], { draw: 'text', lines: ['旧'], size: 64, color: '#6f6660' }, 84, { rotation: 28 }),
+    ),
   ],
   { tick: [10, -170] },
 );

@@ -26,7 +26,7 @@ export default dropLevel(
     }),
   ],
   [
-    street(-406, 420),
+    street(-406, 205),
     wrong('item1', 190, '30 分钟'),
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),
     text('item3', [-35, 30], '30', 56),

@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { panel, scenery } from './forms/scenery.ts';
+import { panel, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level624 extends KeypadLevel {
   text = part(Label, 'sum');
@@ -25,6 +25,7 @@ export default keypadLevel(
   },
   [
     wall(-45, '#f4e6da'),
+    peeper([-215, 335], 'boy', 120),
     floor(-45),
     scenery(panel('ledge', [0, -4], [660, 26], '#d9b48a', 6)),
     thing('board', [0, 170], { draw: 'box', fill: '#3f6b5c' }, [640, 330], { click: tap('clickMusic') }),

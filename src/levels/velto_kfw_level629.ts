@@ -62,6 +62,6 @@ export default dropLevel(
       [170, 240],
     ),
   ],
-  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-110, '#c9c3d6')],
+  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-52, '#c9c3d6')],
   { tick: [283, -210, 150] },
 );

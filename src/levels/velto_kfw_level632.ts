@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
@@ -28,6 +29,25 @@ export class velto_kfw_level632 extends DropLevel {
   }
 }
 
+/** The two noughts, under the button. */
+const DIZZY: Shape = {
+  draw: 'layers',
+  layers: [-36, 36].flatMap((x): Layer[] => [
+    { look: { draw: 'circle', fill: '#fffaf0', line: 7 }, size: [68, 78], at: [x, 0] },
+    {
+      look: {
+        draw: 'path',
+        view: [44, 40],
+        d: 'M4 6l11 11M15 6L4 17M29 6l11 11M40 6L29 17M12 34q10-9 20 0',
+        fill: null,
+        line: 4,
+      },
+      size: [44, 40],
+      at: [x, 0],
+    },
+  ]),
+};
+
 export default dropLevel(
   velto_kfw_level632,
   {
@@ -54,7 +74,7 @@ export default dropLevel(
       380,
       { click: tap('clickBtn') },
     ),
-    since(saying([235, 245], '就这？', 0.1)),
+    since(saying([235, 245], '就这？', 0.1), thing('dizzy', [-95, -232], DIZZY, [150, 84])),
   ],
   { tick: { by: 'button', at: [215, -215] } },
 );

@@ -1,10 +1,11 @@
 import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { cliff, water } from './forms/places.ts';
-import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, key, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level633 extends DropLevel {
@@ -56,6 +57,24 @@ export class velto_kfw_level633 extends DropLevel {
   }
 }
 
+const LEAP: Shape = {
+  draw: 'path',
+  view: [330, 170],
+  d: 'M6 164Q150 -90 324 110',
+  fill: null,
+  line: 5,
+  dash: [14, 16],
+  steady: true,
+};
+
+/** What he left of the fish. */
+const BONES: Shape = {
+  draw: 'path',
+  view: [130, 64],
+  d: 'M8 32L34 10V54ZM16 30h.1M34 32H104M50 16V48M66 14V50M82 18V46M104 32L124 14V50Z',
+  fill: '#fffaf0',
+};
+
 export default dropLevel(
   velto_kfw_level633,
   {
@@ -75,6 +94,7 @@ export default dropLevel(
     cliff('cliff2', 80, -1, -135),
     thing('pic', [250, -20], 'tent', 250, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
+    since(thing('leap', [-80, 30], LEAP, [330, 170]), thing('bones', [-275, -108], BONES, [130, 64])),
   ],
   { tick: { by: 'man', at: [-230, 136] } },
 );

@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
@@ -18,13 +19,40 @@ export class velto_kfw_level636 extends MixLevel {
     this.bagArray[ahead === 1 ? other : i].active = false;
     const scissors = this.thing('scissors');
     if (!scissors.active) this.refuse(scissors);
-    else if (this.remaining === 1) this.accept(scissors);
+    else if (this.remaining === 1) {
+      this.relook(scissors, CROWNED);
+      this.accept(scissors);
+    }
   }
 
   override init(): void {
     if (!this.isEnd) this.allHome();
   }
 }
+
+const CROWNED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'victory-hand', size: [200, 200] },
+    { look: 'crown', size: [80, 80], at: [-62, 30], rotation: -24 },
+  ],
+};
+
+/** A paper that has been cut in two. */
+const halves = (x: number): NodeData[] =>
+  [-1, 1].map((side) =>
+    thing(
+      `half${x}${side}`,
+      [x + side * 34, -395],
+      {
+        draw: 'layers',
+        cut: true,
+        layers: [{ look: 'raised-hand', size: [120, 120], at: [side * -30, 0] }],
+      },
+      [60, 120],
+      { rotation: side * 9 },
+    ),
+  );
 
 const hand = (name: string, at: readonly [number, number], look: string): NodeData => thing(name, at, look, 200);
 
@@ -49,8 +77,8 @@ export default dropLevel(
     since(
       thing('beaten1', [-270, -395], 'raised-fist', 100, { rotation: 90 }),
       thing('beaten2', [-150, -395], 'raised-fist', 100, { rotation: -90 }),
-      thing('beaten3', [150, -395], 'raised-hand', 100, { rotation: 90 }),
-      thing('beaten4', [270, -395], 'raised-hand', 100, { rotation: -90 }),
+      ...halves(120),
+      ...halves(270),
     ),
   ],
   { tick: { by: 'scissors', at: [25, 195] } },
