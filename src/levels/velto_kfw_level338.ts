@@ -31,28 +31,11 @@ export class velto_kfw_level338 extends AutoLevel {
   }
 }
 
-const PUFFS = [
-  [-70, 5, 220],
-  [5, 62, 150],
-  [74, 84, 96],
-  [35, 5, 124],
-  [42, -75, 104],
-] as const;
 const SAIL: Shape = {
   draw: 'path',
   view: [60, 190],
   fill: '#fffaf0',
   d: 'M24 184L36 184L36 160L56 150L50 8L30 8L30 160L24 160ZM34 50L52 50M34 95L54 95M34 130L55 130',
-};
-
-/** The wind's hair ends in it. */
-const CLOUD: Shape = {
-  draw: 'layers',
-  layers: PUFFS.map(([x, y, wide]) => ({
-    look: { draw: 'circle', fill: '#f3eef8', stroke: null },
-    size: [wide, wide],
-    at: [x, y],
-  })),
 };
 
 export default level(
@@ -96,7 +79,6 @@ export default level(
       470,
     ),
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
-    thing('cloud', [-365, 285], CLOUD, 260),
     since(
       thing('leaves1', [265, 215], 'leaf-fluttering-in-wind', 110),
       thing('leaves2', [-180, -90], 'leaf-fluttering-in-wind', 130),

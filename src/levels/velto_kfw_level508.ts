@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 
@@ -38,6 +39,7 @@ export default findLevel(
     sky([], '#fdebc8'),
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
+    scenery(person('thirsty', [316, -78], 'man', 200, { mood: 'miserable' })),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),

@@ -1,4 +1,4 @@
-import { moveTo } from '../engine/actions.ts';
+import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -39,8 +39,17 @@ export class velto_kfw_level538 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.playRightAction();
-    this.lastWord(this.bagArray[1], '真切啊？');
+    // It comes to lie where there is room for its word.
+    const [, disc] = this.bagArray;
+    disc.run(
+      sequence(
+        moveTo(0.2, disc.x, -160),
+        call(() => {
+          this.playRightAction();
+          this.lastWord(disc, '真切啊？');
+        }),
+      ),
+    );
   }
 }
 

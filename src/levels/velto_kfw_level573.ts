@@ -3,6 +3,7 @@ import { nodes, part } from '../engine/bindings.ts';
 import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
@@ -93,6 +94,12 @@ export class velto_kfw_level573 extends AutoLevel {
     } else if (tag === 2 && who === this.woman.node) this.solve();
   }
 
+  protected override right(): void {
+    this.trabecula.node.active = false;
+    this.relook(this.woman.node, EATING);
+    this.playRightAction();
+  }
+
   override init(): void {
     const both = [this.woman, this.trabecula];
     both.forEach((body, i) => {
@@ -106,6 +113,25 @@ export class velto_kfw_level573 extends AutoLevel {
     this.isInit = false;
   }
 }
+
+const EATING: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: person('', [0, 0], 'girl', 118, {
+        shirt: '#e76f8a',
+        mood: 'delighted',
+        head: 74,
+        hands: [
+          [-25, 6],
+          [32, -6],
+        ],
+      }).look,
+      size: [153, 153],
+    },
+    { look: 'red-apple', size: [50, 50], at: [44, 0] },
+  ],
+};
 
 const cactus = (i: number, x: number): NodeData =>
   thing(`cactus${i}`, [x, -120], 'cactus', 130, {

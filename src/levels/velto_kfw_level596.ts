@@ -73,7 +73,7 @@ export default dropLevel(
     card('xin', 250, '新'),
     since(
       thing('bang', [-140, -130], 'collision', 150),
-      thing('sooty', [-75, -40], { draw: 'text', lines: ['旧'], size: 64, color: '#6f6660' }, 84, { rotation: 28 }),
+      thing('sooty', [-62, -52], { draw: 'text', lines: ['旧'], size: 88 }, 100, { rotation: 28 }),
     ),
   ],
   { tick: [10, -170] },

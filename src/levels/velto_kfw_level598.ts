@@ -76,7 +76,12 @@ export default level(
             : [],
       }),
     ),
-    person('boy', [0, -210], 'boy', 330),
+    person('boy', [0, -210], 'boy', 330, {
+      hands: [
+        [-21, -20],
+        [27, 20],
+      ],
+    }),
     since(saying([-215, -20], '还烫着呢！', 0.85, 40)),
   ],
   { tick: { by: 'item2', at: [140, -192, 130] } },

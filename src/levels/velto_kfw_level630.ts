@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face } from './forms/people.ts';
+import { face, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
@@ -31,6 +31,9 @@ export class velto_kfw_level630 extends DropLevel {
 
 const GLAD = face('boy', 300, 'delighted');
 
+/** On the edge of the table. */
+const HANDS = [-165, 165].map((x) => thing('scenery', [x, 84], { draw: 'box', fill: SKIN, radius: 30 }, [72, 50]));
+
 export default dropLevel(
   velto_kfw_level630,
   {
@@ -46,6 +49,6 @@ export default dropLevel(
     thing('milk', [130, -250], 'glass-of-milk', 170),
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), kitchen(85), counter(85)],
+  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), kitchen(85), counter(85), ...HANDS],
   { tick: { by: 'chocolate', at: [-150, 20] } },
 );

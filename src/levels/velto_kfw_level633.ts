@@ -96,5 +96,5 @@ export default dropLevel(
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
     since(thing('leap', [-80, 30], LEAP, [330, 170]), thing('bones', [-275, -108], BONES, [130, 64])),
   ],
-  { tick: { by: 'man', at: [-230, 136] } },
+  { tick: { by: 'man', at: [110, 225, 150] } },
 );

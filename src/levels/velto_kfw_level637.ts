@@ -1,8 +1,9 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 
 /** The zombies run only while the man is held. */
 export class velto_kfw_level637 extends TrialLevel {
@@ -57,6 +58,13 @@ export class velto_kfw_level637 extends TrialLevel {
 const reaches = (man: Node, { x, y, width, height }: Node): boolean =>
   Math.abs(man.x - x) < man.width / 2 + width / 4 && Math.abs(man.y - y) < man.height / 2 + height / 4;
 
+const DEAD_TREE: Shape = {
+  draw: 'path',
+  view: [130, 165],
+  d: 'M50 162Q58 120 54 92L22 66L8 70L24 56L14 34L34 58L54 74L50 30L40 12L56 24L64 4L64 30L68 66L96 44L98 22L106 42L124 36L104 54L72 88Q70 130 80 162Z',
+  fill: '#8a7a86',
+};
+
 const GRAVES = [
   [-175, 300],
   [-195, 60],
@@ -81,7 +89,13 @@ export default dropLevel(
   ],
   [
     sky([], '#d9d5e8'),
+    scenery(
+      thing('moon', [-20, 370], { draw: 'circle', fill: '#fff3c4', line: 4 }, 92),
+      thing('bat1', [55, 385], 'bat', 76),
+    ),
+
     meadow(330, '#cfe3c0'),
+    thing('scenery', [-20, -300], DEAD_TREE, [180, 230]),
     ground('road', 165, { draw: 'box', fill: '#8d8797', radius: 0 }, 100),
     ...GRAVES.map((at, i) => thing(`grave${i}`, at, 'headstone', 130)),
   ],

@@ -2,6 +2,7 @@
 
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
+import { CALM } from './props.ts';
 import { type Spot, thing } from './scene.ts';
 import { FAR } from './scenery.ts';
 
@@ -29,7 +30,8 @@ export const matchbox = (at: Spot, rotation: number): NodeData =>
       layers: [
         { look: { draw: 'box', fill: '#c98a5e', stroke: FAR, radius: 4 }, size: [190, 120], at: [0, -6] },
         { look: { draw: 'box', fill: '#f0a59a', stroke: FAR, radius: 4 }, size: [190, 106] },
-        { look: { draw: 'text', lines: ['火柴'], size: 48, color: '#a3483f' }, size: [190, 60] },
+        { look: { draw: 'text', lines: ['火柴'], size: 42, color: '#a3483f' }, size: [190, 54], at: [0, 22] },
+        { look: CALM, size: [54, 36], at: [0, -26] },
       ],
     },
     [190, 132],
