@@ -125,7 +125,14 @@ export default level(
         ],
       ),
     ),
-    hidden(thing('mermaid3', [-20, 20], 'seal', 360)),
+    hidden(
+      thing('mermaid3', [-20, 20], 'seal', 360, {
+        children: [
+          thing('clip', [-52, 92], 'star', 76, { rotation: 20 }),
+          thing('dropped', [215, -105], MASK, [130, 66], { rotation: 16 }),
+        ],
+      }),
+    ),
     stars([-20, 40]),
     thing('tv', [-270, -350], 'television', 120),
     person('girl', [-90, -350], 'girl', 160, { shirt: '#f472b6' }),

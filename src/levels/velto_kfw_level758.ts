@@ -1,7 +1,7 @@
 import { swellWith } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
-import { hidden, level, thing, withVideo } from './forms/scene.ts';
+import { hidden, level, since, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -43,6 +43,7 @@ export default level(
     meadow(-250, '#f3d08a'),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
+    since(thing('palm', [-42, -8], 'own/hand', 110)),
     { name: 'touch', at: [-80, 30], size: [300, 200] },
     thing('medicineBottle', [-220, -340], 'lotion-bottle', 130),
     thing('capsule', [0, -340], 'pill', 130),

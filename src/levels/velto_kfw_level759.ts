@@ -15,6 +15,7 @@ export class velto_kfw_level759 extends HairCount {
 
   private blowAway(): void {
     flutter(this.thing('fan3'));
+    this.relook(this.thing('bald2'), 'own/mermaid-bald-startled');
     this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300))));
     this.blow(0.4, () => {});
   }

@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -22,8 +23,10 @@ export default drawLevel(
         [250, 280],
         [-270, -60],
         [260, -190],
-        [-210, -310],
+        [-60, -330],
       ].map(([x, y], i) => thing(`far${i}`, [x, y], { draw: 'circle', fill: '#fff', stroke: null }, 14)),
+      person('gazer', [-292, -322], 'child', 200, { hopes: true, shirt: '#ffb02e' }),
+      thing('telescope', [-205, -340], 'telescope', 120),
       ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
     ],
     ways: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],

@@ -1,8 +1,8 @@
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { group, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
   {
@@ -38,6 +38,38 @@ export default drawLevel(
       ],
     ],
     tick: [-15, -310, 150],
-    done: [thing('surfer', [0, -10], 'man-surfing', 420)],
+    done: [
+      group(
+        'surfer',
+        [0, 0],
+        [
+          thing(
+            'wave',
+            [170, -90],
+            {
+              draw: 'path',
+              view: [260, 180],
+              d: 'M4 176Q20 70 100 24Q190 -16 232 50Q244 92 206 96Q204 62 168 64Q124 72 134 118Q146 160 256 176Z',
+              fill: '#5bb8f0',
+            },
+            [260, 180],
+          ),
+          trace('board', arc([-15, -150], [210, 26]), { fill: '#ff7f9a' }),
+          person('rider', [-15, -5], 'man', 300, {
+            shirt: '#ff8a1f',
+            mood: 'delighted',
+            trousers: '#2a9d8f',
+            hands: [
+              [-36, 10],
+              [36, 2],
+            ],
+            feet: [
+              [-17, -45],
+              [17, -45],
+            ],
+          }),
+        ],
+      ),
+    ],
   },
 );

@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -32,6 +32,7 @@ export default drawLevel(
       thing('crown', [0, 305], { draw: 'box', fill: '#4a4e69', radius: 8 }, [140, 110]),
       thing('scarf', [0, 12], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
       ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
+      since(thing('rabbit', [262, -245], 'rabbit', 150), thing('love', [205, -140], 'red-heart', 54)),
     ],
     ways: [
       ...[1, -1].flatMap((side) => [

@@ -31,6 +31,7 @@ export default drawLevel(
     done: [
       thing('chimney', [110, 190], { draw: 'box', fill: '#b5835a', radius: 4 }, [54, 130]),
       trace('newRoof', roof, { fill: '#e63946' }),
+      ...[-205, 205].map((x, i) => thing(`lantern${i}`, [x, -5], 'red-paper-lantern', 84)),
       thing('smoke', [150, 300], 'cloud', 100),
     ],
   },

@@ -47,6 +47,7 @@ export default drawLevel(
       ...[135, 225, 315].map((turn) => blade(`blade${turn}`, turn)),
       thing('hub', [0, 150], { draw: 'circle', fill: YELLOW }, 56),
     ],
+    gone: [thing('hat', [-262, -115], 'womans-hat', 104)],
     ways: [
       [
         [15, 165],
@@ -61,6 +62,6 @@ export default drawLevel(
       ],
     ],
     tick: [280, 125, 130],
-    done: [blade('newBlade', 45)],
+    done: [blade('newBlade', 45), thing('blownHat', [178, 318], 'womans-hat', 104, { rotation: 24 })],
   },
 );

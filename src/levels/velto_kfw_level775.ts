@@ -31,6 +31,8 @@ export default drawLevel(
     done: [
       thing('newLid', [0, 106], { draw: 'box', fill: YELLOW, radius: 14 }, [280, 92]),
       thing('stripe', [0, 106], { draw: 'box', fill: '#fff', stroke: null, radius: 4 }, [230, 14]),
+      thing('late', [-60, 186], 'fly', 84),
+      thing('fork', [20, 190], 'fork-and-knife', 70),
     ],
   },
 );

@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -18,7 +19,19 @@ export default drawLevel(
     praise: '这颗心，一笔都没有犹豫。',
   },
   {
-    scene: [board(560, -330), thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34)],
+    scene: [
+      board(560, -330),
+      person('boy', [-280, -345], 'boy', 250, {
+        hopes: true,
+        shirt: '#4f9ddb',
+        hands: [
+          [-21, -20],
+          [24, -6],
+        ],
+      }),
+      thing('rose', [-212, -335], 'rose', 84),
+      thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34),
+    ],
     guide: heart,
     ways: [heart],
     once: true,

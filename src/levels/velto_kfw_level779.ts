@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { SKIN } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { scenery, tiles } from './forms/scenery.ts';
-import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, filled } from './sets/drawing.ts';
 
 const tooth = (x: number): NodeData =>
   thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
@@ -39,7 +39,7 @@ export default drawLevel(
           opacity: 170,
         }),
       ]),
-      trace('nose', arc([0, 60], [34, 26], 200, 340)),
+      thing('nose', [0, 62], { draw: 'circle', fill: '#f7b58f', line: 4 }, [74, 58]),
       thing(
         'mouth',
         [0, -125],

@@ -63,6 +63,7 @@ export default drawLevel(
       thing('crown', [0, 250], { draw: 'box', fill: '#4a4e69', radius: 8 }, [150, 140]),
       thing('brim', [0, 178], { draw: 'box', fill: '#4a4e69', radius: 14 }, [250, 34]),
       thing('band', [0, 206], { draw: 'box', fill: '#e63946', radius: 4 }, [150, 28]),
+      thing('rabbit', [0, 348], 'rabbit-face', 120, { z: -1 }),
     ],
   },
 );

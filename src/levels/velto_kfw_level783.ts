@@ -18,7 +18,7 @@ export default drawLevel(
         hopes: true,
         shirt: '#ff8a1f',
         hands: [
-          [-24, -17],
+          [-31, 12],
           [30, -14],
         ],
       }),

@@ -30,6 +30,10 @@ export default drawLevel(
     ways: [arc([0, 60], [175, 175])],
     once: true,
     tick: [280, -50, 150],
-    done: [thing('earth', [0, 60], 'globe-showing-asia-australia', 400)],
+    done: [
+      thing('earth', [0, 60], 'globe-showing-asia-australia', 400),
+      thing('penguin', [20, -142], 'penguin', 120, { rotation: 180 }),
+      thing('sweat', [100, -165], 'sweat-droplets', 60),
+    ],
   },
 );

@@ -23,7 +23,7 @@ export default drawLevel(
         ],
         { stroke: '#fff', line: 12 },
       ),
-      person('girl', [-200, -20], 'girl', 480, { hopes: true, shirt: '#ff8fa3', trousers: '#7a6f85' }),
+      person('girl', [-200, -20], 'girl', 480, { mood: 'startled', shirt: '#ff8fa3', trousers: '#7a6f85' }),
     ],
     ways: [arc([165, 70], [85, 100])],
     tick: [165, -345, 130],

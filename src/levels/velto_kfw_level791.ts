@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -22,6 +22,30 @@ export default drawLevel(
           [370, -290],
         ],
         { stroke: '#0074ba', line: 12, round: true },
+      ),
+      since(
+        thing('lid', [-12, -5], { draw: 'circle', fill: '#f9b15f', stroke: null }, [34, 44]),
+        trace('glad', arc([-12, -12], [17, 15], 10, 170), { line: 6 }),
+        ...[-190, -150, -110].map((x, i) =>
+          trace(
+            `wound${i}`,
+            [
+              [x + 12, -42 + i * 10],
+              [x - 6, -90],
+              [x + 6, -140],
+            ],
+            { stroke: '#0074ba', line: 12, round: true },
+          ),
+        ),
+        trace(
+          'end',
+          [
+            [-104, -140],
+            [-20, -215],
+            [110, -200],
+          ],
+          { stroke: '#0074ba', line: 12, round: true },
+        ),
       ),
     ],
     ways: [180, 60].map((x) => arc([x, -190], [90, 90])),

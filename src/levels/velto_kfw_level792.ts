@@ -30,6 +30,11 @@ export default drawLevel(
     ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
     tick: [-5, -310, 150],
     spark: [205, 62],
-    done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
+    done: [
+      thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]),
+      ...frog,
+      thing('shades', [0, 78], 'sunglasses', 170),
+      thing('drink', [-160, -95], 'tropical-drink', 120),
+    ],
   },
 );

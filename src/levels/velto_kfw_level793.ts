@@ -1,4 +1,4 @@
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
@@ -40,15 +40,27 @@ export default drawLevel(
       thing('rain', [165, 195], 'sweat-droplets', 90, { rotation: 40 }),
       person('boy', [-40, -20], 'boy', 400, {
         hopes: true,
-        shirt: '#ffc83d',
+        shirt: SKIN,
+        dress: true,
         hands: [
           [-32, 10],
           [32, 10],
         ],
       }),
-      thing('water', [0, -145], { draw: 'waves', fill: BLUE, height: 10, stroke: null }, [380, 180], { opacity: 225 }),
+      thing(
+        'water',
+        [0, -140],
+        {
+          draw: 'path',
+          view: [420, 190],
+          d: 'M4 16Q36 -4 70 14T140 14T210 14T280 14T350 14T416 16Q414 120 352 160Q300 188 210 186Q120 188 68 160Q6 120 4 16Z',
+          fill: BLUE,
+          stroke: null,
+        },
+        [420, 190],
+      ),
       thing('duck', [140, -35], 'own/rubber-duck', 110),
-      ...[-170, -110, -30, 60].map((x, i) =>
+      ...[-175, -120, -62, -6, 52].map((x, i) =>
         thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),
       ),
       ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),

@@ -1,5 +1,5 @@
 import { meadow } from './forms/places.ts';
-import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, since, thing, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,6 +20,7 @@ export default drawLevel(
   {
     scene: [
       street(-255, 260),
+      since(thing('mole', [150, -208], 'own/mole', 130)),
       thing('soil', [270, -270], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
       meadow(-255, '#d9b184'),
       thing(
@@ -45,7 +46,7 @@ export default drawLevel(
         room: [[160, 60, 450, 660]],
       },
     ],
-    tick: [175, -65, 130],
+    tick: [-10, 245, 130],
     spark: [295, 215],
     done: [
       trace('newArm', arm, { stroke: '#e8a020', line: 38 }),

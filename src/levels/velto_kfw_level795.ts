@@ -1,3 +1,4 @@
+import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -6,6 +7,20 @@ import { box, drawLevel, trace } from './sets/drawing.ts';
 const sail = [
   [22, 300],
   [240, -60],
+  [22, -60],
+] as const;
+
+/** With wind in it. */
+const full = [
+  ...Array.from({ length: 13 }, (_, i) => {
+    const part = i / 12;
+    const bend = 2 * part * (1 - part);
+    return [
+      22 * (1 - part) ** 2 + 250 * bend + 250 * part ** 2,
+      300 * (1 - part) ** 2 + 210 * bend - 60 * part ** 2,
+    ] as const;
+  }),
+  [130, -40],
   [22, -60],
 ] as const;
 
@@ -50,9 +65,9 @@ export default drawLevel(
         ],
         { fill: '#d9a066' },
       ),
-      thing('captain', [-110, -45], 'man-pilot', 130),
       water(-220, BLUE),
     ],
+    gone: [thing('captain', [-110, -45], 'man-pilot', 130)],
     ways: [
       sail,
       sail.map(([x, y]) => [-x, y] as const),
@@ -65,17 +80,20 @@ export default drawLevel(
       ],
       ...[-85, 0, 85].map((x) => box([x, 100], [x ? 165 : 320, 270])),
     ],
-    tick: [275, 85, 150],
+    tick: [-5, -325, 130],
     done: [
-      trace('newSail', sail, { fill: '#fff' }),
+      trace('newSail', full, { fill: '#fff' }),
       trace(
         'stripe',
         [
-          [40, 90],
-          [145, 90],
+          [36, 90],
+          [196, 90],
         ],
         { stroke: '#e63946', line: 12 },
       ),
+      thing('bareheaded', [-110, -45], face('man-office-worker', 130, 'startled'), 130),
+      thing('cap', [-215, 90], 'billed-cap', 90, { rotation: -30 }),
+      thing('gust', [-300, 70], 'dashing-away', 80),
     ],
   },
 );

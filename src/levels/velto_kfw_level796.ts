@@ -116,6 +116,9 @@ export default drawLevel(
         [80, 56],
       ),
       thing('fire', [133, 355], 'fire', 110),
+      thing('lid', [24, 145], { draw: 'circle', fill: stone, stroke: null }, 24),
+      trace('wink', arc([24, 138], [13, 11], 10, 170), { line: 5 }),
+      thing('gull', [245, 325], 'dove', 110),
     ],
     tip: [
       [70, 50],

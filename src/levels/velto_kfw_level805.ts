@@ -54,6 +54,8 @@ export default drawLevel(
         ],
         { line: 18 },
       ),
+    ],
+    gone: [
       thing('master', [-250, -255], 'leopard', 230, { scale: [-1, 1] }),
       thing('man', [-130, -110], 'man-running-facing-right', 250),
     ],
@@ -68,9 +70,12 @@ export default drawLevel(
       ],
       box([185, -70], [200, 120]),
     ],
-    tick: [185, 125, 130],
+    tick: [-150, 90, 150],
     spark: [315, 145],
     done: [
+      thing('winner', [185, 160], 'man-running-facing-right', 250),
+      thing('master2', [-30, -255], 'leopard', 230, { scale: [-1, 1], rotation: 62 }),
+      thing('stars', [60, -150], 'dizzy', 90),
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>
         thing(`stripe${i}`, [185 + x, -10], { draw: 'box', fill: '#e63946', radius: 2, line: 3 }, [40, 50]),

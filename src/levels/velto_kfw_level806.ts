@@ -1,3 +1,4 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { meadow } from './forms/places.ts';
 import { group, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -6,6 +7,16 @@ import { arc, drawLevel, trace } from './sets/drawing.ts';
 const wood = { stroke: '#8b5a2b', line: 22 };
 const wheel = { stroke: '#4f9ddb', line: 24 };
 const fur = '#f4ab60';
+
+const rungs = (from: number, to: number): NodeData[] =>
+  Array.from({ length: (to - from) / 20 + 1 }, (_, i) =>
+    thing(
+      `rung${from + i * 20}`,
+      arc([0, 5], [223, 223], from + i * 20)[0],
+      { draw: 'circle', fill: '#fff', line: 4 },
+      16,
+    ),
+  );
 
 export default drawLevel(
   {
@@ -29,28 +40,40 @@ export default drawLevel(
         ),
       ),
       trace('rest', arc([0, 5], [223, 223], 218, 322), wheel),
+      ...rungs(230, 310),
       group(
         'runner',
         [0, -62],
         [
-          ...[-60, -20, 30, 70].map((x, i) =>
+          ...[
+            [-62, -112],
+            [-30, -12],
+            [42, 14],
+            [70, 122],
+          ].map(([from, to], i) =>
             trace(
               `leg${i}`,
               [
-                [x, -70],
-                [x - 22, -115],
+                [from, -75],
+                [to, i % 3 ? -112 : -96],
               ],
-              { stroke: '#e08f45', line: 24 },
+              { stroke: '#ffb3a7', line: 20 },
             ),
           ),
-          thing('tail', [-118, -20], { draw: 'circle', fill: fur, line: 4 }, 40),
-          thing('body', [0, -20], { draw: 'circle', fill: fur, line: 4 }, [230, 140]),
-          thing('hamster', [85, 35], 'hamster', 150),
+          thing('tail', [-112, -30], { draw: 'circle', fill: '#ffb3a7', line: 4 }, 30),
+          thing('body', [-5, -12], { draw: 'circle', fill: fur, line: 4 }, [220, 180]),
+          thing('belly', [6, -46], { draw: 'circle', fill: '#ffe9cf', stroke: null }, [150, 90]),
+          thing('hamster', [66, 42], 'hamster', 165),
         ],
       ),
     ],
     ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
     tick: [300, -155, 130],
-    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel)],
+    done: [
+      trace('newWheel', arc([0, 5], [223, 223]), wheel),
+      ...rungs(-30, 210),
+      thing('steps', [-262, -292], { draw: 'box', fill: '#3b4a5a', radius: 12 }, [190, 84]),
+      thing('count', [-262, -292], { draw: 'text', lines: ['80000步'], size: 40, color: '#b9f0c0' }, [190, 84]),
+    ],
   },
 );

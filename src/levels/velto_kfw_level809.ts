@@ -1,5 +1,5 @@
 import { meadow, water } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { CREAM, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -77,7 +77,12 @@ export default drawLevel(
     ],
     ways: [pincer, open, small, arc([255, 130], [85, 110])],
     tick: [-5, 190, 150],
-    done: [trace('claw2', pincer, { fill: red })],
+    done: [
+      trace('claw2', pincer, { fill: red }),
+      thing('permit', [0, -300], { draw: 'box', fill: CREAM, radius: 10 }, [300, 110]),
+      thing('photo', [-100, -300], 'crab', 78),
+      thing('words', [45, -300], { draw: 'text', lines: ['横行许可证'], size: 34 }, [190, 60]),
+    ],
     tip: pincer,
     hand: true,
   },

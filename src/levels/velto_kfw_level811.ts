@@ -16,7 +16,6 @@ export default drawLevel(
     scene: [
       room(-400),
       counter(-262),
-      thing('coin', [0, 280], 'coin', 150),
       thing('leg1', [-110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
       thing('leg2', [110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
       trace(
@@ -45,6 +44,7 @@ export default drawLevel(
       thing('nostril2', [-227, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
       trace('mouth', arc([-175, -95], [36, 24], 200, 340), { line: 7 }),
     ],
+    gone: [thing('coin', [0, 280], 'coin', 150)],
     ways: [
       [
         [-70, 90],
@@ -55,7 +55,13 @@ export default drawLevel(
     tick: [240, 245, 130],
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
-      thing('hearts', [-60, 190], 'two-hearts', 80),
+      thing(
+        'half',
+        [0, 126],
+        { draw: 'path', view: [150, 75], d: 'M3 75A72 72 0 0 1 147 75ZM28 75A47 47 0 0 1 122 75', fill: '#ffc83d' },
+        [150, 75],
+      ),
+      thing('hearts', [-120, 215], 'two-hearts', 80),
     ],
   },
 );

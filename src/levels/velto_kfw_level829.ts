@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { counter, shelf } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {
@@ -63,8 +63,8 @@ export default level(
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 262], size: [120, 120] },
     counter(-176),
-    thing('post', [-230, -48], { draw: 'box', fill: '#d9a066', radius: 4 }, [26, 260]),
-    shelf(-230, 90, 210),
+    scenery(...[-332, -128].map((x) => thing('leg', [x, -48], { draw: 'box', fill: '#d9a066', radius: 4 }, [22, 260]))),
+    shelf(-230, 90, 250),
     thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
     thing('device', [120, -60], { draw: 'box', fill: '#3f7fd0', radius: 24 }, [330, 240]),
     thing('badge', [120, 72], 'star', 96),

@@ -108,7 +108,15 @@ export default dropLevel(
   [
     tiles(-20),
 
-    person('man', [280, 95], 'man', 260),
+    {
+      ...person('man', [280, 95], 'man', 260, {
+        hands: [
+          [-24, -8],
+          [21, -20],
+        ],
+      }),
+      children: [thing('flowers', [-64, -4], 'bouquet', 84)],
+    },
     {
       name: 'mermaid',
       at: [-95, 150],

@@ -326,7 +326,6 @@ man-standing b2lu
 man-student 52ru
 man-superhero 22uufl
 man-supervillain 22uvfl
-man-surfing 23uup
 man-technologist 22uufl
 man-vampire 52ru
 man-walking 82pv2hwr4
@@ -452,6 +451,7 @@ own/magistrate 00wwdfk
 own/mermaid 11wwjko
 own/mermaid-asleep 11wwjko
 own/mermaid-bald 21uwam2gw
+own/mermaid-bald-startled 11wway0ao
 own/mermaid-bare 11wwjko
 own/mermaid-happy 11wwjko
 own/mermaid-painted 11wwjko
@@ -548,6 +548,7 @@ paw-prints 36uu1xjq0
 pear 32tun774
 pen 22uvhy61z
 pencil 11uvhsizn
+penguin 23uuh
 people-hugging 42tu
 person 42su
 person-fairy 62ouay0ao
@@ -715,6 +716,7 @@ tornado 22uuaycxs
 triangular-flag 42suj9wk8
 triangular-ruler 22uud98
 trophy 42sudfk
+tropical-drink 72ovmh34
 tropical-fish 27uu
 tulip 73pvb8jk
 turtle 2duu2hwch
@@ -752,6 +754,7 @@ woman-tipping-hand 22uug
 woman-with-headscarf 52rucn4
 woman-with-veil 52rug
 woman-zombie 24vuh
+womans-hat 2buvh
 wood 43st
 world-map 25uu
 worm 32tu4i8lc

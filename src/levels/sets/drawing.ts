@@ -29,7 +29,9 @@ export class velto_kfw_level763 extends AutoLevel {
 
   private shine(on: boolean): void {
     const sparkle = this.pic2.child(0);
-    if (sparkle) sparkle.active = on;
+    if (!sparkle) return;
+    sparkle.active = on;
+    if (on) sparkle.run(sequence(delay(0.6), fadeOut(0.3)));
   }
 
   protected override right(): void {

@@ -184,6 +184,7 @@ export abstract class FusionLevel extends Level {
   private rejoice(): void {
     this.sadGild.active = false;
     this.happyGild.active = true;
+    this.relook(this.happyGild, 'own/mermaid-happy');
     this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
     // Heard, not seen: the three ticks say it already.
     this.after(0.1, () => {
@@ -224,7 +225,19 @@ export function fusionLevel(
       },
       [420, 350],
     ),
-    thing('happyGild', [0, -60], 'own/mermaid-happy', [420, 350]),
+    // The storm is in sight.
+    thing(
+      'happyGild',
+      [0, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'own/mermaid', size: [420, 350] },
+          { look: 'droplet', size: [44, 44], at: [-8, 92] },
+        ],
+      },
+      [420, 350],
+    ),
     ...spots.flatMap((at, i) => [
       thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#c2d3df' }, 130),
       thing(`item${i + 1}`, at, items[i], 130),
