@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { STEAM } from './forms/props.ts';
 import { level, option, since, text, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 import { BothEnds } from './sets/together.ts';
 
 /** Old money and a pillar, together on the plate. */
@@ -42,6 +42,7 @@ export default level(
   },
   [
     kitchen(-322),
+    peeper([185, 312], 'boy', 150, { mood: 'sad' }),
     option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
     option('money2', [0, -170], 'money-with-wings', 3, '纸钞', { size: [320, 290], click: undefined }),
     option(

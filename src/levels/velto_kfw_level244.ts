@@ -8,8 +8,8 @@ import { onScreen } from './forms/area.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { level, since, text, thing, YELLOW } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
+import { level, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { cloth, scenery } from './forms/scenery.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OptionLevel {
@@ -76,6 +76,7 @@ export default level(
   },
   [
     cloth(),
+    until(scenery(thing('bowl', [-23, 190], 'cooked-rice', 230))),
     leg('btn2', -83),
     leg('btn3', 37),
     thing(

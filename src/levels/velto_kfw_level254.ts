@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { hidden, INK, level, since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {
@@ -46,6 +46,7 @@ export default level(
   },
   [
     room(-372),
+    peeper([92, 302], 'man-bald', 140, { mood: 'scared' }),
     thing(
       'line',
       [215, -30],

@@ -3,7 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, INK, key, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, INK, key, level, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -104,6 +104,14 @@ const PIPES: readonly (readonly Spot[])[] = [
 const pipes = (stroke: string, line: number): Layer[] =>
   PIPES.map((points) => ({ look: { draw: 'line', stroke, line, points }, size: [740, 740] }));
 
+const PARCHED: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M22 8V22M68 8V22M30 50Q45 34 60 50',
+  fill: null,
+  line: 8,
+};
+
 export default level(
   velto_kfw_level267,
   {
@@ -155,6 +163,7 @@ export default level(
       ),
     ),
     key('okBtn', [235, -375], '确认', null, [220, 100], YELLOW),
+    until(thing('dry', [0, -288], PARCHED, [66, 44])),
     since(thing('grin', [0, -285], GRIN, [66, 44])),
   ],
   { tick: [-200, -330] },

@@ -1,10 +1,11 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
-import { level } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
+import { level, thing } from './forms/scene.ts';
+import { cloth, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {
@@ -46,6 +47,16 @@ const EQUATION = [
   ...digit(2, [255, Y]),
 ];
 
+const MATCHBOX: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#f3cf96', radius: 8 }, size: [230, 130] },
+    { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [190, 130], at: [-20, 0] },
+    { look: { draw: 'box', fill: '#fff3d6', radius: 40, line: 4 }, size: [120, 80], at: [-20, 0] },
+    { look: 'fire', size: [60, 60], at: [-20, 0] },
+  ],
+};
+
 export default level(
   velto_kfw_level270,
   {
@@ -56,6 +67,7 @@ export default level(
   },
   [
     cloth('#cfe3ea'),
+    scenery(thing('matchbox', [-225, -350], MATCHBOX, [230, 130], { rotation: -10 })),
     ...EQUATION,
     { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [90, MATCH] },
     match('bar1', [-130, Y], 0, { size: [60, MATCH] }),

@@ -5,7 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, thing, written } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A paw pressed into a cushion: bear claw bread. */
@@ -101,6 +101,7 @@ export default level(
   [
     wallpaper('#e4eee0'),
     counter(345),
+    peeper([0, 343], 'child', 130, { mood: 'sad' }),
     thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
     thing('clock', [215, 220], 'alarm-clock', 180),
     thing('bucket', [-215, -250], 'bucket', 180),

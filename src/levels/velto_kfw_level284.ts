@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { INK, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
+import { fridge, peeper } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Below zero it is smaller still. */
@@ -95,6 +95,7 @@ export default level(
   },
   [
     fridge(420, -430),
+    peeper([265, 258], 'penguin', 150, { skin: '#5b5a72', shown: 0.62 }),
     thing('paper', [0, 125], { draw: 'box' }, [680, 270]),
     ...X.map((x, i) => text(`num${i}`, [x, 150], '', 130)),
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),
@@ -102,7 +103,7 @@ export default level(
     ...[2, 3, 5, 9].map((digit, i) =>
       key(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
     ),
-    since(thing('freezing', [290, 305], 'cold-face', 120)),
+    since(thing('flake1', [140, 305], 'snowflake', 70), thing('flake2', [-270, 305], 'snowflake', 84)),
   ],
   { tick: [0, -68, 96] },
 );

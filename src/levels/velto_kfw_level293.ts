@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { group, level, type Spot, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -29,8 +29,15 @@ export class velto_kfw_level293 extends TouchLevel {
   }
 }
 
-const man = (name: string, x: number, look: string, shirt: string, more: NodeData[] = []): NodeData => ({
-  ...person(name, [x, 20], look, 400, { shirt }),
+const man = (
+  name: string,
+  x: number,
+  look: string,
+  shirt: string,
+  hands?: readonly [Spot, Spot],
+  more: NodeData[] = [],
+): NodeData => ({
+  ...person(name, [x, 20], look, 400, { shirt, ...(hands && { hands }) }),
   size: [250, 430],
   children: more,
 });
@@ -43,6 +50,12 @@ const CHAIN: Shape = {
     at: [x, 25 - [0, 22, 40, 46, 40, 22, 0][i]],
   })),
 };
+
+/** No arm of his reaches into the screen. */
+const OUT_OF_SIGHT = [
+  [-21, -20],
+  [13, -20],
+] as const;
 
 export default level(
   velto_kfw_level293,
@@ -62,9 +75,15 @@ export default level(
           'content',
           [0, 0],
           [
-            man('man1', -170, 'man', '#9bdcff'),
-            man('man2', 170, 'man-beard', '#9be7c4'),
-            man('man3', -460, 'man-bald', '#3b2f2f', [
+            man('man1', -170, 'man', '#9bdcff', [
+              [-26, 14],
+              [21, -20],
+            ]),
+            man('man2', 170, 'man-beard', '#9be7c4', [
+              [-21, -20],
+              [26, 12],
+            ]),
+            man('man3', -460, 'man-bald', '#3b2f2f', OUT_OF_SIGHT, [
               thing('chain', [0, -14], CHAIN, [140, 80]),
               thing('sunglasses', [0, 108], 'sunglasses', 130),
             ]),

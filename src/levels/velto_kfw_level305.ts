@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level305 extends AutoLevel {
@@ -73,6 +73,7 @@ export default level(
   },
   [
     sky([], '#e6f1f4'),
+    scenery(thing('camel', [338, -100], 'camel', 140)),
     meadow(-170, '#f5d9a0'),
     group(
       'ballRoot',

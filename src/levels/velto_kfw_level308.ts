@@ -8,7 +8,7 @@ import { carry } from './forms/carry.ts';
 import { Entry } from './forms/entry.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { INK, key, level, okKey, since, tap, text, thing, until } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level308 extends AutoLevel {
   okBtnNode = node('okBtn');
@@ -73,6 +73,7 @@ export default level(
   },
   [
     board(395, -110),
+    peeper([-235, 398], 'girl', 110),
     text('equation', [-160, 180], '400 －', 76),
     { ...text('two', [58, 180], '200', 76), click: tap('touchBtn') },
     text('equals', [172, 180], '＝', 76),

@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
   eggNode = node();
@@ -96,6 +96,7 @@ export default level(
   },
   [
     kitchen(-160, { fill: '#d9a066' }),
+    peeper([-250, -162], 'boy', 150),
     thing(
       'egg',
       [0, -30],

@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onSideBySide } from './forms/fingers.ts';
 import { counter } from './forms/places.ts';
 import { level, since, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -34,6 +34,7 @@ export default level(
   [
     wallpaper('#e6e3f2'),
     counter(350),
+    peeper([235, 348], 'man-white-hair', 122),
     thing('tea', [-255, 235], 'hot-beverage', 150),
     thing('glasses', [250, 240], 'glasses', 150),
     thing('book', [0, 0], 'blue-book', 420),

@@ -84,19 +84,9 @@ const PHOTO: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 6 }, size: [340, 290] },
-    {
-      look: {
-        draw: 'layers',
-        cut: true,
-        layers: [
-          { look: { draw: 'box', fill: ['#cdeafd', '#9be7c4'], radius: 3, line: 4 }, size: [300, 220] },
-          { look: 'own/mountain', size: [230, 186], at: [-10, 2] },
-          { look: 'duck', size: [130, 130], at: [148, -58] },
-        ],
-      },
-      size: [300, 220],
-      at: [0, 18],
-    },
+    { look: { draw: 'box', fill: ['#cdeafd', '#9be7c4'], radius: 3, line: 4 }, size: [300, 220], at: [0, 18] },
+    { look: 'own/mountain', size: [230, 186], at: [-22, 20] },
+    { look: 'duck', size: [100, 100], at: [94, -38] },
   ],
 };
 

@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 export class velto_kfw_level328 extends RunningLight {
@@ -57,6 +57,7 @@ export default level(
       },
       [740, 200],
     ),
+    scenery(thing('bird', [85, 212], 'bird', 96)),
     ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 175, { rotation: 180 })),
     ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 140], String(i + 1), 50)),
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {

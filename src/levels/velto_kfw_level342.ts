@@ -8,8 +8,9 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
+import { gallery, scenery } from './forms/scenery.ts';
 
 /** A painting is genuine if it says so. */
 export class velto_kfw_level342 extends AutoLevel {
@@ -88,6 +89,15 @@ export default level(
     answer: '把题目里的“真品”两个字拖到随便哪幅画上，再点这幅画。',
     praise: '专家鉴定完毕：字是真的。',
   },
-  [gallery(-330), painting(1, -240), painting(2, 0), painting(3, 240)],
+  [
+    gallery(-330),
+    scenery(
+      person('visitor1', [-120, -340], 'old-man', 220, { shirt: '#9a7fc4', hopes: true }),
+      person('visitor2', [120, -340], 'woman-red-hair', 220, { shirt: '#f2a541', hopes: true }),
+    ),
+    painting(1, -240),
+    painting(2, 0),
+    painting(3, 240),
+  ],
   { tick: [280, 252] },
 );

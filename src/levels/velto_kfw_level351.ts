@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { shelf } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { RunningLight } from './sets/lights.ts';
 
 /** The fourth bulb is out again at once. */
@@ -25,6 +25,7 @@ export default level(
   },
   [
     room(-330, { wall: '#e6ecf5' }),
+    scenery(thing('cat', [-285, -270], 'cat', 150)),
     shelf(0, 42, 710),
     ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
     ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, -24], String(n), 54)),
