@@ -32,6 +32,15 @@ export class velto_kfw_level648 extends AutoLevel {
   }
 }
 
+/** Above the single pip, which is a mouth then. */
+const EYES: Shape = {
+  draw: 'path',
+  view: [90, 30],
+  d: 'M10 10L28 3M80 10L62 3M22 16a6 7 0 1 0 .1 0zM68 16a6 7 0 1 0 .1 0z',
+  fill: INK,
+  line: 5,
+};
+
 const pips = (...places: (readonly [number, number])[]): Shape => ({
   draw: 'layers',
   layers: [
@@ -43,6 +52,7 @@ const pips = (...places: (readonly [number, number])[]): Shape => ({
         at: [x * 45, y * 50],
       }),
     ),
+    ...(places.length > 1 ? [] : [{ look: EYES, size: [120, 40], at: [0, 52] } as const]),
   ],
 });
 

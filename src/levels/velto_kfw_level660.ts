@@ -2,7 +2,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { FAR } from './forms/scenery.ts';
+import { FAR, peeper } from './forms/scenery.ts';
 
 /** Half of 55, cut through the middle, is one 5. */
 export class velto_kfw_level660 extends KeypadLevel {
@@ -28,6 +28,7 @@ export default keypadLevel(
   },
   [
     wall(398, '#f7ecdb'),
+    peeper([318, 398], 'old-man', 110),
     counter(398, '#d6e6e8'),
     thing('scenery', [0, 180], CHOPPING_BOARD, [640, 410]),
     thing('pic', [0, 180], { draw: 'box', fill: '#fff' }, [440, 330], { click: tap('clickMusic') }),

@@ -89,7 +89,7 @@ export class velto_kfw_level692 extends DropLevel {
 
   protected override right(): void {
     const bowl = this.thing('bowl');
-    this.boy.look = 'boy';
+    this.boy.look = face('boy', 260, 'delighted');
     bowl.run(
       sequence(
         spawn(moveTo(0.2, 138, -212), scaleTo(0.2, 0.7)),

@@ -7,7 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { hoping, person } from './forms/people.ts';
 import { level, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -23,7 +23,7 @@ const CAPE: Shape = {
   fill: '#e63946',
   stroke: null,
 };
-const HERO: Look = {
+const HERO = hoping({
   draw: 'layers',
   layers: [
     { look: CAPE, size: [200, 280] },
@@ -38,7 +38,7 @@ const HERO: Look = {
       size: [SIZE, SIZE],
     },
   ],
-};
+});
 
 export class velto_kfw_level699 extends DropLevel {
   protected readonly rule = { drag: ['spider', 'hat'], onto: ['bucket', 'boy', 'web'] };

@@ -2,8 +2,9 @@ import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The tiles change places, but only the picture itself, laid on the board, is the answer. */
 export class velto_kfw_level700 extends DropLevel {
@@ -65,6 +66,16 @@ export default dropLevel(
   ['item1', ...mixed.map((_, i) => `item${i + 2}`), 'item11'],
   [
     room(-150, { wall: '#e3eef8' }),
+    scenery(
+      person('puzzled', [-286, -15], 'girl', 280, {
+        shirt: '#ff8fa3',
+        mood: 'sad',
+        hands: [
+          [-21, -20],
+          [12, 3],
+        ],
+      }),
+    ),
     thing('item11', [0, 130], { draw: 'box', fill: '#d9a066', radius: 14 }, 400),
     ...mixed.map((part, i) =>
       thing(`item${i + 2}`, [((i % 3) - 1) * (SIDE + 4), 130 + (1 - Math.floor(i / 3)) * (SIDE + 4)], cut(part), SIDE),

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 
 /** Four pairs and a card without a twin: it is cut into one. */
 export class velto_kfw_level701 extends AutoLevel {
@@ -145,6 +145,8 @@ export default level(
   },
   [
     room(200, { wall: '#f6e9da' }),
+    peeper([-318, 385], 'old-man', 110),
+    peeper([318, 385], 'girl', 110),
     counter(385, '#cfe8d8'),
     ...rows(9, 3, [200, 225], 30).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, 30], [half('half2', 1), half('half1', -1)])),

@@ -10,7 +10,7 @@ import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
 export class velto_kfw_level709 extends AutoLevel {
@@ -68,6 +68,7 @@ export default counterLevel(
   },
   [
     room(200, { wall: '#e4ebe0' }),
+    peeper([-320, 365], 'boy', 104),
     counter(365),
     thing('sheet', [-50, 150], { draw: 'box', fill: '#fff', radius: 6 }, [420, 340]),
     ...[-245, 145].map((x, i) => thing(`pin${i}`, [x, 305], 'round-pushpin', 64)),

@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { person, SKIN } from './forms/people.ts';
+import { hoping, person, SKIN } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -18,7 +18,7 @@ export class velto_kfw_level723 extends AutoLevel {
   moonSprite = part(Sprite, 'moon');
   moonSpriteFrame: Look = 'crescent-moon';
   werwolfSprite = part(Sprite, 'werewolf');
-  werwolfSpriteFrame = somebody('man', SKIN).look;
+  werwolfSpriteFrame = hoping(somebody('man', SKIN).look);
   night = node();
 
   override onLoad(): void {

@@ -51,6 +51,7 @@ export default dropLevel(
     {
       ...person('girl', [0, 130], 'girl', 330, {
         shirt: '#ff8fa3',
+        hopes: true,
         hands: [
           [-21, -20],
           [25, 0],

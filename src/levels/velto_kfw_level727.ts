@@ -2,8 +2,9 @@ import { moveByX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, tap, thing, until } from './forms/scene.ts';
+import { group, since, tap, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** Under one of the hats there is no hair. */
@@ -60,7 +61,9 @@ export default dropLevel(
         ],
       ),
     ),
-    thing('bald', [275, -12], 'man-bald', 185),
+    thing('bald', [275, -12], 'man-bald', 185, {
+      children: [since(thing('caught', [0, 0], face('man-bald', 185, 'startled'), 185))],
+    }),
     counter(-200),
   ],
   { tick: { by: 'bald', at: [20, -270] } },

@@ -44,6 +44,7 @@ export default dropLevel(
   [
     street(-125, 330),
     person('man', [-200, 85], 'man', 450, {
+      hopes: true,
       hands: [
         [-21, -20],
         [19, 27],

@@ -34,7 +34,7 @@ const HEAD: Look = {
   ],
 };
 
-const prince = person('man', [-60, -240], 'prince', 220);
+const prince = person('man', [-60, -240], 'prince', 220, { hopes: true });
 const leaping = person('man', [0, 0], 'prince', 220, {
   hands: [
     [-28, 30],

@@ -69,7 +69,10 @@ export default level(
       group(
         'end',
         [0, 110],
-        [person('lover', [215, 40], 'prince', 270), thing('happy', [0, 0], 'own/mermaid-happy', [420, 350])],
+        [
+          person('lover', [215, 40], 'prince', 270, { hopes: true }),
+          thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
+        ],
       ),
     ),
     thing('clock', [-270, -330], 'alarm-clock', 120),
