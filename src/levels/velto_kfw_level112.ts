@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, peeper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** The picture has a cross of its own. */
@@ -21,6 +21,8 @@ export default typedLevel(
   },
   [
     corkboard(560, -420),
+    peeper([-235, 260], 'girl', 140),
+    peeper([235, 260], 'boy', 140),
     thing(
       'btn1',
       [0, 110],

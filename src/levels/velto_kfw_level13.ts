@@ -9,7 +9,7 @@ import { onStroke } from './forms/gestures.ts';
 import { draggable, group, hidden, level, since, thing, word } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
-import { DRIVER } from './sets/car.ts';
+import { driver } from './sets/car.ts';
 
 /** The words of the sign belong into its ring; a stroke through it forbids as well. */
 export class velto_kfw_level13 extends DragLevel {
@@ -63,7 +63,7 @@ export default level(
     thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26, pen: true }, 270),
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
-    thing('car', [170, -200], 'automobile', 320, { children: [thing('scenery', [-28, 14], DRIVER, [62, 54])] }),
+    thing('car', [170, -200], 'automobile', 320, { children: [thing('scenery', [-28, 14], driver(), [62, 54])] }),
     since(saying([150, -45], '马上走！', 0.25), thing('dust', [296, -262], 'dashing-away', 100)),
   ],
   { tick: [160, 110] },

@@ -3,7 +3,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { decoy, ring, rows, tap, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
 export class velto_kfw_level134 extends ConfirmLevel {
@@ -39,6 +39,7 @@ export default counterLevel(
   },
   [
     room(-60, { wall: '#dfeaf7' }),
+    peeper([-215, 350], 'girl', 130),
     decoy(
       'click',
       [0, 120],

@@ -5,8 +5,10 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
+import { tag } from './forms/props.ts';
 import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level136 extends OptionLevel {
@@ -48,7 +50,18 @@ export default optionLevel(
     praise: '语文老师放下红笔，给你鼓掌。',
   },
   [
-    desk(560, -380),
+    hills(395),
+    scenery(
+      person('father', [275, 435], 'man', 210, {
+        hands: [
+          [-30, 8],
+          [21, -20],
+        ],
+      }),
+      thing('rod', [196, 480], 'fishing-pole', 110),
+      ...[-40, 0, 40].map((x, i) => thing(`fish${i}`, [x - 272, 478], 'fish', 74, { rotation: 90 })),
+      thing('bucket', [-272, 425], 'bucket', 130),
+    ),
     ...answers(
       1,
       [
@@ -65,6 +78,7 @@ export default optionLevel(
     share(2, 150),
     shareTip([0, -380]),
     since(
+      tag([-272, 412], '30 元'),
       ...['大约', '左右'].map((twice) =>
         thing(twice, [placeOf(twice), 2], { draw: 'box', fill: RED, stroke: null, radius: 4 }, [84, 8]),
       ),

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
@@ -21,13 +21,14 @@ export default optionLevel(
   [
     outdoors(150),
     meadow(150),
+    scenery(thing('kangaroo', [265, 245], 'kangaroo', 200)),
     ...answers(
       3,
       PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
       -140,
     ),
     thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
-    since(saying([-205, 330], '我身上！', 0.9)),
+    since(thing('scarf', [215, 262], 'scarf', 80), saying([-205, 330], '我身上！', 0.9)),
   ],
   { ring: true },
 );

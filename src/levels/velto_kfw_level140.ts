@@ -2,7 +2,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { scenery, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level140 extends OptionLevel {
@@ -28,7 +28,14 @@ export default optionLevel(
   },
   [
     street(192, 180),
-    person('picture', [0, 290], 'bear', 230, { skin: '#a56953' }),
+    scenery(thing('briefcase', [-58, 222], 'briefcase', 90)),
+    person('picture', [0, 290], 'bear', 230, {
+      skin: '#a56953',
+      hands: [
+        [-24, -20],
+        [27, 10],
+      ],
+    }),
     ...answers(
       2,
       [

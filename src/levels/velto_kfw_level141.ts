@@ -1,12 +1,20 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { answers, optionLevel, since } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
   rightId = 6;
 }
+
+/** They know each other, hand in hand. */
+const CHAIN = [
+  ['boy', '#ffd166'],
+  ['man-red-hair', '#9be7c4'],
+  ['man-beard', '#b39ddb'],
+  ['man-bald', '#ff9f80'],
+] as const;
 
 export default optionLevel(
   velto_kfw_level141,
@@ -18,7 +26,23 @@ export default optionLevel(
   },
   [
     room(142),
-    person('neighbour', [0, 260], 'man', 270),
+    scenery(
+      ...CHAIN.map(([head, shirt], i) =>
+        person(`known${i}`, [-330 + i * 72, 200], head, 140, {
+          shirt,
+          hands: [
+            [i ? -26 : -21, i ? -8 : -20],
+            [i < 3 ? 26 : 21, i < 3 ? -8 : -20],
+          ],
+        }),
+      ),
+    ),
+    person('neighbour', [0, 260], 'man', 270, {
+      hands: [
+        [-28, 2],
+        [28, 2],
+      ],
+    }),
     ...answers(
       2,
       [

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { answers, optionLevel, since, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level143 extends OptionLevel {
@@ -19,6 +19,8 @@ export default optionLevel(
   [
     wallpaper('#e9e4f4'),
     counter(180, '#f0d9b5'),
+    peeper([-250, 180], 'old-woman', 150),
+    peeper([250, 180], 'old-man', 130),
     thing('picture', [0, 270], 'television', 210),
     ...answers(
       2,

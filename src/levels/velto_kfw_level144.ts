@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { corkboard, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
   rightId = 8;
@@ -16,6 +16,17 @@ export default optionLevel(
   },
   [
     corkboard(560, -410),
+    scenery(
+      ...['昨', '明'].map((day, i) =>
+        thing(`day${i}`, [i ? 215 : -215, 295], 'calendar', 150, {
+          rotation: i ? 8 : -8,
+          children: [
+            thing('leaf', [0, -18], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [106, 80]),
+            text('name', [0, -18], day, 60),
+          ],
+        }),
+      ),
+    ),
     thing('picture', [0, 300], 'calendar', 190),
     ...answers(
       2,

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { shelf } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { BLUE, CREAM, GREEN, hidden, level, since, tap, text, thing } from './forms/scene.ts';
+import { BLUE, CREAM, GREEN, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
@@ -27,12 +27,18 @@ export class velto_kfw_level146 extends ConfirmLevel {
 }
 
 const Y = [250, 10, -230];
+/** On the lids, since the boxes talk. */
+const EYES = [-30, 30].map(
+  (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 18], at: [x, 46] }),
+);
+
 const closed = (letter: string, fill: string): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 10, fill }, size: [180, 130], at: [0, -30] },
     { look: { draw: 'box', radius: 10, fill }, size: [206, 56], at: [0, 46] },
     { look: { draw: 'text', lines: [letter], size: 64 }, size: [100, 90], at: [0, -36] },
+    ...EYES,
   ],
 });
 const open: Shape = {

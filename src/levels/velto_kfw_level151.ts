@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
 import { badges, level, okKey, rows, since, tap, thing } from './forms/scene.ts';
-import { flat, scenery } from './forms/scenery.ts';
+import { flat, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
   override answer = [4, 6, 5, 2, 3, 1];
@@ -31,6 +31,7 @@ export default level(
       thing('case', [0, 60], { draw: 'box', fill: '#fffaf0', radius: 40 }, [730, 500]),
       thing('brush', [-255, -320], 'paintbrush', 180),
     ),
+    peeper([-235, 320], 'girl', 120),
     ...rows(6, 3, [230, 250], 60).flatMap(([x, y], i): NodeData[] => [
       thing(
         `color${i + 1}`,

@@ -2,8 +2,8 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Nobody sees a card that lies on its face. */
 export class velto_kfw_level154 extends OptionLevel {
@@ -35,6 +35,7 @@ export default level(
   [
     wallpaper('#f6e3e0'),
     counter(330, '#cfe8d8'),
+    { ...until(peeper([-280, 330], 'man-beard', 125), peeper([280, 330], 'old-woman', 125)), z: -1 },
     thing(
       'poker',
       [0, 0],

@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, level, since, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { group, level, thing } from './forms/scene.ts';
+import { desk, peeper } from './forms/scenery.ts';
 
 /** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {
@@ -68,6 +68,7 @@ export default level(
   },
   [
     desk(330, -370),
+    peeper([235, 342], 'boy', 150),
     group(
       'all',
       [-95, -10],
@@ -89,7 +90,6 @@ export default level(
       ],
       { size: [400, 330] },
     ),
-    since(thing('rich', [240, 190], 'money-mouth-face', 150)),
   ],
   { tick: [0, -270] },
 );

@@ -135,4 +135,5 @@ export default carLevel(
     { ...since(thing('shards', [-30, -245], 'own/stone-broken', 160)), z: -1 },
     since(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
+  { mood: 'scared' },
 );

@@ -106,6 +106,6 @@ export default carLevel(
     hidden(thing('cracks', [0, -598], pit(1), GROUND)),
     since(saying([-10, 165], '真豆腐！', 0.9)),
   ],
-  { stone: stone(undefined, { z: 1 }) },
+  { stone: stone(undefined, { z: 1 }), mood: 'scared' },
   { tick: [262, 130, 170] },
 );

@@ -135,6 +135,6 @@ export default carLevel(
       thing('fizz', [-10, -215], STEAM, [80, 50]),
     ),
   ],
-  {},
+  { mood: 'startled' },
   { tick: [-220, 90] },
 );

@@ -128,6 +128,7 @@ export default carLevel(
     { name: 'btn2', at: [187, -350], size: [220, 190] },
   ],
   {
+    mood: 'startled',
     ground: side('left_side', -808, 1584),
     under: thing('pit', [77, -590], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 600]),
   },

@@ -63,7 +63,8 @@ const PHOTO: Shape = {
     { look: { draw: 'box', radius: 6 }, size: [250, 200] },
     { look: { draw: 'box', radius: 2, fill: BLUE, line: 3 }, size: [220, 150], at: [0, 14] },
     { look: 'boy', size: [100, 100], at: [-48, 4] },
-    { look: 'nerd-face', size: [100, 100], at: [48, 4] },
+    { look: 'man-blonde-hair', size: [100, 100], at: [48, 4] },
+    { look: 'glasses', size: [64, 64], at: [48, -1] },
   ],
 };
 

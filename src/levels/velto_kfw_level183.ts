@@ -4,8 +4,9 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { tap, text, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
+import { lawn, scenery } from './forms/scenery.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
 export class velto_kfw_level183 extends ConfirmLevel {
@@ -48,6 +49,7 @@ export default counterLevel(
   },
   [
     lawn(),
+    scenery(person('owner', [-305, -300], 'man-white-hair', 230, { shirt: '#f0a95b', mood: 'sad' })),
     thing(
       'img1',
       [4, 83],

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { ground, INK, thing } from './forms/scene.ts';
-import { scenery, scroll } from './forms/scenery.ts';
+import { peeper, scenery, scroll } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */
@@ -46,6 +46,8 @@ export default typedLevel(
   },
   [
     scroll(372, -30),
+    peeper([-280, 394], 'boy', 110),
+    peeper([280, 394], 'girl', 110),
     scenery(
       ground('desk', -564, { draw: 'box', fill: '#d8b08a', radius: 10, strewn: 'boards' }, 872),
       thing('ink', [-250, -375], { draw: 'box', fill: '#5a5260', radius: 26 }, [140, 80]),

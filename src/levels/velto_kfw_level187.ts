@@ -15,11 +15,11 @@ export default optionLevel(
     praise: '格格：这门我不进了，回宫！',
   },
   [
-    hills(215),
+    hills(258),
     scenery(
-      thing('wheel', [-225, 305], 'ferris-wheel', 190),
-      thing('tent', [20, 285], 'circus-tent', 170),
-      thing('slide', [245, 290], 'roller-coaster', 190),
+      thing('wheel', [-240, 345], 'ferris-wheel', 190),
+      thing('tent', [0, 335], 'circus-tent', 170),
+      thing('slide', [240, 341], 'roller-coaster', 180),
     ),
     ...cards(2, [
       ['num1', 'boy', 1, '小明'],

@@ -59,8 +59,8 @@ export default level(
         'all',
         [0, 0],
         [
-          thing('party', [-230, 160], 'party-popper', 150),
-          thing('sparkles', [190, 130], 'sparkles', 150),
+          thing('party', [-200, 45], 'party-popper', 130, { scale: [-1, 1] }),
+          thing('sparkles', [110, 70], 'sparkles', 120),
           thing('far', [-265, -105], 'own/five-peaks', 190),
         ],
       ),

@@ -2,8 +2,9 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** An appeal that comes line by line, then the buttons. */
@@ -67,6 +68,25 @@ export default level(
   },
   [
     room(235),
+    scenery(
+      person('writer', [-300, 20], 'woman', 220, {
+        mood: 'asleep',
+        hands: [
+          [-21, -20],
+          [16, -4],
+        ],
+      }),
+      thing('pencil', [-262, 26], 'pencil', 70),
+      person('painter', [300, 20], 'man-curly-hair', 220, {
+        shirt: '#9be7c4',
+        mood: 'asleep',
+        hands: [
+          [-16, -4],
+          [21, -20],
+        ],
+      }),
+      thing('brush', [262, 26], 'paintbrush', 70, { scale: [-1, 1] }),
+    ),
     thing('img', [0, 330], 'cat', 190),
     until(thing('bowl', [-160, 286], 'own/bowl-empty', 120)),
     since(

@@ -1,6 +1,7 @@
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
+import { scenery, stage } from './forms/scenery.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
@@ -20,13 +21,16 @@ export default sharePage(
     answer: '分享到同学群、朋友群，或者等一会儿，点“狠心拒绝”。',
     praise: '快乐分两半，一人一大半。',
   },
-  stage(-190, { fill: '#f5c56f', wall: '#fff3da' }),
+  scenery(
+    stage(-190, { fill: '#f5c56f', wall: '#fff3da' }),
+    thing('podium', [0, 134], { draw: 'box', fill: '#e8c59b', radius: 8 }, [640, 30]),
+  ),
   ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
-  'face-with-tears-of-joy',
+  person('alone', [0, 0], 'boy', 250, { mood: 'miserable' }).look,
   '把快乐传递\n下去',
   [
-    thing('friend1', [-225, 250], 'rolling-on-the-floor-laughing', 150),
-    thing('friend2', [-150, 365], 'grinning-squinting-face', 110),
+    person('friend1', [-130, 266], 'girl', 240, { shirt: '#f48fb1', mood: 'delighted' }),
+    person('friend2', [-250, 260], 'old-man', 230, { shirt: '#9be7c4', mood: 'delighted' }),
   ],
   'next',
 );

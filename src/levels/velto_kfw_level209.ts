@@ -8,21 +8,10 @@ import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { host } from './forms/host.ts';
-import {
-  answer,
-  GREEN,
-  hidden,
-  key,
-  type LevelPrefab,
-  level,
-  since,
-  tap,
-  text,
-  thing,
-  until,
-  YELLOW,
-} from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { person } from './forms/people.ts';
+import { floor } from './forms/places.ts';
+import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { corkboard, scenery } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 /** Levels and teasers of each tab. */
@@ -170,6 +159,16 @@ export default level(
   },
   [
     corkboard(395, -170),
+    scenery(
+      floor(-408, '#dfe5ee'),
+      person('friend', [-262, -300], 'boy', 235, {
+        hopes: true,
+        hands: [
+          [-21, -20],
+          [7, 2],
+        ],
+      }),
+    ),
     ...TABS.map((_, i) => tab(i, YELLOW)),
     ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {
@@ -191,8 +190,6 @@ export default level(
       }),
     ),
     hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocks: true }),
-    until(thing('friend', [-262, -260], 'thinking-face', 160)),
-    since(thing('beaten', [-262, -260], 'exploding-head', 160)),
   ],
   { tick: [240, -385, 150] },
 );

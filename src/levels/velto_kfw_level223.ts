@@ -29,9 +29,26 @@ export default level(
   },
   [
     hills(128),
-    { ...person('boy1', [-210, 250], 'boy', 250), click: tap('playwrongAction') },
+    {
+      ...person('boy1', [-210, 250], 'boy', 250, {
+        hands: [
+          [-21, -20],
+          [25, 12],
+        ],
+      }),
+      click: tap('playwrongAction'),
+    },
     text('plus', [0, 255], '+', 130),
-    { ...person('boy2', [210, 250], 'man', 250, { shirt: '#57c27d' }), click: tap('playwrongAction') },
+    {
+      ...person('boy2', [210, 250], 'man', 250, {
+        shirt: '#57c27d',
+        hands: [
+          [-25, 12],
+          [21, -20],
+        ],
+      }),
+      click: tap('playwrongAction'),
+    },
     text('equals', [-250, 50], '=', 110),
     slots(3, [130, 130], 20, [40, 50]),
     ...rows(8, 4, [150, 116], -160).map((at, i) =>

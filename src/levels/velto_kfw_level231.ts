@@ -64,6 +64,15 @@ export class velto_kfw_level231 extends ButtonLevel {
   }
 }
 
+/** It sees the ball coming. */
+const AFRAID: Shape = {
+  draw: 'path',
+  view: [90, 70],
+  d: 'M22 10V26M68 10V26M32 58Q45 38 58 58',
+  fill: null,
+  line: 8,
+};
+
 const PIN: Shape = {
   draw: 'layers',
   layers: [
@@ -77,6 +86,7 @@ const PIN: Shape = {
     },
     { look: { draw: 'box', fill: RED, stroke: null, radius: 4 }, size: [42, 11], at: [0, 52] },
     { look: { draw: 'box', fill: RED, stroke: null, radius: 4 }, size: [46, 11], at: [0, 32] },
+    { look: AFRAID, size: [72, 56], at: [0, -46] },
   ],
 };
 

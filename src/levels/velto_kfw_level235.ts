@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
@@ -77,6 +78,15 @@ export default level(
         },
         [150, 140],
       ),
+    ),
+    since(
+      person('builder', [190, -378], 'man-construction-worker', 180, {
+        hands: [
+          [-21, -25],
+          [30, 6],
+        ],
+      }),
+      thing('phone', [246, -352], 'mobile-phone', 50),
     ),
   ],
   { tick: [0, 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },

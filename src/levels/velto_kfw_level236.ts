@@ -2,8 +2,9 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { ground, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level236 extends OptionLevel {
   rightId = 0;
@@ -41,6 +42,10 @@ export default level(
   },
   [
     room(-352, { wall: '#fbe1e8' }),
+    scenery(
+      person('guest1', [-235, -210], 'man-red-hair', 300, { shirt: '#9be7c4', hopes: true }),
+      person('guest2', [268, -210], 'woman', 300, { shirt: '#f48fb1', hopes: true }),
+    ),
     ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4, strewn: 'boards' }, 650),
     hidden(
       thing(

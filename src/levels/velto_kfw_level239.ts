@@ -1,7 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { gallery } from './forms/scenery.ts';
+import { gallery, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;
@@ -18,6 +19,7 @@ export default counterLevel(
   },
   [
     gallery(-170, { wall: '#f6e4dc' }),
+    scenery(person('visitor', [-305, -300], 'girl', 220, { hopes: true })),
     thing(
       'img',
       [0, 125],

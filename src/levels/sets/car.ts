@@ -7,7 +7,7 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ButtonLevel } from '../forms/options.ts';
-import { hoping } from '../forms/people.ts';
+import { face, hoping, type Mood } from '../forms/people.ts';
 import { meadow } from '../forms/places.ts';
 import {
   type Extra,
@@ -164,11 +164,12 @@ export const WHEEL: Shape = {
 };
 
 /** At the wheel, as far as the window shows him. */
-export const DRIVER = hoping({
-  draw: 'layers',
-  cut: true,
-  layers: [{ look: 'man-curly-hair', size: [64, 64], at: [0, -5] }],
-});
+export const driver = (mood?: Mood): Shape =>
+  hoping({
+    draw: 'layers',
+    cut: true,
+    layers: [{ look: mood ? face('man-curly-hair', 64, mood) : 'man-curly-hair', size: [64, 64], at: [0, -5] }],
+  });
 
 /** Behind everything, also behind what stands behind the road. */
 export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -1 };
@@ -223,6 +224,8 @@ interface Places {
   under?: NodeData;
   /** How far behind the car's place its middle lies. */
   back?: number;
+  /** How whoever drives looks as it opens. */
+  mood?: Mood;
   /** The car itself hears the fingers, not its button. */
   byHand?: boolean;
 }
@@ -232,7 +235,7 @@ export const stone = (at: Spot = [77, -240], rest: Partial<NodeData> = {}): Node
 
 /** A car, a stone, a stop sign, and the road that they stand on. */
 export function roadThings(places: Places = {}): NodeData[] {
-  const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under } = places;
+  const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under, mood } = places;
   const wheel = (i: number, x: number) => thing(`wheel${i}`, [x - back, -67], WHEEL, 68);
   return [
     { name: 'start', at: [start, CAR_Y] },
@@ -244,7 +247,7 @@ export function roadThings(places: Places = {}): NodeData[] {
     thing('car', [start, CAR_Y], 'own/car-body', [260, 200], {
       anchor: [0.5 + back / 260, 0.5],
       children: [
-        thing('scenery', [44 - back, 48], DRIVER, [62, 54]),
+        thing('scenery', [44 - back, 48], driver(mood), [62, 54]),
         wheel(1, -60),
         wheel(2, 70),
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
