@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { shelf } from './forms/places.ts';
-import { level, rows, text, thing, word } from './forms/scene.ts';
+import { level, rows, since, text, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { PushOutLevel } from './sets/away.ts';
 
@@ -32,6 +32,10 @@ export default level(
     shelf(0, -302),
     ...['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) =>
       thing(`item${i + 1}`, SPOTS[i], bag, 220),
+    ),
+    since(
+      text('loot', [286, 238], '包包', 42, { rotation: 8 }),
+      thing('hand', [362, 222], 'own/hand', [84, 100], { rotation: -80 }),
     ),
   ],
   { tick: [178, 355] },

@@ -3,8 +3,9 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
 import { group, level, since, tap, text, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, scenery } from './forms/scenery.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends AutoLevel {
@@ -58,6 +59,7 @@ export default level(
   },
   [
     kitchen(-128),
+    scenery(person('thirsty', [0, 204], 'boy', 320, { mood: 'sad' })),
     group(
       'glasses',
       [0, 30],
@@ -65,7 +67,7 @@ export default level(
     ),
     // It runs down as the phone is held.
     since(
-      ...[-270, -190, -40, 40, 190, 270].map((x, i) =>
+      ...[-290, -210, -130, 130, 210, 290].map((x, i) =>
         thing(`drop${i}`, [x, 262 + (i % 2) * 60], 'droplet', 64, { rotation: 180 }),
       ),
     ),

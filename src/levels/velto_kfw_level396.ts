@@ -1,12 +1,13 @@
 import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onWag } from './forms/gestures.ts';
 import { volcano } from './forms/props.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, since, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level396 extends AutoLevel {
@@ -50,6 +51,21 @@ export class velto_kfw_level396 extends AutoLevel {
   }
 }
 
+const white = (d: string): Shape => ({ draw: 'path', view: [200, 120], d, fill: null, stroke: '#fff3e4', line: 11 });
+/** Three thousand years of holding it in, and then. */
+const STRAINED = thing(
+  'strain',
+  [0, -190],
+  white('M30 18L66 38L30 58M170 18L134 38L170 58M72 98Q82 84 92 98T112 98T130 96'),
+  [200, 120],
+);
+const RELIEVED = thing(
+  'relief',
+  [0, -190],
+  white('M28 48Q48 14 68 48M132 48Q152 14 172 48M68 80Q100 112 132 80'),
+  [200, 120],
+);
+
 export default level(
   velto_kfw_level396,
   {
@@ -60,7 +76,7 @@ export default level(
   },
   [
     hills(-270, { wall: '#f9e6da' }),
-    group('volcano', [0, 0], [...volcano]),
+    group('volcano', [0, 0], [...volcano, until(STRAINED), since(RELIEVED)]),
     thing('fan', [-250, -385], 'folding-hand-fan', 140),
     thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),
   ],

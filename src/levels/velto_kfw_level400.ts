@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
@@ -27,6 +27,21 @@ const COMB: Layer[] = [
   ),
 ];
 
+/** All smile but one. */
+const bee = (sad: boolean): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: 'honeybee', size: [140, 140] },
+    { look: { draw: 'circle', fill: '#ffdf7e', line: 4 }, size: [62, 62], at: [-42, -4] },
+    ...[-54, -30].map((x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [9, 13], at: [x, 4] })),
+    {
+      look: { draw: 'path', view: [28, 14], d: sad ? 'M3 12Q14 -2 25 12' : 'M3 2Q14 16 25 2', fill: null, line: 4 },
+      size: [28, 14],
+      at: [-42, -16],
+    },
+  ],
+});
+
 export default findLevel(
   velto_kfw_level400,
   {
@@ -39,8 +54,8 @@ export default findLevel(
     hills(-378),
     posts(-370, -420, 460),
     thing('pic', [0, -10], { draw: 'layers', layers: COMB }, [700, 740]),
-    ...bees.map((at, i) => thing(`bee${i}`, at, 'honeybee', 140)),
-    thing('tear', [bees[7][0] - 38, bees[7][1] - 34], 'droplet', 34),
+    ...bees.map((at, i) => thing(`bee${i}`, at, bee(i === 7), 140)),
+    thing('tear', [bees[7][0] - 27, bees[7][1] - 12], 'droplet', 24),
   ],
   'bee7',
   [170, 170],

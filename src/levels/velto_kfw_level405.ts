@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level405 extends WearLevel {
@@ -11,6 +12,13 @@ export class velto_kfw_level405 extends WearLevel {
 }
 
 const STENCH = '#a3c14a';
+const GLINT: Shape = {
+  draw: 'path',
+  view: [60, 60],
+  d: 'M30 2Q33 27 58 30Q33 33 30 58Q27 33 2 30Q27 27 30 2Z',
+  fill: '#fff',
+  stroke: null,
+};
 
 export default level(
   velto_kfw_level405,
@@ -39,6 +47,22 @@ export default level(
         ],
       },
       [330, 250],
+    ),
+    since(
+      thing('glint', [134, 12], GLINT, 52),
+      thing(
+        'exile',
+        [-335, -120],
+        {
+          draw: 'layers',
+          pen: false,
+          layers: [
+            { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [190, 190] },
+            { look: 'face-with-spiral-eyes', size: [70, 70], at: [12, -8] },
+          ],
+        },
+        [190, 130],
+      ),
     ),
   ],
   { tick: [-180, 150] },

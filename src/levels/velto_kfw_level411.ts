@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { group, thing } from './forms/scene.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
@@ -28,4 +29,17 @@ export default raceLevel(
     praise: '蜗牛：原来这就是风的感觉。',
   },
   { ducks: 2, keyX: -150 },
+  group(
+    'dash',
+    [0, 0],
+    [
+      thing('medal', [280, -136], 'sports-medal', 84),
+      thing(
+        'wind',
+        [172, -150],
+        { draw: 'path', view: [110, 80], d: 'M4 10H84M40 40H106M4 70H84', fill: null, stroke: '#8d84a0', line: 8 },
+        [110, 80],
+      ),
+    ],
+  ),
 );

@@ -1,4 +1,6 @@
 import { manyFingers } from '../engine/hands.ts';
+import { type Layer, RED } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
@@ -9,7 +11,27 @@ export class velto_kfw_level412 extends RaceLevel {
       this.setUpTouch(duck);
     }
   }
+
+  protected override right(): void {
+    for (const duck of this.ducks) this.relook(duck, HELD);
+    super.right();
+  }
 }
+
+/** Beaten once, they came back as athletes. */
+const DUCK: Layer[] = [
+  { look: 'duck', size: [140, 140], flip: true },
+  { look: { draw: 'box', fill: RED, radius: 4, line: 3 }, size: [44, 13], at: [32, 56], rotation: -4 },
+];
+/** A finger holds it by the back. */
+const HELD: Look = {
+  draw: 'layers',
+  layers: [
+    ...DUCK,
+    { look: 'own/hand', size: [84, 100], at: [-22, 48], rotation: 180 },
+    { look: 'sweat-droplets', size: [44, 44], at: [72, 66] },
+  ],
+};
 
 export default raceLevel(
   velto_kfw_level412,
@@ -19,5 +41,5 @@ export default raceLevel(
     answer: '点“开始”，马上用两根手指按住两只鸭子，等蜗牛慢慢爬到。',
     praise: '两只鸭子联名投诉：裁判动手了！',
   },
-  { ducks: 2, reach: 560 },
+  { ducks: 2, reach: 560, duck: { draw: 'layers', layers: DUCK } },
 );

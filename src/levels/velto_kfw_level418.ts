@@ -1,7 +1,8 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
+import { shelf } from './forms/places.ts';
 import { findLevel, option, since, text } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
 
@@ -15,6 +16,7 @@ export default findLevel(
   },
   [
     shop(-118),
+    scenery(shelf(-220, 128, 290), shelf(220, 128, 290)),
     person('boy', [0, 5], 'man', 250, {
       hands: [
         [-31, 4],

@@ -48,8 +48,9 @@ export class velto_kfw_level422 extends AutoLevel {
 const EYE: Look = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#fff' }, size: [120, 130] },
-    { look: { draw: 'circle', fill: INK }, size: [52, 58], at: [0, -8] },
+    { look: { draw: 'box', fill: null, stroke: null }, size: [120, 130] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [72, 102] },
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [27, 27], at: [13, 22] },
   ],
 };
 

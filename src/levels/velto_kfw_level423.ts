@@ -1,8 +1,9 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { floor, table, wall } from './forms/places.ts';
+import { table } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** What isn't there yet comes out under the sponge, a little with every move over its middle. */
 export class velto_kfw_level423 extends DropLevel {
@@ -76,8 +77,11 @@ export default dropLevel(
     ),
   ],
   [
-    wall(-300),
-    floor(-300),
+    room(-300, { wall: '#f7e8d0' }),
+    scenery(
+      person('pupil', [-100, -350], 'boy', 190, { mood: 'delighted', shirt: '#5fb98a' }),
+      person('friend', [10, -350], 'girl', 190, { hopes: true, shirt: '#f58fb4' }),
+    ),
     {
       ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad' }),
       children: [thing('glasses', [0, 68], 'glasses', 96)],

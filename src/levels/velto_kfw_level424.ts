@@ -1,5 +1,7 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -22,6 +24,12 @@ export class velto_kfw_level424 extends AutoLevel {
     });
   }
 
+  /** Out of her warm seat, the hen beats her wings. */
+  protected override right(): void {
+    this.relook(this.bagArray[0], FLYING_UP);
+    super.right();
+  }
+
   override solve(): void {
     this.bagArray[0].run(
       sequence(
@@ -31,6 +39,21 @@ export class velto_kfw_level424 extends AutoLevel {
     );
   }
 }
+
+const FLYING_UP: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'own/hen-sitting', size: [470, 470] },
+    ...[-1, 1].map(
+      (side): Layer => ({
+        look: { draw: 'path', view: [60, 170], d: 'M40 6Q4 84 40 164M58 44Q34 84 58 126', fill: null, line: 9 },
+        size: [60, 170],
+        at: [side * 238, -40],
+        flip: side > 0,
+      }),
+    ),
+  ],
+};
 
 export default level(
   velto_kfw_level424,

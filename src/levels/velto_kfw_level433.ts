@@ -36,4 +36,5 @@ export default bulbsLevel(
     praise: '说好轮班的四盏灯，今晚全体加班。',
   },
   4,
+  'boy',
 );

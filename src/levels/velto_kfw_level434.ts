@@ -1,12 +1,14 @@
+import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, counter, wall } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 import { TenPieces } from './sets/pieces.ts';
 
 export class velto_kfw_level434 extends TenPieces {
-  /** An ink line would betray the hidden ones before. */
+  /** An ink line would betray the hidden ones before; now they grin. */
   protected override right(): void {
-    for (const coin of this.coinArray.children) this.relook(coin, 'coin');
+    for (const coin of this.coinArray.children) this.relook(coin, HIDDEN.includes(coin.name) ? CAUGHT : 'coin');
     super.right();
   }
 }
@@ -24,6 +26,16 @@ const COINS: [number, number][] = [
   [24, -93],
   [180, -50],
 ];
+
+const HIDDEN = ['coin1', 'coin4', 'coin8'];
+const CAUGHT: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'coin', size: [112, 112] },
+    { look: { draw: 'circle', fill: '#ffc83d', stroke: null }, size: [78, 78] },
+    { look: GRIN, size: [66, 44] },
+  ],
+};
 
 export default counterLevel(
   velto_kfw_level434,

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
-import { fridge } from './forms/scenery.ts';
+import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level438 extends AutoLevel {
   numArray = nodes('num');
@@ -44,7 +44,7 @@ export default counterLevel(
     praise: '1000：原来我才是小透明。',
   },
   [
-    fridge(402, -450),
+    desk(405, -150, { tools: false }),
     ...NUMBERS.map(([words, x, y, size]) => text('item', [x, y], words, size, { click: tap('clickNum') })),
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),

@@ -52,7 +52,7 @@ export default dropLevel(
     praise: '他：我发誓我从来没——哎哟！',
   },
   [
-    thing('nose', [-130, 75], { draw: 'box', fill: '#f5bf98', radius: 26 }, [210, 56]),
+    thing('nose', [-130, 75], { draw: 'box', fill: SKIN, radius: 26 }, [210, 56]),
     thing('loudspeaker', [-200, -345], 'loudspeaker', 130),
     thing('lens', [200, -345], 'magnifying-glass-tilted-left', 130),
     thing(
@@ -72,8 +72,11 @@ export default dropLevel(
             size: [66, 88],
             at: [62, 6],
           },
-          { look: { draw: 'circle', fill: '#fff' }, size: [84, 92], at: [-95, 70] },
-          { look: { draw: 'circle', fill: INK }, size: [34, 40], at: [-108, 66] },
+          // The nose grows out of the face.
+          { look: { draw: 'box', fill: SKIN, stroke: null, radius: 2 }, size: [30, 42], at: [-186, 5] },
+          { look: { draw: 'circle', fill: INK, stroke: null }, size: [50, 72], at: [-98, 52] },
+          { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [19, 19], at: [-104, 68] },
+          { look: { draw: 'circle', fill: '#ff9aa2', stroke: null }, size: [56, 52], at: [-52, -38] },
           {
             look: {
               draw: 'line',
@@ -109,7 +112,7 @@ export default dropLevel(
     counter(-255),
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
     until(text('said', [200, 352], '我从不说谎。', 36)),
-    since(text('truth', [200, 352], '好吧，我招了。', 36)),
+    since(text('truth', [200, 352], '好吧，我招了。', 36), thing('bird', [-262, 146], 'bird', 92)),
   ],
   { tick: [-225, -124] },
 );

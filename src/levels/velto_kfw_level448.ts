@@ -70,7 +70,16 @@ export default level(
     hidden(thing('num', [0, 0], 'girl', 76)),
     room(-372, { wall: '#fbe3ec' }),
     ...[-225, -75, 75, 225].map((x, i) =>
-      person(`sister${i}`, [x, -290], 'girl', 180, { shirt: '#f2789f', dress: true, hopes: true }),
+      person(`sister${i}`, [x, -290], 'girl', 180, {
+        shirt: '#f2789f',
+        dress: true,
+        hopes: true,
+        // They hold each other's.
+        hands: [
+          [i ? -40 : -21, i ? -8 : -20],
+          [i < 3 ? 40 : 21, i < 3 ? -8 : -20],
+        ],
+      }),
     ),
   ],
   { tick: [0, 300, 130] },

@@ -7,7 +7,9 @@ import { seen } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 import { knob, PANEL } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
@@ -124,6 +126,7 @@ export default level(
   },
   [
     ...PANEL,
+    scenery(person('pupil', [0, 288], 'girl', 260, { hopes: true })),
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
     startKey('startBtn', [0, -150], '开始', tap('startBtn')),
     hidden(

@@ -57,6 +57,16 @@ const wet = (gone: number): Look => ({
   layers: [{ look: 't-shirt', size: [330, 330] }, ...DROPS.slice(gone)],
 });
 
+/** Where the water went: off both sleeves, and down. */
+const SPRAY = [
+  [-205, 10, 64, 70],
+  [-250, -50, 48, 95],
+  [-270, 50, 40, 60],
+  [190, 35, 52, -60],
+  [240, 75, 40, -50],
+].map(([x, y, size, rotation], i) => thing(`spray${i + 1}`, [x, y], 'droplet', size, { rotation }));
+const PUDDLE = thing('puddle', [0, -338], { draw: 'circle', fill: '#8fd3f7' }, [300, 44]);
+
 export default dropLevel(
   velto_kfw_level450,
   {
@@ -76,6 +86,6 @@ export default dropLevel(
       children: [thing('wet', [0, 0], wet(0), 330)],
     },
   ],
-  [hills(-320), clothesline(0, [-75, 75]), since(thing('dry', [-205, 20], 'sparkles', 120))],
+  [hills(-320), clothesline(0, [-75, 75]), since(PUDDLE, ...SPRAY)],
   { tick: [255, -90] },
 );

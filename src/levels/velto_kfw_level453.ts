@@ -155,7 +155,7 @@ export class velto_kfw_level453 extends AutoLevel {
 }
 
 /** Both hands on a rung. */
-const CLIMBING = person('', [0, 0], 'man', 160, {
+const CLIMBING = person('', [0, 0], 'boy', 160, {
   shirt: '#ff822d',
   mood: 'delighted',
   hands: [

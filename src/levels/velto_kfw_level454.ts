@@ -2,6 +2,8 @@ import { scaleTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
+import { INK } from './forms/scene.ts';
 import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** The keeper saves every shot. Nobody said that it takes a foot. */
@@ -41,9 +43,22 @@ export class velto_kfw_level454 extends PenaltyLevel {
   }
 }
 
-export default penaltyLevel(velto_kfw_level454, {
-  ask: '想办法进球。',
-  hint: '谁规定只能用脚？',
-  answer: '怎么踢都会被扑住。直接用手把球拖进球门的空当。',
-  praise: '裁判：手球！……算了，太快没看清。',
-});
+export default penaltyLevel(
+  velto_kfw_level454,
+  {
+    ask: '想办法进球。',
+    hint: '谁规定只能用脚？',
+    answer: '怎么踢都会被扑住。直接用手把球拖进球门的空当。',
+    praise: '裁判：手球！……算了，太快没看清。',
+  },
+  [
+    person('referee', [-306, 126], 'man-bald', 200, {
+      shirt: '#ffd23f',
+      trousers: INK,
+      hands: [
+        [-24, -14],
+        [27, 14],
+      ],
+    }),
+  ],
+);

@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { touched } from './forms/gestures.ts';
-import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
+import { face, person } from './forms/people.ts';
+import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** A keeper who sees nothing saves nothing, unless he is shot at. */
 export class velto_kfw_level455 extends PenaltyLevel {
@@ -19,11 +21,25 @@ export class velto_kfw_level455 extends PenaltyLevel {
     this.eyes.on('touch-end', () => this.clickMusic());
   }
 
+  /** He has caught something: the other post. */
+  protected override get beaten(): [look: Look, x: number, y: number] {
+    return [HUGGING, 165, 133];
+  }
+
   protected judge(side: number): void {
     if (this.blind && side !== 1) this.accept(this.ball);
     else this.refuse(this.ball);
   }
 }
+
+const HUGGING = man(
+  [
+    [-58, 34],
+    [-52, -12],
+  ],
+  0,
+  face('man-beard', 86, 'asleep'),
+);
 
 export default penaltyLevel(
   velto_kfw_level455,
@@ -33,5 +49,9 @@ export default penaltyLevel(
     answer: '一根手指捂住守门员的眼睛，另一根手指往左或往右踢。',
     praise: '守门员：你这是进球，还是捂脸？',
   },
+  [
+    person('fan1', [-306, 116], 'boy', 180, { shirt: '#f2a541', hopes: true }),
+    person('fan2', [306, 116], 'girl', 180, { shirt: '#f2a541', hopes: true }),
+  ],
   { name: 'eyes', at: [0, 193], size: [130, 90] },
 );

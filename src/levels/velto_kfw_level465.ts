@@ -43,4 +43,6 @@ export default frogLevel(
     praise: '青蛙：加量不加价，劲真大。',
   },
   'energy',
+  undefined,
+  { fill: '#f6e6bd', wall: '#ffe9d9', far: '#f5d9b0' },
 );

@@ -32,4 +32,6 @@ export default frogLevel(
     praise: '大树：昨晚还好好的，今早矮了一截。',
   },
   'tree',
+  undefined,
+  { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' },
 );

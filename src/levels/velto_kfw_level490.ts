@@ -1,5 +1,6 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 import { flat, panel, scenery } from './forms/scenery.ts';
@@ -16,6 +17,22 @@ export class velto_kfw_level490 extends WearLevel {
     this.playRightAction();
   }
 }
+
+/** With legs of its own. */
+const RUNNING: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [70, 40], d: 'M28 2L10 20L2 14M40 2L54 18L48 34', fill: null },
+      size: [70, 40],
+      at: [0, -22],
+    },
+    { look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [44, 44], at: [0, 10] },
+    ...[-8, 8].map(
+      (x): Layer => ({ look: { draw: 'circle', fill: '#fff', stroke: null }, size: [9, 11], at: [x - 3, 16] }),
+    ),
+  ],
+};
 
 export default level(
   velto_kfw_level490,
@@ -38,10 +55,7 @@ export default level(
     flat(),
     scenery(panel('sheet', [0, 60], [716, 580], '#fffdf4')),
     thing('pencil', [-180, -290], 'pencil', 130),
-    since(
-      thing('runaway', [-255, -110], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 40),
-      saying([-130, -60], '我走了！', 0.1),
-    ),
+    since(thing('runaway', [-255, -110], RUNNING, [70, 76]), saying([-130, -60], '我走了！', 0.1)),
   ],
   { tick: [240, -134] },
 );

@@ -7,9 +7,10 @@ import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
+import { person } from '../forms/people.ts';
 import { GRIN } from '../forms/props.ts';
 import { type LevelPrefab, level, rows, since, tap, thing, type Words } from '../forms/scene.ts';
-import { room } from '../forms/scenery.ts';
+import { room, scenery } from '../forms/scenery.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({
@@ -88,8 +89,8 @@ export const PANEL = [
   thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
 ];
 
-/** Lamps above, a button below each; those that are there in the end smile. */
-export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
+/** Lamps above, a button below each; those that are there in the end smile. Somebody looks over it from the dark. */
+export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, who: string): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
   return level(
@@ -97,6 +98,7 @@ export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 |
     words,
     [
       ...PANEL,
+      scenery(person('watcher', [0, 288], who, 260, { mood: 'sad' })),
       ...spots.flatMap(([x], i) => [
         thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190, {
           children: [since(thing('grin', [0, 28], GRIN, [72, 48]))],

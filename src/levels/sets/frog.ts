@@ -94,6 +94,7 @@ export function frogLevel(
   words: Words,
   foot?: 'energy' | 'tree',
   extra: Extra = { tick: [-60, 20] },
+  place: Parameters<typeof hills>[1] = {},
 ): LevelPrefab {
   const { energyArr } = new type();
   const [empty, low, middle, full] = energyArr;
@@ -108,7 +109,7 @@ export function frogLevel(
     type,
     words,
     [
-      hills(GROUND),
+      hills(GROUND, place),
       thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], 'deciduous-tree', 400, {
         ...onFoot('tree'),
         click: tap('clickMusic'),

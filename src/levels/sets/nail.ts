@@ -5,7 +5,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
-import type { Shape } from '../../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
@@ -14,7 +14,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
 import { counter } from '../forms/places.ts';
-import { type LevelPrefab, level, since, thing, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, since, thing, until, type Words } from '../forms/scene.ts';
 import { bricks } from '../forms/scenery.ts';
 
 const HITS = 3;
@@ -119,6 +119,22 @@ const DAZED: Shape = {
   line: 11,
 };
 
+/** It sees what is coming. */
+const WORRIED: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-72, 72].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#fff' }, size: [62, 70], at: [x, 26] },
+      { look: { draw: 'circle', fill: INK }, size: [24, 28], at: [x * 0.86, 42] },
+    ]),
+    {
+      look: { draw: 'path', view: [80, 30], d: 'M6 24Q40 -6 74 24', fill: null, line: 10 },
+      size: [80, 30],
+      at: [0, -48],
+    },
+  ],
+};
+
 /** A nail in a plank, and something to drive it in. */
 export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
   level(
@@ -145,6 +161,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
         parts: [use(BoxCollider, { width: 100, height: 150 })],
       }),
+      until(thing('fear', [0, -270], WORRIED, [220, 150])),
       since(thing('eyes', [0, -262], DAZED, [300, 150])),
     ],
     { tick: [25, -30] },

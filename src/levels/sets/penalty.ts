@@ -14,7 +14,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { face } from '../forms/people.ts';
 import { floor } from '../forms/places.ts';
 import { group, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
-import { hills } from '../forms/scenery.ts';
+import { hills, scenery } from '../forms/scenery.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -32,7 +32,7 @@ const limb = (stroke: string, ...points: Spot[]): Layer => ({
 });
 
 /** A man in a blue jersey, with his hands in two places. */
-const man = (hands: readonly [Spot, Spot], rotation = 0, head: Look = 'man-beard'): Look => {
+export const man = (hands: readonly [Spot, Spot], rotation = 0, head: Look = 'man-beard'): Look => {
   const layers: Layer[] = [
     limb(INK, [-18, -40], [-26, -92]),
     limb(INK, [18, -40], [26, -92]),
@@ -44,6 +44,10 @@ const man = (hands: readonly [Spot, Spot], rotation = 0, head: Look = 'man-beard
   return { draw: 'layers', layers: [{ look: { draw: 'layers', layers }, size: [180, 210], rotation }] };
 };
 
+const STRETCHED: [Spot, Spot] = [
+  [-58, 70],
+  [58, 70],
+];
 const AT_REST: [Spot, Spot] = [
   [-66, -20],
   [66, -20],
@@ -54,20 +58,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   bagArray = nodes('item');
   manSprite = part(Sprite, 'keeper');
   /** The keeper at rest, for a shot to the middle, and for one to a side. */
-  manSpriteFrame: [Look, Look, Look] = [
-    man(AT_REST),
-    man([
-      [-58, 70],
-      [58, 70],
-    ]),
-    man(
-      [
-        [-58, 70],
-        [58, 70],
-      ],
-      -60,
-    ),
-  ];
+  manSpriteFrame: [Look, Look, Look] = [man(AT_REST), man(STRETCHED), man(STRETCHED, -60)];
   /** A shot is on its way. */
   isStart = false;
   protected homes: Point[] = [];
@@ -112,8 +103,17 @@ export abstract class PenaltyLevel extends AutoLevel {
   }
 
   protected override right(): void {
-    this.manSprite.look = man(AT_REST, 0, face('man-beard', 86, 'sad'));
+    const { node } = this.manSprite;
+    const [look, x, y] = this.beaten;
+    const side = this.ball.x > 0 ? -1 : 1;
+    this.manSprite.look = look;
+    node.scaleX = -side;
+    node.run(moveTo(0.2, side * x, y));
     this.playRightAction();
+  }
+  /** The keeper when all is over, and where: flat on his face in the corner that the ball didn't take. */
+  protected get beaten(): [look: Look, x: number, y: number] {
+    return [man(STRETCHED, -86, face('man-beard', 86, 'sad')), 100, 62];
   }
 
   override solve(): void {
@@ -138,8 +138,13 @@ const mesh = [
   ...Array.from({ length: 4 }, (_, i) => `M0 ${(i + 1) * 51}H${WIDE}`),
 ].join('');
 
-/** A ball before a goal, a keeper, and three ways to kick. `eyes`: what can be laid over them. */
-export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, eyes?: NodeData): LevelPrefab {
+/** A ball before a goal, a keeper, three ways to kick, and who looks on. `eyes`: what can be laid over them. */
+export function penaltyLevel(
+  type: ComponentClass<PenaltyLevel>,
+  words: Words,
+  crowd: NodeData[],
+  eyes?: NodeData,
+): LevelPrefab {
   const keeper = thing('keeper', [0, 133], { draw: 'box' }, [180, 210]);
   const items = ['ball', 'goal', ...(eyes ? [eyes.name] : []), 'keeper'];
   return level(
@@ -148,6 +153,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     [
       hills(28),
       floor(28, '#c8ecd2'),
+      scenery(...crowd),
       thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,

@@ -11,8 +11,8 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
-import { group, type LevelPrefab, level, rows, since, thing, type Words } from '../forms/scene.ts';
-import { tiles } from '../forms/scenery.ts';
+import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
+import { scenery, tiles } from '../forms/scenery.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
 const TILE = 160;
@@ -135,14 +135,10 @@ export function pipesLevel(
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
       thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
-      since(
-        person('bather', [end[0] + 135, end[1] - 190], 'boy', 190, {
+      scenery(
+        person('bather', [end[0] + 135, end[1] - 190], columns === 3 ? 'boy' : 'girl', 190, {
           shirt: '#ffc83d',
-          mood: 'delighted',
-          hands: [
-            [-30, 20],
-            [30, 20],
-          ],
+          mood: 'sad',
         }),
       ),
       group(

@@ -5,6 +5,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
@@ -112,6 +113,8 @@ interface Track {
   keyX?: number;
   /** How wide a duck is to the fingers. */
   reach?: number;
+  /** What a duck looks like. */
+  duck?: Look;
 }
 
 const [START, END] = [-300, 300];
@@ -122,16 +125,19 @@ const [TOP, HIGH] = [260, 380];
 /** The snail has a start of so much, and loses all the same. */
 const AHEAD = 150;
 
+/** A picture that looks to the left, turned to the flag. */
+const runnerOf = (look: string): Look => ({ draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] });
+
 /** A track for a snail below its rivals, from the left edge to the flag. */
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
-  { ducks, keyX = 0, reach = 140 }: Track,
+  { ducks, keyX = 0, reach = 140, duck = runnerOf('duck') }: Track,
   end?: NodeData,
 ): LevelPrefab {
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
-  const runner = (name: string, i: number, look: string, x: number, wide = 140): NodeData =>
-    thing(name, [x, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, [wide, 140]);
+  const runner = (name: string, i: number, look: Look, x: number, wide = 140): NodeData =>
+    thing(name, [x, lane(i)], look, [wide, 140]);
   const borders = Array.from({ length: ducks }, (_, i) =>
     thing(
       `lane${i}`,
@@ -179,8 +185,8 @@ export function raceLevel(
         [30, HIGH + 200],
       ),
       ...goal.flag,
-      ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck', START, reach)),
-      runner('snail', ducks, 'snail', START + AHEAD),
+      ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, duck, START, reach)),
+      runner('snail', ducks, runnerOf('snail'), START + AHEAD),
       since(end ?? thing('medal', [END - 20, lane(ducks) - 16], 'sports-medal', 84)),
       until(startKey('goBtn', [keyX, -330], '开始', tap('goBtn'))),
     ],
