@@ -1,8 +1,10 @@
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
-import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, rows, since, tap, thing, until } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 
 export class velto_kfw_level381 extends AutoLevel {
@@ -29,6 +31,16 @@ export class velto_kfw_level381 extends AutoLevel {
 
 const SPOTS = rows(4, 2, [330, 320], -20);
 
+const COURIER = { shirt: '#f2a541', trousers: '#3f5f8a' };
+
+/** He stays so when all others are glad. */
+const PAYING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: person('', [0, 0], 'man-blonde-hair', 300, { ...COURIER, mood: 'miserable' }).look, size: [390, 390] },
+  ],
+};
+
 export default level(
   velto_kfw_level381,
   {
@@ -40,6 +52,8 @@ export default level(
   [
     bricks(100, '#e4e2ea'),
     bare(floor(100)),
+    until(person('courier', [0, 190], 'man-blonde-hair', 300, COURIER)),
+    since(thing('payer', [0, 190], PAYING, 390)),
     ...SPOTS.map((at, i) => thing(i === 1 ? 'cup1' : `item${i + 1}`, at, 'package', 270, { click: tap('onBtn', 1) })),
     hidden(
       group('cup2', SPOTS[1], [

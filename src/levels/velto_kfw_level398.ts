@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { face } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
 import { findLevel, rows, thing } from './forms/scene.ts';
 
@@ -9,6 +10,8 @@ export class velto_kfw_level398 extends FindLevel {
 }
 
 const SPOTS = rows(12, 4, [165, 215], -30);
+
+const HEADS = ['boy', 'girl', 'child', 'woman', 'man'];
 
 /** The choir stands in robes, each row a step higher. */
 const STAGE: Layer[] = [
@@ -41,9 +44,7 @@ export default findLevel(
     wall(-392, '#f6d9dc'),
     floor(-392),
     thing('pic', [0, -30], { draw: 'layers', layers: STAGE }, [700, 720]),
-    ...SPOTS.map((at, i) =>
-      thing(`singer${i}`, at, i === 6 ? 'face-with-open-mouth' : 'grinning-face-with-big-eyes', 140),
-    ),
+    ...SPOTS.map((at, i) => thing(`singer${i}`, at, face(HEADS[i % 5], 140, i === 6 ? 'scared' : 'delighted'), 140)),
     ...[
       [-165, 262],
       [0, 280],

@@ -32,6 +32,12 @@ export class velto_kfw_level406 extends CoverLevel {
   }
 }
 
+/** At the ghost. */
+const POINTING = [
+  [-8, -16],
+  [22, 22],
+] as const;
+
 export default level(
   velto_kfw_level406,
   {
@@ -44,9 +50,9 @@ export default level(
     thing('water', [0, 290], 'ghost', 220),
     hills(-95, { fill: '#c3dccf', wall: '#dcdcf2', far: '#cfdfdc' }),
     ...[
-      person('girlFace', [-245, 0], 'girl', 260, { shirt: '#f2789f' }),
-      person('mountain', [0, 0], 'boy', 260),
-      person('child', [245, 0], 'child', 260, { shirt: '#ffb02e' }),
+      person('girlFace', [-245, 0], 'girl', 260, { shirt: '#f2789f', mood: 'delighted' }),
+      person('mountain', [0, 0], 'boy', 260, { mood: 'delighted', hands: POINTING }),
+      person('child', [245, 0], 'child', 260, { shirt: '#ffb02e', mood: 'delighted' }),
     ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
     since(...[-245, 0].map((x, i) => thing(`dust${i}`, [x, -55], 'dashing-away', 130))),
     group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {

@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { shelf } from './forms/places.ts';
 import { answers, level, since, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
@@ -32,7 +32,7 @@ export default level(
   [
     room(-290, { wall: '#e4f0ee' }),
     shelf(0, 176, 600),
-    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190)),
+    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190), scenery(thing('snail', [-190, 232], 'snail', 120))),
     since(
       thing('done', [0, 270], 'hourglass-done', 190),
       thing('hand', [-190, 250], 'own/hand', 130, { rotation: -90 }),

@@ -31,6 +31,26 @@ const FALLING = person('', [0, 0], 'man', 350, {
   ],
 }).look;
 
+/** Carefree, past the sign. */
+const STROLLING: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: person('', [0, 0], 'man', 400, {
+        hands: [
+          [-24, -14],
+          [28, 14],
+        ],
+        feet: [
+          [-10, -47],
+          [12, -45],
+        ],
+      }).look,
+      size: [400, 400],
+    },
+  ],
+};
+
 const SKID: Shape = {
   draw: 'path',
   view: [200, 60],
@@ -56,7 +76,7 @@ export default dropLevel(
       at: [60, 58],
       size: [300, 420],
       children: [
-        thing('upright', [0, -12], 'man-standing', 400),
+        thing('upright', [0, -12], STROLLING, 400),
         hidden(
           thing(
             'slipped',

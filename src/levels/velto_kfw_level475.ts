@@ -1,6 +1,7 @@
 import { FindLevel } from './forms/find.ts';
+import { person } from './forms/people.ts';
 import { findLevel, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -14,7 +15,12 @@ export default findLevel(
     answer: '点图片下面写着的“世界地图”四个字。',
     praise: '世界那么大，你点得真准。',
   },
-  [room(-330, { wall: '#e3f0e4' }), thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图')],
+  [
+    room(-330, { wall: '#e3f0e4' }),
+    scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true })),
+    thing('pic', [0, 60], 'world-map', 480),
+    text('label', [0, -250], '世界地图'),
+  ],
   'label',
   [270, 100],
   { tick: [210, -214] },

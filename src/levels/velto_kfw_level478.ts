@@ -88,10 +88,28 @@ export default level(
       'body',
       [20, -165],
       {
-        draw: 'path',
-        view: [320, 190],
-        d: 'M20 60C40 10 100 30 150 40C210 52 260 50 312 14C316 90 270 176 160 180C70 184 4 130 20 60Z',
-        fill: '#fff',
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'path',
+              view: [320, 190],
+              d: 'M20 60C40 10 100 30 150 40C210 52 260 50 312 14C316 90 270 176 160 180C70 184 4 130 20 60Z',
+              fill: '#fff',
+            },
+            size: [330, 200],
+          },
+          {
+            look: {
+              draw: 'path',
+              view: [170, 90],
+              d: 'M8 26Q40 4 84 20Q124 32 162 16Q156 40 134 46Q138 58 112 62Q108 74 84 72Q26 76 8 26Z',
+              fill: '#e4e9ee',
+            },
+            size: [170, 90],
+            at: [22, -14],
+          },
+        ],
       },
       [330, 200],
     ),
@@ -107,7 +125,8 @@ export default level(
             at: [-84, -8],
           },
           { look: { draw: 'circle', fill: '#fff' }, size: [120, 104] },
-          { look: { draw: 'circle', fill: INK }, size: [18, 22], at: [-20, 14] },
+          { look: { draw: 'circle', fill: INK }, size: [18, 24], at: [-20, 14] },
+          { look: { draw: 'circle', fill: '#ff9aa2', stroke: null }, size: [26, 20], at: [2, -14] },
           { look: { draw: 'circle', fill: '#f08a24' }, size: [34, 26], at: [-46, 32] },
         ],
       },

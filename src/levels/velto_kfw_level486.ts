@@ -1,6 +1,7 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GRIN } from './forms/props.ts';
-import { BLUE, CREAM, GREEN, since, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, CREAM, GREEN, INK, type Spot, since, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -53,6 +54,25 @@ const triangle = [
   [-92, -80],
 ] as const;
 
+/** Shapes that look for a home. */
+const alive = (look: Shape, size: Spot, y = 0): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look, size },
+    {
+      look: {
+        draw: 'path',
+        view: [90, 60],
+        d: 'M20 4a7 10 0 1 0 .1 0zM70 4a7 10 0 1 0 .1 0zM32 46H58',
+        fill: INK,
+        line: 4,
+      },
+      size: [66, 44],
+      at: [0, y],
+    },
+  ],
+});
+
 export default dropLevel(
   velto_kfw_level486,
   {
@@ -62,9 +82,15 @@ export default dropLevel(
     praise: '合租省一半房租，懂行。',
   },
   [
-    thing('square', [-230, -280], { draw: 'box', fill: BLUE, radius: 6 }, 190, { z: 1 }),
-    thing('triangle', [0, -280], { draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], { z: 1 }),
-    thing('circle', [230, -280], { draw: 'circle', fill: YELLOW }, 130, { z: 1 }),
+    thing('square', [-230, -280], alive({ draw: 'box', fill: BLUE, radius: 6 }, [190, 190]), 190, { z: 1 }),
+    thing(
+      'triangle',
+      [0, -280],
+      alive({ draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], -38),
+      [200, 180],
+      { z: 1 },
+    ),
+    thing('circle', [230, -280], alive({ draw: 'circle', fill: YELLOW }, [130, 130]), 130, { z: 1 }),
     thing(
       'squareFrame',
       [-230, 150],
@@ -99,7 +125,9 @@ export default dropLevel(
   [
     room(-160, { wall: '#fdf0d2' }),
     thing('sorter', [0, 110], { draw: 'box', fill: '#e6b980', radius: 26 }, [724, 540]),
-    since(thing('grin', [-230, 150], GRIN, [66, 44]), saying([-215, 310], '合租！', 0.5)),
+    // Over the shapes, which lie in front.
+    { ...since(thing('grin1', [-230, 150], GRIN, [66, 44]), thing('grin2', [0, 112], GRIN, [66, 44])), z: 2 },
+    since(saying([-215, 310], '合租！', 0.5)),
   ],
   { tick: [25, -50, 150] },
 );

@@ -112,7 +112,7 @@ export default level(
   [
     outdoors(-225),
     meadow(-225),
-    thing('sun', [250, 330], 'sun', 130),
+    thing('sun', [250, 330], 'sun-with-face', 130),
     group(
       'plank',
       [0, -225],

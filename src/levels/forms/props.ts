@@ -352,6 +352,22 @@ export const alive = (size: number): NodeData[] => {
   ];
 };
 
+/** Whoever sees what is coming from above. */
+export const WORRIED: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-72, 72].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#fff' }, size: [62, 70], at: [x, 26] },
+      { look: { draw: 'circle', fill: INK }, size: [24, 28], at: [x * 0.86, 42] },
+    ]),
+    {
+      look: { draw: 'path', view: [80, 30], d: 'M6 24Q40 -6 74 24', fill: null, line: 10 },
+      size: [80, 30],
+      at: [0, -48],
+    },
+  ],
+};
+
 /** A price or the like, beside what it belongs to. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(

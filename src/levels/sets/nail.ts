@@ -5,7 +5,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { INK, type Layer, type Shape } from '../../engine/look/shapes.ts';
+import type { Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
@@ -14,6 +14,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
 import { counter } from '../forms/places.ts';
+import { WORRIED } from '../forms/props.ts';
 import { type LevelPrefab, level, since, thing, until, type Words } from '../forms/scene.ts';
 import { bricks } from '../forms/scenery.ts';
 
@@ -117,22 +118,6 @@ const DAZED: Shape = {
   d: 'M50 20L100 45L50 70M250 20L200 45L250 70M110 120Q125 96 140 120T170 120T195 118',
   fill: null,
   line: 11,
-};
-
-/** It sees what is coming. */
-const WORRIED: Shape = {
-  draw: 'layers',
-  layers: [
-    ...[-72, 72].flatMap((x): Layer[] => [
-      { look: { draw: 'circle', fill: '#fff' }, size: [62, 70], at: [x, 26] },
-      { look: { draw: 'circle', fill: INK }, size: [24, 28], at: [x * 0.86, 42] },
-    ]),
-    {
-      look: { draw: 'path', view: [80, 30], d: 'M6 24Q40 -6 74 24', fill: null, line: 10 },
-      size: [80, 30],
-      at: [0, -48],
-    },
-  ],
 };
 
 /** A nail in a plank, and something to drive it in. */
