@@ -2,6 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { alive } from './forms/props.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
@@ -45,7 +46,9 @@ export default counterLevel(
   },
   [
     desk(405, -150, { tools: false }),
-    ...NUMBERS.map(([words, x, y, size]) => text('item', [x, y], words, size, { click: tap('clickNum') })),
+    ...NUMBERS.map(([words, x, y, size]) =>
+      text('item', [x, y], words, size, { click: tap('clickNum'), children: alive(size) }),
+    ),
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
     ),

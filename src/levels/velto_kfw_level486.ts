@@ -55,7 +55,7 @@ const triangle = [
 ] as const;
 
 /** Shapes that look for a home. */
-const alive = (look: Shape, size: Spot, y = 0): Shape => ({
+const homeless = (look: Shape, size: Spot, y = 0): Shape => ({
   draw: 'layers',
   layers: [
     { look, size },
@@ -82,15 +82,15 @@ export default dropLevel(
     praise: '合租省一半房租，懂行。',
   },
   [
-    thing('square', [-230, -280], alive({ draw: 'box', fill: BLUE, radius: 6 }, [190, 190]), 190, { z: 1 }),
+    thing('square', [-230, -280], homeless({ draw: 'box', fill: BLUE, radius: 6 }, [190, 190]), 190, { z: 1 }),
     thing(
       'triangle',
       [0, -280],
-      alive({ draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], -38),
+      homeless({ draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], -38),
       [200, 180],
       { z: 1 },
     ),
-    thing('circle', [230, -280], alive({ draw: 'circle', fill: YELLOW }, [130, 130]), 130, { z: 1 }),
+    thing('circle', [230, -280], homeless({ draw: 'circle', fill: YELLOW }, [130, 130]), 130, { z: 1 }),
     thing(
       'squareFrame',
       [-230, 150],
