@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { GRIN } from './forms/props.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { peeper, shop } from './forms/scenery.ts';
 import { BeneathLevel } from './sets/beneath.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */
@@ -44,6 +44,7 @@ export default level(
   [
     shop(-190, { fill: '#cfe8c8' }),
     thing('crate', [0, 20], CRATE, [730, 540]),
+    { ...peeper([-285, 288], 'boy', 122), z: 0 },
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, {
       click: tap('onBtn', 7),

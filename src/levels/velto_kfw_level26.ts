@@ -8,7 +8,7 @@ import { allTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, since, thing, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
 export class velto_kfw_level26 extends ButtonLevel {
@@ -98,6 +98,7 @@ export default level(
     floor(-400),
     thing('room', [0, -30], room(false), SIZE),
     hidden(thing('lightOn', [0, -30], room(true), SIZE)),
+    { ...peeper([-240, 349], 'girl', 116, { mood: 'scared' }), z: 0 },
     end('btn1', -100),
     end('btn2', 100),
     since(...[-100, 100].map((x) => thing('finger', [x, -335], 'backhand-index-pointing-up', 170))),

@@ -50,7 +50,7 @@ export default level(
   },
   [
     wallpaper('#fbeacb'),
-    scenery(person('passenger', [326, -258], 'woman', 188, { shirt: '#e8728f', mood: 'sad' })),
+    scenery(person('passenger', [331, -260], 'woman', 188, { shirt: '#e8728f', mood: 'sad' })),
     { name: 'pos', at: [0, ASK_Y + 60] },
     thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),
     floor(-350),

@@ -6,7 +6,7 @@ import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { draggable, level, since, text, thing, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** All things go into the box, the question too. */
 export class velto_kfw_level45 extends DragLevel {
@@ -46,6 +46,7 @@ export default level(
   },
   [
     wallpaper('#e9e4f4'),
+    peeper([0, 350], 'boy', 116, { mood: 'sad' }),
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     since(

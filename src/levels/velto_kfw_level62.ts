@@ -19,9 +19,20 @@ export default counterLevel(
   },
   [
     room(-132),
-    person('you', [-170, -35], 'boy', 230, { shirt: '#57c27d' }),
+    person('you', [-170, -35], 'boy', 230, {
+      shirt: '#57c27d',
+      hands: [
+        [-21, -20],
+        [25, 12],
+      ],
+    }),
     text('yours', [-170, 125], '10 岁', 50),
-    person('brother', [160, 15], 'boy', 330),
+    person('brother', [160, 15], 'boy', 330, {
+      hands: [
+        [-16, -15],
+        [16, -15],
+      ],
+    }),
     until(text('ask', [160, 225], '？岁', 50)),
     since(text('his', [160, 225], '15 岁', 50)),
     since(saying([-10, 185], '叫哥！', 0.95)),

@@ -2,7 +2,7 @@ import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, text, until } from './forms/scene.ts';
+import { since, text, thing, until } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
@@ -34,7 +34,22 @@ export default keypadLevel(
     age(-235, '8 岁'),
     age(0, '70 岁'),
     someone(235, 'person-with-crown'),
-    until(someone(-235, 'boy'), someone(0, 'old-man'), age(235, '？岁')),
+    until(
+      someone(-235, 'boy', {
+        hands: [
+          [-21, -20],
+          [25, 8],
+        ],
+      }),
+      someone(0, 'old-man', {
+        hands: [
+          [-21, -20],
+          [26, -12],
+        ],
+      }),
+      thing('scenery', [61, 86], { draw: 'box', fill: '#b5654a', radius: 6, line: 4 }, [13, 84]),
+      age(235, '？岁'),
+    ),
     since(someone(-235, 'boy', CHEERING), someone(0, 'old-man', CHEERING), age(235, '万岁！')),
   ],
 );

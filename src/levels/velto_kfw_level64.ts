@@ -33,7 +33,13 @@ export default counterLevel(
   },
   [
     hills(20, { fill: '#e8dcc4' }),
-    person('merchant', [-235, 130], 'man-beard', 290, { shirt: '#a9713f' }),
+    person('merchant', [-235, 130], 'man-beard', 290, {
+      shirt: '#a9713f',
+      hands: [
+        [-16, -15],
+        [27, 2],
+      ],
+    }),
     says('first', [-20, 330], '你好！'),
     says('second', [20, 195], '买鼎！'),
     until(thing('tripod', [235, 85], 'own/tripod', 200)),

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
   rightId = 8;
@@ -17,6 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
+    peeper([-305, 350], 'girl', 118),
     meadow(350),
     ...cards(3, [
       ['num1', 'lion', 1, '狮子'],

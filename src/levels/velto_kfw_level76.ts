@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { water } from './forms/places.ts';
 import { cards, optionLevel, tap, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
   rightId = 9;
@@ -17,6 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
+    peeper([304, 348], 'child', 116),
     water(350),
     ...cards(
       3,

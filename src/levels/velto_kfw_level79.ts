@@ -52,7 +52,7 @@ export default optionLevel(
     floor(-190),
     until(
       rack(225, 88, -200),
-      person('girl', [-20, 10], 'girl', 400, { shirt: '#9bdcff' }),
+      person('girl', [-20, 10], 'girl', 400, { shirt: '#9bdcff', mood: 'scared' }),
       thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
     ),
     since(person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),

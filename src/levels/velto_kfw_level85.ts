@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -7,6 +8,9 @@ import { typedLevel } from './forms/typed.ts';
 export class velto_kfw_level85 extends ConfirmLevel {
   answer = '密码';
 }
+
+/** The keyhole is its mouth. */
+const EYES: Shape = { draw: 'path', view: [170, 26], d: 'M36 4V22M134 4V22', fill: null, line: 11 };
 
 export default typedLevel(
   velto_kfw_level85,
@@ -18,8 +22,8 @@ export default typedLevel(
   },
   [
     room(-30, { wall: '#fbeacb' }),
-    until(thing('lock', [0, 110], 'locked', 420)),
-    since(thing('open', [0, 110], 'unlocked', 420)),
+    until(thing('lock', [0, 110], 'locked', 420, { children: [thing('scenery', [0, 4], EYES, [170, 26])] })),
+    since(thing('open', [0, 110], 'unlocked', 420, { children: [thing('scenery', [-28, 4], EYES, [170, 26])] })),
     since(saying([-165, 270], '就这？', 0.85)),
   ],
 );

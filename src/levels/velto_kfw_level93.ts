@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
   rightId = 9;
@@ -17,6 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
+    peeper([305, 345], 'man-beard', 112),
     meadow(345),
     ...cards(
       2,

@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { draggable, group, since, text, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { scenery, street } from './forms/scenery.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
   answer = 11;
@@ -38,6 +39,7 @@ export default counterLevel(
   },
   [
     street(290, 90),
+    scenery(person('warden', [-322, -108], 'police-officer', 150, { hopes: true })),
     group(
       'blueGrid',
       [0, 0],
