@@ -5,8 +5,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { landings } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {
@@ -80,6 +81,7 @@ export default optionLevel(
   },
   [
     room(-372, { wall: '#dfe8f6' }),
+    scenery(person('neat', [315, -262], 'man', 250, { mood: 'miserable' })),
     thing('cover', [0, 70], { draw: 'box', radius: 10, fill: null, stroke: null }, [660, 560]),
     until(thing('ruler', [-230, 70], 'straight-ruler', 150)),
     since(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),

@@ -10,8 +10,8 @@ import { onScreen } from './forms/area.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Where each thing still counts as lying on the pile. */
 const ZONES = [
@@ -111,6 +111,8 @@ export default level(
   },
   [
     wallpaper('#e0e9dd'),
+    peeper([-290, -225], 'boy', 140, { mood: 'sad' }),
+    { ...since(thing('mum', [270, -115], 'woman-pouting', 260)), z: -1 },
     thing('tv', [0, 220], tv('#2b2638', []), [480, 330], { click: tap('onBtn', 1) }),
     hidden(
       thing(

@@ -6,7 +6,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, since, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
 export class velto_kfw_level227 extends OptionLevel {
@@ -48,6 +48,7 @@ export default level(
   },
   [
     board(565, -232),
+    peeper([-265, -214], 'girl', 130),
     thing('btn2', [0, -70], triangle(-1, TEAL), [250, 200], {
       ...draggable,
       children: [{ name: 'action', at: [0, 30], size: [90, 60] }],

@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
-import { flat, scenery } from './forms/scenery.ts';
+import { flat, peeper, scenery } from './forms/scenery.ts';
 
 /** A roof on a square has five sides. */
 export class velto_kfw_level228 extends OptionLevel {
@@ -64,6 +64,7 @@ export default level(
       thing('rug', [0, -50], { draw: 'box', fill: '#fdf0f3', radius: 60 }, [710, 700]),
       thing('hem', [0, -50], { draw: 'box', fill: null, stroke: '#f4b8c4', line: 12, radius: 44 }, [664, 654]),
     ),
+    peeper([0, 308], 'baby', 140),
     thing('btn1', [-210, 150], { draw: 'box', fill: '#ffb199', radius: 3 }, [162, 162], {
       children: [{ name: 'middle', size: [70, 70] }],
     }),

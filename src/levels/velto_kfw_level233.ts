@@ -4,8 +4,10 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import { handOver } from './forms/drag.ts';
 import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
 import { group, level, since, tap, thing, written } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** Held open, the clip lets go. */
 export class velto_kfw_level233 extends OptionLevel {
@@ -47,6 +49,15 @@ export default level(
   },
   [
     wall(-345),
+    scenery(
+      person('curious', [-268, -205], 'girl', 280, {
+        hopes: true,
+        hands: [
+          [-21, -20],
+          [25, 12],
+        ],
+      }),
+    ),
     floor(-345),
     thing('nail', [0, 318], { draw: 'circle', fill: '#b8b0c8' }, 36),
     group(

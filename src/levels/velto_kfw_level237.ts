@@ -3,9 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level237 extends OptionLevel {
@@ -55,6 +56,7 @@ export default level(
   },
   [
     outdoors(-245),
+    scenery(person('watcher', [-312, -147], 'boy', 200, { hopes: true })),
     meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),

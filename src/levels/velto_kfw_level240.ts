@@ -4,6 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -65,6 +66,15 @@ export default counterLevel(
       click: tap('playFalseAction'),
       children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 126)),
     }),
-    since(thing('place', [0, 170], { draw: 'ring' }, [170, 220])),
+    since(
+      person('guard', [-305, -300], 'old-man', 230, {
+        shirt: '#5a6f9e',
+        hands: [
+          [-21, -20],
+          [25, 14],
+        ],
+      }),
+      thing('place', [0, 170], { draw: 'ring' }, [170, 220]),
+    ),
   ],
 );
