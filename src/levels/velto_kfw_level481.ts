@@ -4,7 +4,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { BLUE, level, tap, thing } from './forms/scene.ts';
+import { BLUE, level, since, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 /** The girl can't climb, but she floats: the water takes her up. */
@@ -73,6 +73,8 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
+    // Who lives up there has to swim now.
+    since(thing('goat', [-302, 200], 'goat', 140)),
     thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14, strewn: 'ripples' }, [1500, 700], {
       anchor: [0.5, 1],
       children: [thing('depth', [0, -1080], { draw: 'box', fill: BLUE, stroke: null }, [1500, 800])],

@@ -6,6 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -95,8 +96,12 @@ export default level(
     floor(125, GREEN),
     ground('river', -215, { draw: 'waves', fill: BLUE, strewn: 'ripples' }, 440),
     floor(-425, GREEN),
-    thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
-    thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),
+    thing('man', [-130, 215], person('', [0, 0], 'man', 220, { mood: 'sad' }).look, 230, {
+      click: tap('peopleBtn', 0),
+    }),
+    thing('woman', [130, 215], person('', [0, 0], 'woman', 220, { mood: 'sad', shirt: '#9a7fd1' }).look, 230, {
+      click: tap('peopleBtn', 1),
+    }),
     thing('ship', [0, -135], 'canoe', 300, {
       children: [
         thing('wave', [0, -94], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [330, 96]),
