@@ -49,6 +49,7 @@ export default drawLevel(
       thing('crank', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
       thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14]),
     ],
+    gone: [person('cyclist', [-12, -322], 'girl', 200, { mood: 'sad', shirt: '#9be7c4' })],
     ways: [arc([190, -110], [125, 125])],
     tick: [170, -360, 150],
     done: [

@@ -1,7 +1,7 @@
 import { GRIN } from './forms/props.ts';
-import { BLUE, since, thing } from './forms/scene.ts';
+import { BLUE, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
-import { box, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [
   [51, 60],
@@ -39,6 +39,7 @@ export default drawLevel(
         [104, 640],
       ),
       thing('window', [0, 235], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
+      until(trace('frown', arc([0, 148], [20, 16], 20, 160), { line: 7 })),
       since(thing('laugh', [0, 165], GRIN, [66, 44])),
     ],
     ways: [

@@ -27,6 +27,7 @@ export default drawLevel(
       thing('foot', [0, -235], { draw: 'box', fill: brown, radius: 10 }, [40, 110]),
       thing('base', [0, -300], { draw: 'box', fill: brown, radius: 20 }, [300, 48]),
     ],
+    gone: [thing('traveller', [255, -258], 'penguin', 140)],
     ways: [arc([0, 60], [175, 175])],
     once: true,
     tick: [280, -50, 150],

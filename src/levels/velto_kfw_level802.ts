@@ -24,6 +24,7 @@ export default drawLevel(
       hills(-265),
       thing('cloud', [-240, 230], 'cloud', 150),
       thing('bread', [265, -250], 'baguette-bread', 130),
+      thing('poodle', [-262, -225], 'poodle', 130, { scale: [-1, 1] }),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
       thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),

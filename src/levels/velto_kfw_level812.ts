@@ -1,5 +1,6 @@
+import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { BLUE, ground, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -36,6 +37,18 @@ export default drawLevel(
         [250, 250],
       ]),
       water(-165, BLUE),
+      until(thing('fisher', [262, -105], face('man-beard', 120, 'delighted'), 120)),
+      since(thing('loser', [262, -105], face('man-beard', 120, 'miserable'), 120)),
+      trace(
+        'boat',
+        [
+          [182, -145],
+          [342, -145],
+          [316, -205],
+          [208, -205],
+        ],
+        { fill: '#d9a066' },
+      ),
       ground('beam', 405, { draw: 'box', fill: '#d9a066', radius: 4 }, 30),
     ],
     gone: [

@@ -29,7 +29,7 @@ export default drawLevel(
         hopes: true,
       }),
       ...haws.flatMap(haw),
-      since(person('buyer', [235, -235], 'girl', 260, { mood: 'delighted', shirt: '#ff8fa3' })),
+      since(person('buyer', [225, -222], 'girl', 260, { mood: 'delighted', shirt: '#ff8fa3' })),
     ],
     ways: [
       [

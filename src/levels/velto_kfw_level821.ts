@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { tap, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
@@ -55,6 +55,13 @@ export default dropLevel(
     { ...person('customer', [170, 100], 'boy', 300, { hopes: true }), click: tap('onBtn', 1) },
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
+    since(
+      ...['#ffd166', '#5aa9e6', '#57c27d'].map((fill, i) =>
+        thing(`drop${i}`, [-300 + i * 130, 325], { draw: 'circle', fill }, 70),
+      ),
+      text('plus', [-235, 325], '＋', 48),
+      text('equals', [-105, 325], '＝', 48),
+    ),
   ],
   { tick: [0, -400, 150] },
 );
