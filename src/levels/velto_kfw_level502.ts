@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
-import { CREAM, GREEN, group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, GREEN, group, rows, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { FAR, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
@@ -74,6 +74,7 @@ export default counterLevel(
         }),
       ),
     ),
+    until(thing('scenery', [40, -112], 'cat', 130)),
     since(...kind(-225, 1, '4'), ...kind(-30, 2, '4'), ...kind(165, 4, '1')),
   ],
 );

@@ -8,7 +8,7 @@ import { carry } from './forms/carry.ts';
 import { bare, counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
@@ -81,6 +81,7 @@ export default level(
   },
   [
     wallpaper('#f5dfdc'),
+    scenery(thing('dealer', [0, 232], 'man-in-tuxedo', 300)),
     bare(counter(-178)),
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),

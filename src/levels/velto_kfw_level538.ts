@@ -8,6 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counter, wall } from './forms/places.ts';
+import { CALM } from './forms/props.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 import { FAR } from './forms/scenery.ts';
 
@@ -62,6 +63,14 @@ const RULER: Shape = {
   line: 4,
 };
 
+const faced = (look: Shape, size: readonly [number, number]): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look, size },
+    { look: CALM, size: [78, 52], at: [0, -20] },
+  ],
+});
+
 export default level(
   velto_kfw_level538,
   {
@@ -74,20 +83,23 @@ export default level(
     wall(398, '#f3eee0'),
     counter(398, '#d5e8dc'),
     thing('scenery', [-130, -395], RULER, [440, 76]),
-    thing('item1', [-190, 190], { draw: 'box', fill: BLUE, radius: 6 }, 240),
-    thing('item2', [0, -170], { draw: 'circle', fill: YELLOW }, 290),
+    thing('item1', [-190, 190], faced({ draw: 'box', fill: BLUE, radius: 6 }, [240, 240]), 240),
+    thing('item2', [0, -170], faced({ draw: 'circle', fill: YELLOW }, [290, 290]), 290),
     thing(
       'item3',
       [190, 190],
-      {
-        draw: 'polygon',
-        fill: GREEN,
-        points: [
-          [0, 120],
-          [138, -120],
-          [-138, -120],
-        ],
-      },
+      faced(
+        {
+          draw: 'polygon',
+          fill: GREEN,
+          points: [
+            [0, 120],
+            [138, -120],
+            [-138, -120],
+          ],
+        },
+        [290, 250],
+      ),
       [290, 250],
     ),
   ],

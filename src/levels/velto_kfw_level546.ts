@@ -2,6 +2,7 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -65,6 +66,15 @@ export default level(
     outdoors(230),
     meadow(230),
     thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
+    {
+      ...person('scenery', [-275, -255], 'boy', 240, {
+        hopes: true,
+        hands: [
+          [-21, -20],
+          [27, 6],
+        ],
+      }),
+    },
     { name: 'target1', at: [60, 80], size: [190, 190], children: [thing('duck', [0, 0], 'own/rubber-duck', 190)] },
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22, pen: true }, 200),
     since(saying([-90, 165], '嘎？', 0.8)),

@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
@@ -11,7 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { table } from './forms/places.ts';
-import { GRIN } from './forms/props.ts';
+import { AGHAST, GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -19,7 +19,7 @@ import { room } from './forms/scenery.ts';
 export class velto_kfw_level552 extends DropLevel {
   protected readonly rule = { drag: ['item2'], onto: ['item1'] };
   eggSprite = part(Sprite, 'item2');
-  clothesSpriteFrame: Look[] = ['egg', 'own/egg-broken'];
+  clothesSpriteFrame: Look[] = [AFRAID, 'own/egg-broken'];
   timeLabel = part(Label, 'time');
   table = node();
   timer1 = 5;
@@ -153,6 +153,14 @@ const SAVED: Look = {
   ],
 };
 
+const AFRAID: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'egg', size: [150, 150] },
+    { look: AGHAST, size: [66, 47], at: [0, -4] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level552,
   {
@@ -177,7 +185,7 @@ export default dropLevel(
       },
       [580, 330],
     ),
-    thing('item2', [0, 5], 'egg', 150),
+    thing('item2', [0, 5], AFRAID, 150),
   ],
   [text('time', [0, 360], '倒计时:5.00s', 50), room(-296, { wall: '#e7e4f1' }), table(0, -70, 320, 228)],
   { tick: [0, 200] },

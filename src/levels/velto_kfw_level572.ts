@@ -91,6 +91,7 @@ export default level(
     ]),
     scenery(...[-150, 150].map((x) => panel('post', [x, -50], [26, 110], '#c9ccd6'))),
     floor(-95, '#eeb29d'),
+    thing('scenery', [-285, -205], 'man-running-facing-right', 150),
     thing('watch', [0, 290], 'stopwatch', 170),
     group(
       'display',

@@ -4,7 +4,7 @@ import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { clothesline, meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
-import { fence, sky } from './forms/scenery.ts';
+import { fence, peeper, sky } from './forms/scenery.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {
@@ -55,6 +55,7 @@ export default counterLevel(
       [270, 330],
     ]),
     fence(-150, 100),
+    peeper([-262, -52], 'boy', 108, { mood: 'sad' }),
     meadow(-150),
     clothesline(238, [-130, 130]),
     group(

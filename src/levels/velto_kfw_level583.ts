@@ -28,6 +28,7 @@ export default findLevel(
   },
   [
     room(-350, { wall: '#e8eef8' }),
+    thing('scenery', [302, -292], 'cat', 140),
     thing('item1', [0, -10], { draw: 'box', radius: 8, fill: '#fff8e6', line: 12 }, [430, 520]),
     since(
       thing('written', [0, 0], { draw: 'text', lines: ['后面'], size: 110, color: RED }, [260, 150]),

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** What can't be pumped up leaves the screen. */
 export class velto_kfw_level604 extends DropLevel {
@@ -64,6 +64,12 @@ export default dropLevel(
     balloon('balloon2', 0, 'own/balloon-limp'),
     balloon('torn', 235, 'own/balloon-torn'),
   ],
-  [wallpaper('#e3edf7'), counter(-12), key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
+  [
+    wallpaper('#e3edf7'),
+    peeper([-117, -12], 'boy', 120, { mood: 'sad' }),
+    peeper([117, -12], 'girl', 120, { mood: 'sad' }),
+    counter(-12),
+    key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW),
+  ],
   { tick: [235, 130] },
 );

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counter, wall } from './forms/places.ts';
-import { group, level, rows, tap, text, thing, word } from './forms/scene.ts';
+import { group, level, rows, since, tap, text, thing, word } from './forms/scene.ts';
 
 const labelOf = (button: Node): Label => button.gather(Label)[0];
 
@@ -91,6 +91,7 @@ export default level(
       },
       [610, 220],
     ),
+    since(thing('builder', [236, 262], 'construction-worker', 108)),
     group(
       'layout',
       [0, 105],

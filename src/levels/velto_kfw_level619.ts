@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
 import { counted, since, thing } from './forms/scene.ts';
@@ -9,7 +10,29 @@ export class velto_kfw_level619 extends CoveredCount {
   answer = 7;
   protected override readonly aside = [0, 200] as const;
   protected override readonly clicks = true;
+
+  protected override right(): void {
+    this.relook(this.questionNode, FLUTTERING);
+    super.right();
+  }
 }
+
+const WING: Shape = {
+  draw: 'path',
+  view: [120, 150],
+  d: 'M24 146Q-6 80 28 20Q42 2 52 26Q66 6 76 36Q94 22 97 52Q117 50 108 78Q96 122 62 146Z',
+  fill: '#fffaf2',
+};
+
+/** Off her eggs she has to use her wings. */
+const FLUTTERING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: WING, size: [104, 130], at: [74, 62], rotation: 24 },
+    { look: 'own/hen-sitting', size: [330, 330] },
+    { look: WING, size: [116, 145], at: [22, 52], rotation: -6 },
+  ],
+};
 
 const EGGS = [-305, -240, -175, 175, 240, 305, 0];
 

@@ -39,6 +39,7 @@ export default counterLevel(
   [
     wall(405, '#d8effa'),
     meadow(405, '#f6e3b4'),
+    thing('scenery', [-320, -70], 'crab', 84),
     group(
       'coins',
       [0, 60],

@@ -9,7 +9,8 @@ import { lure } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { group, level, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** Two fingers side by side part the cloud. */
@@ -91,6 +92,7 @@ export default level(
   },
   [
     thing('sun', [0, 250], 'sun', 240),
+    since(thing('grin', [0, 245], GRIN, [96, 64])),
     group(
       'cloud',
       [0, 240],
