@@ -3,8 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside, nearest } from '../engine/seen.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { hidden, level, thing, until } from './forms/scene.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Nobody runs like somebody whose bag was taken. */
@@ -77,6 +77,7 @@ export default level(
   [
     outdoors(-38),
     meadow(-38),
+    until(scenery(thing('love', [205, 262], 'two-hearts', 84))),
     thing('girl1', [-170, 100], { draw: 'layers', layers: [{ look: 'woman-standing', size: [330, 330] }] }, 330, {
       size: [150, 330],
     }),

@@ -2,8 +2,8 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
-import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { group, hidden, INK, level, since, thing, until } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -47,6 +47,7 @@ export default level(
   },
   [
     room(-290, { wall: '#e3f0e6' }),
+    until(scenery(thing('effort', [28, 195], 'sweat-droplets', 76))),
     thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing', size: [400, 400] }] }, 400, {
       size: [190, 400],

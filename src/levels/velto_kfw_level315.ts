@@ -44,6 +44,7 @@ export default level(
       thing('rug', [0, -10], { draw: 'box', fill: '#f9dcd6', radius: 60 }, [738, 810]),
       thing('hem', [0, -10], { draw: 'box', fill: '#fdf0ea', radius: 40, line: 4, dash: [22, 16] }, [690, 762]),
     ),
+    scenery(thing('teddy', [262, -305], 'teddy-bear', 150, { rotation: 14 })),
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300]),
     thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
     since(

@@ -1,4 +1,4 @@
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -29,6 +29,22 @@ const DIRT: Shape = {
   ],
 };
 
+/** What it was wiped with. */
+const MUDDY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'raised-hand', size: [190, 190] },
+    ...[
+      [-14, -34, 62],
+      [26, -12, 34],
+      [-30, 44, 24],
+      [12, 58, 22],
+    ].map(
+      ([x, y, wide]): Layer => ({ look: { draw: 'circle', fill: '#8a5a33', line: 3 }, size: [wide, wide], at: [x, y] }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level331,
   {
@@ -43,7 +59,7 @@ export default level(
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
-    since(thing('shine', [-190, 150], 'sparkles', 130)),
+    since(thing('shine', [-190, 150], 'sparkles', 130), thing('hand', [-215, -250], MUDDY, 190)),
     thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
   { tick: [230, 190] },

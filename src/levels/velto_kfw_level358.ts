@@ -5,8 +5,9 @@ import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { key, level, since, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -121,6 +122,7 @@ export default level(
   },
   [
     hills(40),
+    scenery(person('archer', [-268, -190], 'boy', 235, { shirt: '#8fbf6a', hopes: true })),
     thing(
       'stand',
       [0, 120],

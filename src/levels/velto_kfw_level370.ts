@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { person } from './forms/people.ts';
+import { hoping, person } from './forms/people.ts';
 import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -29,7 +29,7 @@ export default typedLevel(
     thing(
       'fish3',
       [0, 90],
-      {
+      hoping({
         draw: 'layers',
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
@@ -37,7 +37,7 @@ export default typedLevel(
           { look: person('boy', [0, 0], 'boy', 124).look, size: [161, 161], at: [-150, -168] },
           { look: person('girl', [0, 0], 'girl', 124, { shirt: '#f2789f' }).look, size: [161, 161], at: [0, -168] },
         ],
-      },
+      }),
       [660, 460],
       { click: tap('onBtn', 1) },
     ),
