@@ -120,5 +120,5 @@ export default level(
     { name: 'touch2', at: [268, -78], size: [110, 110] },
     since(text('many', [-245, -55], '14 页', 44), text('few', [115, -55], '4 页', 44)),
   ],
-  { tick: [180, -270] },
+  { tick: [215, -285, 170] },
 );

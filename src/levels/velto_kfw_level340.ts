@@ -80,5 +80,5 @@ export default level(
     thing('other1', [-220, -320], 'kitchen-knife', 170),
     thing('other2', [220, -320], 'carpentry-saw', 170),
   ],
-  { tick: { by: 'sharpener', at: [225, 150, 150] } },
+  { tick: { by: 'sharpener', at: [225, 245, 150] } },
 );
