@@ -1,6 +1,6 @@
-import type { Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, shelf, wall } from './forms/places.ts';
+import { YAWN } from './forms/props.ts';
 import { GREEN, rows, since, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
@@ -26,14 +26,6 @@ export class velto_kfw_level540 extends DropLevel {
 
 const spots = rows(6, 3, [230, 330], 20);
 const charge = [200, 90, 150, 60, 180, 120];
-
-const ASLEEP: Shape = {
-  draw: 'path',
-  view: [80, 52],
-  d: 'M8 12Q18 24 28 12M52 12Q62 24 72 12M33 40a7 7 0 1 0 14 0a7 7 0 1 0-14 0',
-  fill: null,
-  line: 4,
-};
 
 export default dropLevel(
   velto_kfw_level540,
@@ -77,7 +69,7 @@ export default dropLevel(
       ...since(
         ...spots.flatMap(([x, y], i) => [
           text(`empty${i + 1}`, [x, y + 40], '0%', 46),
-          thing(`asleep${i + 1}`, [x, y - 35], ASLEEP, [80, 52]),
+          thing(`tired${i + 1}`, [x, y - 35], YAWN, [84, 56]),
         ]),
       ),
       z: 1,

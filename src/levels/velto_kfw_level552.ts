@@ -11,7 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { table } from './forms/places.ts';
-import { AGHAST, GRIN } from './forms/props.ts';
+import { AMAZED, GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -157,7 +157,7 @@ const AFRAID: Shape = {
   draw: 'layers',
   layers: [
     { look: 'egg', size: [150, 150] },
-    { look: AGHAST, size: [66, 47], at: [0, -4] },
+    { look: AMAZED, size: [66, 44], at: [0, -4] },
   ],
 };
 

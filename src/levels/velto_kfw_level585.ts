@@ -1,8 +1,8 @@
-import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { levelNumber } from './forms/host.ts';
-import { findLevel, INK, tap, text, thing } from './forms/scene.ts';
+import { alive } from './forms/props.ts';
+import { findLevel, tap, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
@@ -18,15 +18,7 @@ export class velto_kfw_level585 extends FindLevel {
 }
 
 const number = (name: string, at: readonly [number, number], digit: string, size: number): NodeData =>
-  text(name, at, digit, size, { click: tap('onBtn', 1) });
-
-const EYES: Shape = {
-  draw: 'layers',
-  layers: [-21, 21].flatMap((x): Layer[] => [
-    { look: { draw: 'circle', line: 4 }, size: [42, 46], at: [x, 0] },
-    { look: { draw: 'circle', fill: INK, stroke: null }, size: [15, 17], at: [x + 6, -5] },
-  ]),
-};
+  text(name, at, digit, size, { click: tap('onBtn', 1), children: size > 100 ? alive(size) : [] });
 
 export default findLevel(
   velto_kfw_level585,
@@ -43,12 +35,6 @@ export default findLevel(
     number('item3', [150, -20], '9', 80),
     number('item4', [-160, -190], '7', 220),
     number('item5', [180, -240], '5', 280),
-    ...[
-      [-160, 300],
-      [172, 305],
-      [-165, -120],
-      [185, -140],
-    ].map(([x, y]) => thing('scenery', [x, y], EYES, [84, 48])),
     { name: 'levelNumber', at: [50, 611], size: [90, 60] },
   ],
   'levelNumber',

@@ -1,8 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { INK, okKey, tap, thing } from './forms/scene.ts';
+import { INK, okKey, since, tap, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** Which digit belongs in which place. */
@@ -112,6 +113,25 @@ const point = (name: string, x: number): NodeData =>
 const empty = (i: number, x: number): NodeData =>
   thing(`kuang${i}`, [x, -30], { draw: 'box', fill: null, dash: [10, 9] }, [i % 2 ? 124 : 78, 154]);
 
+/** The point that nobody needed. */
+const LOST: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: INK }, size: [84, 84] },
+    {
+      look: {
+        draw: 'path',
+        view: [52, 44],
+        d: 'M4 4L16 16M16 4L4 16M36 4L48 16M48 4L36 16M16 38Q26 28 36 38',
+        fill: null,
+        stroke: '#fff',
+        line: 4,
+      },
+      size: [52, 44],
+    },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level614,
   {
@@ -128,6 +148,10 @@ export default dropLevel(
     digit(-220, '3'),
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
-  [board(400, -150), { ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' }],
+  [
+    board(400, -150),
+    since(thing('lost', [250, -285], LOST, 84)),
+    { ...okKey([0, -290], [260, 110], tap('onBtn', 0)), name: 'item6' },
+  ],
   { tick: [200, 190] },
 );

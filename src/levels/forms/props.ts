@@ -368,15 +368,6 @@ export const WORRIED: Shape = {
   ],
 };
 
-/** A face of strokes in great fear. */
-export const AGHAST: Shape = {
-  draw: 'path',
-  view: [84, 60],
-  d: 'M10 14a8 10 0 1 0 16 0a8 10 0 1 0-16 0M58 14a8 10 0 1 0 16 0a8 10 0 1 0-16 0M34 44a8 11 0 1 0 16 0a8 11 0 1 0-16 0',
-  fill: '#fffaf0',
-  line: 4,
-};
-
 /** A price or the like, beside what it belongs to. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(
