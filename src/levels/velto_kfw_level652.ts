@@ -8,6 +8,7 @@ import { hurt } from './forms/animations.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, wall } from './forms/places.ts';
 import { group, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { peeper } from './forms/scenery.ts';
 
 /** A stone in the glove decides the fight. */
 export class velto_kfw_level652 extends DropLevel {
@@ -113,6 +114,8 @@ export default dropLevel(
   [
     wall(-225, '#e6e0ee'),
     floor(-225, '#f2dfc9'),
+    peeper([-62, -140], 'girl', 128),
+    peeper([52, -140], 'old-man', 128),
     thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),

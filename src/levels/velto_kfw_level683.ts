@@ -1,8 +1,10 @@
 import { call, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
+import { hoping } from './forms/people.ts';
 import { floor, night } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
@@ -89,6 +91,20 @@ export class velto_kfw_level683 extends AutoLevel {
 
 const NUMBERS = [3, 1, 5, 2, 4];
 
+/** Its pilot sits upright once it does. */
+const ROCKET: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'rocket', size: [320, 320], rotation: -135 },
+    {
+      look: hoping({ draw: 'layers', layers: [{ look: 'boy', size: [54, 54] }] }),
+      size: [54, 54],
+      at: [-74, 0],
+      rotation: -90,
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level683,
   {
@@ -124,7 +140,7 @@ export default level(
         thing('fire', [190, 0], { draw: 'layers', layers: [{ look: 'fire', size: [130, 130], rotation: 90 }] }, 130, {
           scale: 0.9,
         }),
-        thing('pic', [0, 0], { draw: 'layers', layers: [{ look: 'rocket', size: [320, 320], rotation: -135 }] }, 460, {
+        thing('pic', [0, 0], ROCKET, 460, {
           click: tap('clickMusic'),
         }),
       ],

@@ -98,7 +98,7 @@ export default level(
         ],
       ),
     ),
-    since(thing('asleep', [325, 330], 'zzz', 90)),
+    since(person('officer', [52, 66], 'police-officer', 180), thing('asleep', [325, 330], 'zzz', 90)),
   ],
   { tick: { by: 'woman', at: [190, -4] } },
 );

@@ -4,6 +4,7 @@ import { random } from '../engine/clock.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { counted, since, thing } from './forms/scene.ts';
@@ -55,6 +56,10 @@ export default counterLevel(
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [330, -125], 'green-apple', 70),
     ...fallen.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 76, { opacity: 0 })),
-    since(...counted(fallen)),
+    since(
+      ...counted(fallen),
+      person('scientist', [302, 42], 'man-white-hair', 180, { shirt: '#a98bd0' }),
+      thing('hit', [322, 138], 'dizzy', 70),
+    ),
   ],
 );

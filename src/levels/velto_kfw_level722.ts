@@ -5,7 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { CREAM, hidden, level, okKey, tap, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okKey, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The robot always answers with what beats you, unless you look at its back first. */
@@ -108,6 +108,7 @@ export default level(
         click: tap('clickBtn', i),
       }),
     ]),
+    since(thing('caught', [-196, 282], 'sweat-droplets', 96)),
     okKey([0, -340], [260, 104], tap('goBtn')),
   ],
   { tick: { by: 'robot', at: [210, 36] } },

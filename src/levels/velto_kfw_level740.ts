@@ -85,7 +85,7 @@ export default dropLevel(
     {
       ...since(
         ...COMICS.map(([x, y], i) => thing(`taken${i + 1}`, [x + 95, y + 105], { draw: 'tick' }, 100)),
-        thing('web', [238, -26], 'spider-web', 90),
+        thing('web', [242, -18], 'spider-web', 70),
       ),
       z: 1,
     },
