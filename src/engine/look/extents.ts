@@ -213,6 +213,7 @@ glasses 2aul
 gloves 42rumh3k
 glowing-star 22uuam2gw
 goal-net 2auu
+goat 24uumh3s
 goose 62ruam32w
 gorilla 32uuo
 graduation-cap 25uuecwzk
@@ -452,7 +453,7 @@ own/magistrate 00wwdfk
 own/mermaid 11wwjko
 own/mermaid-asleep 11wwjko
 own/mermaid-bald 21uwam2gw
-own/mermaid-bald-startled 11wway0ao
+own/mermaid-bald-startled 21uwam2gw
 own/mermaid-bare 11wwjko
 own/mermaid-happy 11wwjko
 own/mermaid-painted 11wwjko
@@ -581,7 +582,6 @@ plus 22uug3fa1
 police-officer 42tucn4
 poodle 23uumh3c
 popcorn 62ru
-pot-of-food 25uuam2hd
 potato 42tu9zldt
 potted-plant 72pu
 poultry-leg 22uun76k
