@@ -76,5 +76,5 @@ export default level(
     ),
     since(saying([-165, 255], '是个梦！', 0.7)),
   ],
-  { tick: [220, -60] },
+  { tick: [262, -150, 170] },
 );

@@ -53,5 +53,5 @@ export default level(
     thing('pocket', [235, -240], 'purse', 170),
     since(thing('meal', [-245, -42], 'steaming-bowl', 150), thing('ring', [0, 122], { draw: 'ring' }, [150, 100])),
   ],
-  { tick: [210, 120] },
+  { tick: [272, 215, 160] },
 );

@@ -72,5 +72,5 @@ export default level(
     until(thing('drops', [300, 190], 'sweat-droplets', 90)),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
   ],
-  { tick: { by: 'man', at: [-160, 166] } },
+  { tick: { by: 'man', at: [-215, 190, 160] } },
 );

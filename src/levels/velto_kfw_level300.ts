@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onTap } from './forms/gestures.ts';
 import { bare, water } from './forms/places.ts';
-import { INK, level, rows, thing } from './forms/scene.ts';
+import { INK, level, rows, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
@@ -91,6 +91,7 @@ export default level(
       thing(`duck${i + 1}`, [x, y], DUCK, [250, 220]),
       thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]),
     ]),
+    since(thing('thief', [60, -380], 'fish', 170), thing('loot', [-40, -386], BILL, [66, 46])),
   ],
   { tick: { by: 'duck3', at: [25, -165, 130] } },
 );

@@ -72,5 +72,5 @@ export default level(
     praise: '狡兔三窟，可惜它少挖了一个。',
   },
   [hills(148), meadow(170), thing('book1', [-175, -40], PEEPING, 300), thing('book2', [175, -40], 'hole', 300)],
-  { tick: [0, -225, 150] },
+  { tick: [-30, -275, 150] },
 );
