@@ -55,7 +55,13 @@ export default level(
         [21, -20],
       ],
     }),
-    person('police', [170, -220], 'police-officer', 280),
+    // One hand is out for the ticket.
+    person('police', [170, -220], 'police-officer', 280, {
+      hands: [
+        [-33, 6],
+        [21, -25],
+      ],
+    }),
   ],
   { tick: [0, 146, 130] },
 );
