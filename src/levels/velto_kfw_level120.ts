@@ -6,7 +6,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { BLUE, INK, key, level, since, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { BLUE, INK, key, level, since, thing, until } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 /** Moves in px for the four buttons. */
@@ -156,6 +157,9 @@ export default level(
   },
   [
     desk(560, -400, { tools: false }),
+    // Whoever made the maze, behind the keys.
+    { ...until(thing('maker', [252, -232], 'man-beard', 110)), z: -1 },
+    { ...since(thing('maker', [252, -232], face('man-beard', 110, 'startled'), 110)), z: -1 },
     ...MAZE.map(wall),
     ...EDGES.map(([at, size], i) => box(MAZE.length + i, at, size, INK)),
     { name: 'startPos', at: [-241, OPENING] },

@@ -1,7 +1,7 @@
 import { digit } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, since, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, peeper } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 export class velto_kfw_level128 extends StickNumber {
@@ -20,6 +20,7 @@ export default keypadLevel(
   },
   [
     kitchen(-40),
+    peeper([-215, 315], 'man-curly-hair', 115),
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),
     since(
       thing('from', [120, 120], { draw: 'box', fill: null, radius: 6, line: 3, dash: [8, 8] }, [24, 94]),

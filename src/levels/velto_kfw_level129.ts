@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { peeper, room } from './forms/scenery.ts';
 import { StickNumber } from './sets/sticks.ts';
 
 /** Where the matches go: the two last stand up, the others make room. */
@@ -45,6 +45,7 @@ export default keypadLevel(
   },
   [
     room(-40, { wall: '#e0efe4' }),
+    peeper([190, 325], 'old-man', 110),
     thing('tray', [0, 200], { draw: 'box', fill: CREAM }, [560, 250]),
     group('match1', [-140, 200], digit(5, [0, 0]), { scale: SIZE }),
     group('match2', [140, 200], digit(8, [0, 0]), { scale: SIZE }),

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { clamp } from '../engine/geometry.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
-import { BLUE, draggable, ground, hidden, level, thing } from './forms/scene.ts';
+import { BLUE, draggable, ground, hidden, level, since, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
@@ -44,7 +44,15 @@ export default level(
     sky(),
     ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 460),
     ground('beach', -490, { draw: 'box', radius: 4, fill: '#f2dcae', strewn: 'pebbles' }, 720),
-    thing('crab', [-250, -230], 'crab', 150, draggable),
+    thing('crab', [-250, -230], 'crab', 150, {
+      ...draggable,
+      children: [
+        since(
+          thing('bubble1', [-58, 82], { draw: 'circle', fill: '#e8f7ff', line: 4 }, 44),
+          thing('bubble2', [-84, 122], { draw: 'circle', fill: '#e8f7ff', line: 4 }, 28),
+        ),
+      ],
+    }),
     thing('snail', [250, -280], 'snail', 150, draggable),
     thing(
       'swan1',
