@@ -5,6 +5,8 @@ import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level715 extends ChoiceLevel {}
 
+const RING = thing('swimRing', [0, -42], 'ring-buoy', 150);
+
 export default optionLevel(
   velto_kfw_level715,
   {
@@ -24,7 +26,6 @@ export default optionLevel(
       ['btn2', 'own/hen', 2],
       ['btn3', 'frog', 1],
       ['btn4', 'dog', 1],
-    ]),
-    since(thing('swimRing', [185, 78], 'ring-buoy', 150)),
+    ]).map((card) => (card.name === 'btn2' ? { ...card, children: [since(RING)] } : card)),
   ],
 );

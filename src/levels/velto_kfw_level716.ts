@@ -5,6 +5,13 @@ import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level716 extends ChoiceLevel {}
 
+/** Too fast for its card. */
+const AWAY = [
+  thing('blank', [0, 0], { draw: 'box', fill: '#fff' }, [320, 240]),
+  thing('through', [20, 20], 'airplane', 310),
+  thing('speed', [-133, -136], 'dashing-away', 110, { rotation: -45 }),
+];
+
 export default optionLevel(
   velto_kfw_level716,
   {
@@ -21,12 +28,7 @@ export default optionLevel(
       ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],
       ['btn3', 'airplane', 2],
       ['btn4', 'high-speed-train', 1],
-    ]),
-    since(
-      thing('card', [-185, -140], { draw: 'box', fill: '#fff' }, [320, 240]),
-      thing('through', [-165, -120], 'airplane', 310),
-      thing('speed', [-318, -276], 'dashing-away', 110, { rotation: -45 }),
-    ),
+    ]).map((card) => (card.name === 'btn3' ? { ...card, children: [since(...AWAY)] } : card)),
   ],
   { tick: [0, -350, 150] },
 );
