@@ -65,6 +65,14 @@ const DEAD_TREE: Shape = {
   fill: '#8a7a86',
 };
 
+const CHASED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'man-running-facing-right', size: [140, 140] },
+    { look: 'sweat-droplets', size: [44, 44], at: [-26, 46], rotation: -60 },
+  ],
+};
+
 const GRAVES = [
   [-175, 300],
   [-195, 60],
@@ -81,7 +89,7 @@ export default dropLevel(
     praise: '司机：僵尸也拼车？那得加钱。',
   },
   [
-    thing('runner', [-215, -315], 'man-running-facing-right', 140, { z: 1 }),
+    thing('runner', [-215, -315], CHASED, 140, { z: 1 }),
     thing('zombie1', [-290, 310], 'man-zombie', 160),
     thing('zombie2', [300, -345], 'woman-zombie', 160),
     thing('zombie3', [-310, 150], 'person-zombie', 160),
