@@ -48,7 +48,7 @@ const GULL: Shape = {
       size: [90, 46],
       at: [30, -2],
     },
-    { look: { draw: 'box', fill: YELLOW, radius: 3, line: 4 }, size: [14, 66], at: [-72, 26], rotation: 20 },
+    { look: { draw: 'box', fill: YELLOW, radius: 3, line: 4 }, size: [26, 78], at: [-78, 28], rotation: 24 },
     {
       look: { draw: 'path', view: [40, 24], fill: '#f2a541', d: 'M38 2Q10 2 2 14Q14 24 38 20Z' },
       size: [40, 24],
