@@ -1,4 +1,4 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -42,15 +42,9 @@ export class velto_kfw_level538 extends AutoLevel {
   protected override right(): void {
     // It comes to lie where there is room for its word.
     const [, disc] = this.bagArray;
-    disc.run(
-      sequence(
-        moveTo(0.2, disc.x, -160),
-        call(() => {
-          this.playRightAction();
-          this.lastWord(disc, '真切啊？');
-        }),
-      ),
-    );
+    disc.y = -160;
+    this.playRightAction();
+    this.lastWord(disc, '真切啊？');
   }
 }
 
