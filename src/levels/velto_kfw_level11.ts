@@ -9,6 +9,7 @@ import { BLUE, GREEN, hidden, level, okKey, since, tap, thing, until, YELLOW } f
 export class velto_kfw_level11 extends ConfirmLevel {
   whiteFrameNode = nodes('frame');
   paper = node('btn4');
+  crown = node();
   btnIndex = 0;
 
   override onLoad(): void {
@@ -18,6 +19,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
     else [sheet.width, sheet.height, sheet.y] = [750, 950, sheet.y + 5];
     if (screen.ratio > 16 / 9 + 0.1) [sheet.height, sheet.y] = [1190, sheet.y + 15];
     [this.paper.width, this.paper.height, this.paper.y] = [sheet.width, sheet.height, sheet.y];
+    this.crown.y = sheet.y + sheet.height / 2 + 34;
   }
 
   onBtn(_event: unknown, data: string): void {
@@ -70,7 +72,7 @@ export default level(
     ),
     hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
     okKey([0, -370]),
-    since(thing('crown', [0, 512], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
+    since(thing('crown', [0, 0], 'crown', 92), thing('smile', [175, 275], GRIN, [165, 110])),
   ],
   // The question stands inside the sheet's frame.
   { askY: 425, tick: [230, -190] },

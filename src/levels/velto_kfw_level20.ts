@@ -66,7 +66,12 @@ export default level(
         [0, 0],
         [150, 240, 330].map((x, i) => thing(`print${i}`, [x, i % 2 ? -20 : 30], PAW, 74, { rotation: 80 })),
       ),
-      person('seeker', [-215, -270], 'girl', 250),
+      person('seeker', [-215, -270], 'girl', 250, {
+        hands: [
+          [-18, 30],
+          [21, -20],
+        ],
+      }),
       saying([-105, -120], '狗呢？', 0.2),
     ),
   ],

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { keypadKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 /** The solution takes the keypad's place, line by line. */
@@ -46,6 +46,7 @@ export default level(
     ...line(2, 'banana', '-', 'strawberry', '=', '2'),
     ...line(3, 'banana', '+', 'strawberry', '×', 'banana', '=', '？'),
     group('btn', [0, 0], keypadKeys()),
+    since(thing('eater', [-262, -300], 'monkey', 190), thing('evidence', [-180, -352], 'banana', 84)),
     ...['香蕉 + 草莓 × 香蕉', '= 3 + 1 × 3', '= 6'].map((words, i) =>
       hidden(text(`equation${i}`, [0, -130 - i * 100], words, 64, { opacity: 0 })),
     ),

@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;
@@ -29,6 +29,7 @@ export default optionLevel(
       {},
       -60,
     ),
+    { ...peeper([-185, 318], 'man-red-hair', 122, { mood: 'scared' }), z: 0 },
     since(thing('ouch', [305, 462], 'face-with-head-bandage', 116)),
   ],
   { ring: true },

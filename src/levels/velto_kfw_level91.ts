@@ -19,7 +19,7 @@ export default optionLevel(
   },
   [
     shop(-260, { fill: '#bfe0f5' }),
-    scenery(floor(-445), person('buyer', [0, -352], 'boy', 190, { hopes: true })),
+    scenery(floor(-445), person('buyer', [0, -352], 'boy', 190, { mood: 'startled' })),
     thing('shoe', [0, 292], 'running-shoe', 160),
     ...answers(
       2,

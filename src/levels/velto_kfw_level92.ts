@@ -51,8 +51,19 @@ export default optionLevel(
       };
     }),
     floor(-430),
-    person('girl', [-215, -345], 'girl', 165, { shirt: '#e8728f' }),
-    person('boy', [75, -345], 'boy', 165),
+    person('girl', [-215, -345], 'girl', 165, {
+      shirt: '#e8728f',
+      hands: [
+        [-21, -20],
+        [25, 14],
+      ],
+    }),
+    person('boy', [75, -345], 'boy', 165, {
+      hands: [
+        [-25, 14],
+        [21, -20],
+      ],
+    }),
     since(saying([-85, -292], '错！', 0.05), saying([205, -292], '错！', 0.05)),
   ],
   { ring: true },
