@@ -38,7 +38,7 @@ export default optionLevel(
   [
     room(-435, { wall: '#fdf0cf' }),
     thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
-    { ...peeper([-185, 372], 'girl', 92), z: 0 },
+    { ...peeper([-185, 372], 'girl', 80), z: 0 },
     ...answers(
       3,
       [

@@ -70,7 +70,7 @@ export default counterLevel(
       },
       [700, 170],
     ),
-    since({ ...peeper([0, 44], 'baby', 122), z: 0 }),
+    since({ ...peeper([0, 24], 'baby', 122), z: 0 }),
     ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggable)),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],

@@ -46,7 +46,7 @@ export default level(
   },
   [
     wallpaper('#e9e4f4'),
-    peeper([0, 350], 'boy', 116, { mood: 'sad' }),
+    peeper([0, 350], 'boy', 98, { mood: 'sad' }),
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     since(

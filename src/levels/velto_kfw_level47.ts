@@ -75,7 +75,7 @@ export default level(
   },
   [
     shop(-330, { fill: '#f7a9b4', wall: '#e2f2fb' }),
-    peeper([-215, -318], 'man-beard', 190, { mood: 'scared' }),
+    peeper([-215, -327], 'man-beard', 190, { mood: 'scared' }),
     { name: 'startPos', at: [-230, 0] },
     { name: 'middlePos', at: [90, 0] },
     { name: 'endPos', at: [290, -300] },

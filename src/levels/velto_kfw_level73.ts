@@ -18,7 +18,7 @@ export default optionLevel(
   },
   [
     outdoors(),
-    peeper([302, 350], 'boy', 120),
+    peeper([302, 340], 'boy', 120),
     meadow(350),
     ...cards(3, [
       ['num1', 'soccer-ball', 1],

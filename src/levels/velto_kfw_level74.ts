@@ -17,7 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
-    peeper([-305, 350], 'girl', 118),
+    peeper([-305, 340], 'girl', 118),
     meadow(350),
     ...cards(3, [
       ['num1', 'lion', 1, '狮子'],

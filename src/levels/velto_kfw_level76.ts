@@ -17,7 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
-    peeper([304, 348], 'child', 116),
+    peeper([304, 338], 'child', 116),
     water(350),
     ...cards(
       3,

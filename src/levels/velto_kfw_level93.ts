@@ -17,7 +17,7 @@ export default optionLevel(
   },
   [
     outdoors(),
-    peeper([305, 345], 'man-beard', 112),
+    peeper([305, 335], 'man-beard', 112),
     meadow(345),
     ...cards(
       2,

@@ -446,7 +446,7 @@ export const peeper = (
   [x, edge]: Spot,
   head: string,
   size: number,
-  { mood, skin = SKIN, shown = 0.72 }: { mood?: Mood; skin?: string; shown?: number } = {},
+  { mood, skin = SKIN, shown = 0.84 }: { mood?: Mood; skin?: string; shown?: number } = {},
 ): NodeData => {
   const high = size * shown;
   const look = mood ? face(head, size, mood) : head;
@@ -455,19 +455,14 @@ export const peeper = (
     cut: true,
     layers: [{ look, size: [size, size], at: [0, (high - size) / 2] }],
   };
-  const hands = [-1, 1].map(
-    (side): Layer => ({
-      look: { draw: 'box', fill: skin, radius: size, line: 4 },
-      size: [size * 0.24, size * 0.17],
-      at: [side * size * 0.46, -high / 2],
-    }),
-  );
   return scenery(
-    thing(
-      'peeper',
-      [x, edge + high / 2],
-      hoping({ draw: 'layers', layers: [{ look: above, size: [size, high] }, ...hands] }),
-      [size * 1.2, high + size * 0.17],
+    // Down to the line of the edge.
+    thing('head', [x, edge - 3 + high / 2], hoping(above), [size, high]),
+    ...[-1, 1].map((side) =>
+      thing(`hand${side}`, [x + side * size * 0.46, edge], { draw: 'box', fill: skin, radius: size, line: 4 }, [
+        size * 0.24,
+        size * 0.17,
+      ]),
     ),
   );
 };
