@@ -61,7 +61,7 @@ export default counterLevel(
   },
   [
     shop(-170),
-    peeper([245, 352], 'man-beard', 118),
+    peeper([245, 352], 'man-beard', 104),
     thing('btn', [0, 125], { draw: 'box' }, [640, 460], {
       click: tap('playFalseAction'),
       children: SUMS.flatMap((sum, line) =>

@@ -101,7 +101,7 @@ export default level(
   [
     wallpaper('#e4eee0'),
     counter(345),
-    peeper([0, 343], 'child', 130, { mood: 'sad' }),
+    peeper([0, 343], 'child', 112, { mood: 'sad' }),
     thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
     thing('clock', [215, 220], 'alarm-clock', 180),
     thing('bucket', [-215, -250], 'bucket', 180),

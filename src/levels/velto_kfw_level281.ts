@@ -33,7 +33,7 @@ export default counterLevel(
   },
   [
     kitchen(-98),
-    peeper([-195, 352], 'woman-curly-hair', 125),
+    peeper([-212, 352], 'woman-curly-hair', 108),
     thing('paper', [0, 125], { draw: 'box' }, [560, 460], {
       children: SUMS.flatMap((sum, line) =>
         sum.flatMap(([picture, sign], i) => {

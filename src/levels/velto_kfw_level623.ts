@@ -35,7 +35,7 @@ export default level(
   },
   [
     wall(-48, '#e6e4f2'),
-    peeper([-220, 370], 'girl', 80),
+    peeper([-220, 370], 'girl', 72),
     counter(-48, '#ecd0a6'),
     thing(
       'sum',

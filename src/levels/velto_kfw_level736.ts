@@ -58,7 +58,7 @@ export default dropLevel(
   ],
   [
     board(390, -30),
-    peeper([-300, -134], 'boy', 112, { mood: 'sad' }),
+    peeper([-300, -142], 'boy', 112, { mood: 'sad' }),
     counter(-145, '#ecd0a6'),
     text('sum', [-45, 90], '7 - 3 + 9 =', 90, { click: tap('clickMusic') }),
     text('three', [225, 90], '3', 90),
