@@ -7,7 +7,7 @@ import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { ground, level, since, tap, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
@@ -83,6 +83,24 @@ export class velto_kfw_level311 extends AutoLevel {
 const ball = (name: string, x: number, fill: string, data: number): NodeData =>
   thing(name, [x, 280], { draw: 'circle', fill }, 110, { click: tap('onBtn', data) });
 
+/** How high a ball leaps from the table. */
+const leap = (name: string, x: number, top: number, stroke: string): NodeData => {
+  const high = top + 485;
+  return thing(
+    name,
+    [x, top - high / 2],
+    {
+      draw: 'path',
+      view: [200, high],
+      d: `M10 ${high}Q28 ${high - 130} 52 ${high - 130}T94 ${high}Q100 -${high - 8} 190 ${high}`,
+      fill: null,
+      stroke,
+      line: 6,
+    },
+    [200, high],
+  );
+};
+
 export default level(
   velto_kfw_level311,
   {
@@ -94,6 +112,7 @@ export default level(
   [
     room(-486, { wall: '#dcebe2' }),
     scenery(person('player', [0, -330], 'boy', 330, { shirt: '#f2a541', hopes: true })),
+    since(leap('low', -190, -80, '#aab4ba'), leap('high', 190, 0, '#ff9f43')),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
     { ...counter(-486, '#5fa98c'), name: 'groud' },
@@ -101,5 +120,5 @@ export default level(
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],
-  { tick: { by: 'dragonBall', at: [25, -50] } },
+  { tick: [190, 118, 110] },
 );

@@ -1,13 +1,14 @@
 import { delay, fadeIn, fadeTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { along } from '../engine/grab.ts';
+import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { ground, level, tap, thing, word } from './forms/scene.ts';
+import { CREAM, ground, level, tap, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** With the sun off the screen, night falls, and the owl comes out. */
@@ -15,6 +16,7 @@ export class velto_kfw_level326 extends AutoLevel {
   meatNode = node('sun');
   tigerNode = node('owl');
   bgNode = node('night');
+  private readonly asked = part(Label, 'title');
 
   override onLoad(): void {
     this.bgNode.width = screen.width;
@@ -42,6 +44,7 @@ export class velto_kfw_level326 extends AutoLevel {
 
   private fall(): void {
     this.meatNode.active = false;
+    this.asked.look = { ...this.asked.look, color: CREAM };
     this.bgNode.run(fadeTo(0.3, 150));
     this.tigerNode.run(sequence(delay(0.3), fadeIn(0.2)));
   }

@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counted, group, rows, since, tap, thing } from './forms/scene.ts';
@@ -10,6 +10,43 @@ export class velto_kfw_level377 extends AutoLevel {
 }
 
 const FISH = rows(9, 3, [180, 90], -45);
+
+/** Belly up. */
+const DEAD: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [110, 80],
+        d: 'M48 62L58 77L74 60ZM6 42Q26 10 58 14Q80 18 88 36L106 18Q98 40 106 62L88 48Q78 64 54 66Q24 66 6 42Z',
+        fill: '#b9bcc9',
+        line: 4,
+      },
+      size: [110, 80],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [110, 80],
+        d: 'M20 32Q34 17 56 18Q74 21 82 36Q50 24 20 32Z',
+        fill: '#f1f2f6',
+        stroke: null,
+      },
+      size: [110, 80],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [110, 80],
+        d: 'M25 42L35 52M35 42L25 52M10 40Q18 40 21 35M52 38Q62 44 52 52',
+        fill: null,
+        line: 4,
+      },
+      size: [110, 80],
+    },
+  ],
+};
 
 export default counterLevel(
   velto_kfw_level377,
@@ -38,12 +75,7 @@ export default counterLevel(
                 at: [0, -32],
               },
               ...FISH.map((at, i): Layer => ({ look: 'tropical-fish', size: [100, 100], at, flip: i % 2 > 0 })),
-              {
-                look: { draw: 'picture', name: 'tropical-fish', fill: '#b9bcc9' },
-                size: [110, 110],
-                at: [60, 130],
-                rotation: 180,
-              },
+              { look: DEAD, size: [110, 80], at: [60, 130] },
             ],
           },
           [650, 440],

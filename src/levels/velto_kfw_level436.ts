@@ -4,7 +4,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { tap, thing, written } from './forms/scene.ts';
+import { rows, since, tap, text, thing, written } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** So many hands were shaken there. */
@@ -33,6 +33,8 @@ export class velto_kfw_level436 extends AutoLevel {
   }
 }
 
+const GUESTS = ['man', 'woman-blonde-hair', 'old-man', 'girl', 'man-beard', 'woman-curly-hair'];
+
 export default counterLevel(
   velto_kfw_level436,
   {
@@ -45,5 +47,9 @@ export default counterLevel(
     thing('fish', [0, 90], couple(...shakes(0, 150, 24)), [720, 530], { click: tap('clickMusic', 1) }),
     room(-210, { wall: '#fae0e5' }),
     counter(-148, '#fff'),
+    since(
+      ...rows(12, 3, [62, 62], 195).map((at, i) => thing(`guest${i + 1}`, at, GUESTS[(i * 5) % 6], 58)),
+      text('sum', [0, 42], '12 + 2', 44),
+    ),
   ],
 );

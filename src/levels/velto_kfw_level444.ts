@@ -79,20 +79,6 @@ export default dropLevel(
           { look: { draw: 'circle', fill: '#ff9aa2', stroke: null }, size: [56, 52], at: [-52, -38] },
           {
             look: {
-              draw: 'line',
-              points: [
-                [-60, 20],
-                [0, -10],
-                [50, 24],
-              ],
-              round: true,
-              line: 10,
-            },
-            size: [160, 80],
-            at: [-85, -95],
-          },
-          {
-            look: {
               draw: 'path',
               view: [100, 60],
               d: 'M6 54C4 24 26 5 50 5C74 5 96 24 94 54C93 58 89 58 87 54C80 40 66 42 50 41C34 40 24 34 18 32C12 36 13 48 11 54C10 58 6 58 6 54Z',
@@ -104,6 +90,53 @@ export default dropLevel(
         ],
       },
       [400, 440],
+      {
+        children: [
+          until(
+            thing(
+              'smile',
+              [-85, -95],
+              {
+                draw: 'line',
+                points: [
+                  [-60, 20],
+                  [0, -10],
+                  [50, 24],
+                ],
+                round: true,
+                line: 10,
+              },
+              [160, 80],
+            ),
+          ),
+          since(
+            thing('blush', [-52, -38], { draw: 'circle', fill: '#ff7479', stroke: null }, [72, 64]),
+            thing(
+              'mouth',
+              [-85, -100],
+              { draw: 'path', view: [120, 40], d: 'M8 26q13-24 26 0t26 0t26 0t26 0', fill: null, line: 10 },
+              [120, 40],
+            ),
+            ...[
+              [-20, 64],
+              [24, 22],
+            ].map(([x, y], i) =>
+              thing(
+                `sweat${i}`,
+                [x, y],
+                {
+                  draw: 'path',
+                  view: [20, 30],
+                  d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
+                  fill: '#4fb3f0',
+                  line: 3,
+                },
+                [30, 45],
+              ),
+            ),
+          ),
+        ],
+      },
     ),
   ],
   [

@@ -55,7 +55,7 @@ export default dropLevel(
     counter(-130),
     thing('dog', [-180, 50], 'dog-face', 270, { click: tap('clickBtn') }),
     thing('tea', [0, -95], 'hot-beverage', 80),
-    since(thing('heart', [0, 60], 'red-heart', 110)),
+    since(thing('heart', [0, 60], 'red-heart', 110), thing('mask', [-115, -186], 'dog-face', 100, { rotation: -14 })),
   ],
   { tick: { by: 'dog', at: [180, 200] } },
 );

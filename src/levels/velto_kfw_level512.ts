@@ -5,6 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { SKIN } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { BLUE, group, level, tap, text, thing } from './forms/scene.ts';
 
@@ -19,7 +20,17 @@ export class velto_kfw_level512 extends AutoLevel {
     layers: [
       { look: 'girl', size: [210, 210] },
       mask(-92),
-      { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [150, 24], at: [-68, -33] },
+      {
+        look: {
+          draw: 'path',
+          view: [150, 34],
+          d: 'M146 4Q80 6 14 9Q3 10 3 18Q3 26 14 27Q80 29 146 31',
+          fill: SKIN,
+          line: 4,
+        },
+        size: [150, 34],
+        at: [-68, -33],
+      },
     ],
   };
 
@@ -94,5 +105,5 @@ export default level(
     group('seat', [205, -250], [thing('girl', [0, 0], MASKED, [300, 210])], { scale: 0.86 }),
     counter(-385),
   ],
-  { tick: [-45, -250, 150] },
+  { tick: [50, -185, 110] },
 );

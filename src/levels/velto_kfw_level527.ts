@@ -5,10 +5,11 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { bare, counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { hidden, level, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
+import { hidden, level, since, thing, until } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
@@ -52,7 +53,10 @@ export class velto_kfw_level527 extends AutoLevel {
     diceNode.run(
       sequence(
         spawn(fadeIn(0.1), moveByY(0.3, 200)),
-        call(() => super.solve()),
+        call(() => {
+          diceNode.run(moveTo(0.3, 50, -270));
+          super.solve();
+        }),
       ),
     );
   }
@@ -81,7 +85,8 @@ export default level(
   },
   [
     wallpaper('#f5dfdc'),
-    scenery(thing('dealer', [0, 232], 'man-in-tuxedo', 300)),
+    until(thing('dealer', [0, 232], 'man-in-tuxedo', 300)),
+    since(thing('caught', [0, 232], face('man-in-tuxedo', 300, 'startled'), 300)),
     bare(counter(-178)),
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),

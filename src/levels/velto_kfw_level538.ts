@@ -9,7 +9,7 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counter, wall } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
-import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, level, since, thing, YELLOW } from './forms/scene.ts';
 import { FAR } from './forms/scenery.ts';
 
 export class velto_kfw_level538 extends AutoLevel {
@@ -96,6 +96,14 @@ export default level(
       ),
       [290, 250],
     ),
+    since(
+      thing(
+        'sector',
+        [0, -125],
+        faced({ draw: 'path', view: [240, 180], d: 'M120 174L6 60Q120 -46 234 60Z', fill: YELLOW }, [240, 180]),
+        [240, 180],
+      ),
+    ),
   ],
-  { tick: { by: 'item2', at: [0, -235] } },
+  { tick: [0, -278, 110] },
 );

@@ -10,7 +10,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, since, text, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The car is lower without air in its tyres. */
@@ -142,6 +142,7 @@ export default level(
         hidden(thing('boom2', [80, -100], 'collision', 110)),
       ],
     },
+    since(text('hiss', [140, -112], '嘶——', 44)),
     ...(['hammer', 'pushpin', 'money-bag'] as const).map((look, i) =>
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),

@@ -5,7 +5,7 @@ import { DropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { findLevel, thing, word } from './forms/scene.ts';
+import { findLevel, since, thing, until, word } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
@@ -73,13 +73,31 @@ export default findLevel(
       [600, 450],
     ),
     thing('rock', [-190, -240], 'rock', 210),
-    person('walker', [180, -210], 'man', 320, {
-      mood: 'sad',
-      hands: [
-        [-34, 6],
-        [34, 6],
-      ],
-    }),
+    until(
+      person('walker', [180, -210], 'man', 320, {
+        mood: 'sad',
+        hands: [
+          [-34, 6],
+          [34, 6],
+        ],
+      }),
+    ),
+    since(
+      thing('mouth', [90, -10], { draw: 'box', fill: '#8d8175', radius: 4, line: 24 }, [240, 260]),
+      thing(
+        'in',
+        [-150, -10],
+        {
+          draw: 'path',
+          view: [200, 220],
+          d: 'M62 14Q96 18 100 58Q92 150 14 206M100 58Q112 150 186 206',
+          fill: null,
+          line: 24,
+        },
+        [200, 220],
+      ),
+      person('guest', [130, -40], 'man', 250, { mood: 'delighted' }),
+    ),
   ],
   'entrance',
   undefined,

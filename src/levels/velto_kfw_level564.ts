@@ -1,3 +1,4 @@
+import { fadeTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
@@ -18,6 +19,12 @@ export class velto_kfw_level564 extends DropLevel {
   }
   protected override released(): void {
     this.clickMusic();
+  }
+
+  /** With the blinds gone, all of both gardens is to be seen. */
+  protected override right(): void {
+    for (const blind of this.bagArray) blind.run(fadeTo(0.3, 0));
+    this.playRightAction();
   }
 
   redCircleBtn(_event: unknown, data: string): void {

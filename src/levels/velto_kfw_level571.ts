@@ -1,12 +1,13 @@
 import { call, delay, moveBy, moveTo, moveToX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { GREEN, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, group, hidden, key, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -148,6 +149,16 @@ const grate = (name: string, x: number, count: number, line: number): NodeData =
   ]);
 };
 
+const DOOR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6, fill: '#c98d5a' }, size: [210, 402] },
+    { look: { draw: 'box', radius: 8, fill: GREEN, line: 4 }, size: [130, 62], at: [0, 130] },
+    { look: written('出口', 42), size: [130, 62], at: [0, 130] },
+    { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [26, 26], at: [-74, -20] },
+  ],
+};
+
 export default level(
   velto_kfw_level571,
   {
@@ -164,7 +175,7 @@ export default level(
     thing('wall', [0, -103], { draw: 'box', radius: 6, fill: '#d8d3e0' }, [720, 100]),
     grate('fence', -135, 14, 5),
     // The door slides into the wall.
-    group('doorway', [0, 145], [{ ...grate('door', 204, 7, 10), at: [204, 0] }], {
+    group('doorway', [0, 145], [thing('door', [204, 0], DOOR, [210, 402])], {
       size: [720, 412],
       parts: [use(Mask)],
     }),
@@ -185,7 +196,12 @@ export default level(
     hidden(thing('drill', [-150, -60], 'pick', 90)),
     thing('socket', [0, 352], { draw: 'box', radius: 8, fill: '#5b5670' }, [70, 50]),
     thing('bulb', [0, 285], 'light-bulb', 120, { rotation: 180 }),
-    thing('blackBg', [0, 40], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 680], { opacity: 0 }),
+    thing('blackBg', [0, 40], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 680], {
+      opacity: 0,
+      children: [-1, 1].map((side) =>
+        thing(`eye${side}`, [POST + side * 15, 72], { draw: 'circle', fill: '#fff', stroke: null }, [13, 16]),
+      ),
+    }),
     {
       name: 'bar',
       at: [-122, -365],

@@ -90,5 +90,5 @@ export default dropLevel(
     ),
     floor(-330, '#e8b9a2'),
   ],
-  { tick: { by: 'universe', at: [-240, 20] } },
+  { tick: { by: 'universe', at: [-180, 75, 110] } },
 );

@@ -2,9 +2,9 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { restedOn } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { hidden, level, since, thing } from './forms/scene.ts';
+import { hidden, level, since, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -76,13 +76,31 @@ export default level(
             : [],
       }),
     ),
-    person('boy', [0, -210], 'boy', 330, {
-      hands: [
-        [-21, -20],
-        [27, 20],
-      ],
-    }),
-    since(saying([-215, -20], '还烫着呢！', 0.85, 40)),
+    until(
+      person('boy', [0, -210], 'boy', 330, {
+        hands: [
+          [-21, -20],
+          [27, 20],
+        ],
+      }),
+    ),
+    since(
+      person('burnt', [0, -210], 'boy', 330, {
+        hands: [
+          [-21, -20],
+          [42, 12],
+        ],
+      }),
+      thing('blowing', [0, -127.5], face('boy', 158.4, 'startled'), 158.4),
+      thing('finger', [139, -170], { draw: 'circle', fill: '#ff5f4f', line: 4 }, 36),
+      thing(
+        'puff',
+        [92, -158],
+        { draw: 'path', view: [44, 30], d: 'M4 6L40 4M2 16L40 15M4 26L40 26', fill: null, stroke: '#4fb3f0', line: 5 },
+        [44, 30],
+      ),
+      saying([-215, -20], '还烫着呢！', 0.85, 40),
+    ),
   ],
   { tick: { by: 'item2', at: [140, -192, 130] } },
 );
