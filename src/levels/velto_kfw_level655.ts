@@ -1,10 +1,11 @@
 import { nodes } from '../engine/bindings.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
-import { badges, tap, thing } from './forms/scene.ts';
+import { badges, since, tap, thing } from './forms/scene.ts';
 import { FAR, outdoors, scenery } from './forms/scenery.ts';
 
 /** The question ends in a full stop, too. */
@@ -71,9 +72,10 @@ export default counterLevel(
     ...badges(6).map(
       (badge, i): NodeData => ({
         ...badge,
-        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : STOP,
+        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : [STOP[0] + 56, STOP[1] + 20],
         scale: i < 5 ? 1 : 0.6,
       }),
     ),
+    since(thing('stop', [STOP[0] + 4, 456], { draw: 'circle', fill: null, stroke: RED, line: 5 }, 38)),
   ],
 );

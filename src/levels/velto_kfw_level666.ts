@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { group, level, type Spot, since, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
@@ -124,6 +124,11 @@ export default level(
     ),
     since(thing('saucer', [235, 20], { draw: 'circle', fill: '#e8f1f5' }, [200, 56])),
     ...[-120, 0, 120].map((x, i) => thing(`item${i + 1}`, [x, -210], 'red-apple', 110)),
+    since(
+      ...[-235, 0, 235].flatMap((x) =>
+        [-1, 1].map((side) => thing(`hand${x}${side}`, [x + side * 48, 48], { draw: 'circle', fill: SKIN }, [34, 42])),
+      ),
+    ),
   ],
   { bind: { bagArray: [1, 2, 3, 4, 5, 6, 7].map((i) => node(`item${i}`)) }, tick: [0, -260] },
 );

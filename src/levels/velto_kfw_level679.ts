@@ -3,7 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { hidden, thing, word } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { hidden, since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The word turns white over the cat. */
@@ -61,6 +62,7 @@ export default dropLevel(
       children: [hidden(thing('679-1', [0, 0], 'crying-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
     counter(-98),
+    { ...since(tag([0, 128], '好奇心')), z: 4 },
   ],
   { tick: [275, 15] },
 );

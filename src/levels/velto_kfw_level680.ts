@@ -28,28 +28,46 @@ export class velto_kfw_level680 extends DropLevel {
     this.thing('stone').run(rotateBy(0.2, 25));
     this.Particle.position = window.position;
     this.Particle.active = true;
-    this.Particle.children.forEach((shard, i) => {
-      shard.run(spawn(moveBy(0.4, 40 * Math.cos(i * 2.4), -70 - 12 * (i % 3)), rotateBy(0.4, 300)));
+    this.Particle.children.forEach((half, i) => {
+      half.run(spawn(moveBy(0.4, i ? 8 : -8, -90), rotateBy(0.4, i ? 18 : -18)));
     });
   }
 }
 
-const shards = Array.from({ length: 12 }, (_, i) =>
+/** The two halves of a window, cracked from top to bottom. */
+const halves = [-1, 1].map((side) =>
   thing(
-    `shard${i}`,
-    [((i % 4) - 1.5) * 24, (Math.floor(i / 4) - 1) * 16],
+    `half${side}`,
+    [side * 34, 0],
     {
-      draw: 'polygon',
-      points: [
-        [-12, -10],
-        [14, -4],
-        [-2, 14],
+      draw: 'layers',
+      layers: [
+        {
+          look: {
+            draw: 'path',
+            view: [70, 110],
+            d: side < 0 ? 'M4 4H52L40 30L62 52L42 76L56 106H4Z' : 'M18 4H66V106H22L8 76L28 52L6 30Z',
+            fill: '#d3d3d3',
+            line: 4,
+          },
+          size: [70, 110],
+        },
+        {
+          look: {
+            draw: 'path',
+            view: [70, 110],
+            d:
+              side < 0
+                ? 'M14 14H42L32 30L46 48H14ZM14 60H44L32 76L42 96H14Z'
+                : 'M28 14H56V48H36L18 30ZM34 60H56V96H30L20 76Z',
+            fill: '#5cc0f5',
+            line: 3,
+          },
+          size: [70, 110],
+        },
       ],
-      fill: '#9bdcff',
-      line: 2,
-      seed: i,
     },
-    32,
+    [70, 110],
   ),
 );
 
@@ -71,7 +89,7 @@ export default dropLevel(
   [
     room(-190),
     scenery(person('owner', [-262, -55], 'old-man', 300, { mood: 'scared' })),
-    { ...group('Particle', [0, 0], shards), hidden: true },
+    { ...group('Particle', [0, 0], halves), hidden: true },
   ],
-  { tick: [250, 330] },
+  { tick: [285, 300, 150] },
 );

@@ -5,9 +5,10 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
 import { hoping } from './forms/people.ts';
-import { floor, night } from './forms/places.ts';
+import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ASK_SIZE } from './forms/question.ts';
+import { CREAM, ground, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The rocket flies to the left; that is the sky once the phone lies on its right side. */
@@ -89,6 +90,7 @@ export class velto_kfw_level683 extends AutoLevel {
   }
 }
 
+const ASK = '是时候起飞上天了！';
 const NUMBERS = [3, 1, 5, 2, 4];
 
 /** Its pilot sits upright once it does. */
@@ -108,7 +110,7 @@ const ROCKET: Shape = {
 export default level(
   velto_kfw_level683,
   {
-    ask: '是时候起飞上天了！',
+    ask: ASK,
     hint: '先让火箭头朝上，再倒数。',
     answer: '把手机往右转四分之一圈，火箭头就朝上，再按 5、4、3、2、1。',
     praise: '说上天就上天，从不食言。',
@@ -121,7 +123,8 @@ export default level(
         'sky',
         [0, 110],
         [
-          night('space', 220, -220),
+          ground('space', -110, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], stroke: null, radius: 0 }, 2000),
+          text('asked', [0, 360], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
           thing('planet', [-240, 60], 'ringed-planet', 190),
           ...[
             [-110, 130],
@@ -129,6 +132,9 @@ export default level(
             [130, 120],
             [250, 20],
             [190, -110],
+            [-270, -300],
+            [250, -330],
+            [-60, -480],
           ].map(([x, y], i) => thing(`star${i}`, [x, y], 'star', 44)),
         ],
       ),

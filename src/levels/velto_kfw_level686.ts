@@ -1,4 +1,5 @@
-import { call, fadeTo, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, fadeTo, moveBy, moveToX, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { clamp } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
@@ -79,7 +80,10 @@ export class velto_kfw_level686 extends TrialLevel {
   }
 
   protected override right(): void {
-    for (const fish of this.bagArray.slice(1)) for (const joy of fish.children) joy.active = true;
+    for (const fish of this.bagArray.slice(1)) {
+      for (const joy of fish.children) joy.active = true;
+      fish.run(moveToX(0.2, clamp(fish.x, -275, 275)));
+    }
     this.playRightAction();
   }
 

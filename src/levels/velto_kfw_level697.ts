@@ -57,6 +57,15 @@ const LAMP: Look = {
   ],
 };
 
+const RAYS: Look = {
+  draw: 'path',
+  view: [180, 130],
+  d: 'M90 34V6M48 50L28 28M132 50L152 28M32 92L6 84M148 92L174 84',
+  fill: null,
+  stroke: '#ff3b30',
+  line: 10,
+};
+
 const BLUE_CAR: Look = {
   draw: 'layers',
   layers: [
@@ -124,8 +133,8 @@ export default level(
     thing('car', [200, 34], { draw: 'layers', layers: [{ look: 'automobile', size: [310, 310], flip: true }] }, 310),
     since(
       thing('away', [310, 96], BLUE_CAR, 330),
-      thing('siren', [280, 192], LAMP, 76, { rotation: 62 }),
-      thing('flash', [280, 192], { draw: 'circle', fill: null, stroke: '#ff5a4f', line: 8, dash: [10, 15] }, 116),
+      thing('siren', [280, 200], LAMP, 56, { rotation: 62, scale: 1.8 }),
+      thing('flash', [280, 236], RAYS, [190, 136]),
     ),
   ],
   { bind: { bagArray: [node('lamp'), node('roof')] }, tick: [-150, 50] },

@@ -1,5 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
@@ -51,6 +52,9 @@ export class velto_kfw_level718 extends AutoLevel {
 /** The counter can't say six. */
 const SHOWN = ['1', '2', '3', '4', '5', '7', '8', '9', '10', '11'];
 
+/** The six is missed in the middle. */
+const across = (i: number): number => (i < 5 ? i * 54 - 335 : 335 - (9 - i) * 54);
+
 export default level(
   velto_kfw_level718,
   {
@@ -68,8 +72,10 @@ export default level(
     okKey([0, -310], [260, 110], tap('onBtn', 2)),
     // What it showed, over what was beaten.
     since(
-      ...SHOWN.map((words, i) => text(`shown${i + 1}`, [(i - 4.5) * 66, -172], words, 40)),
-      ...counted(SHOWN.map((_, i) => [(i - 4.5) * 66, -222])),
+      ...SHOWN.map((words, i) => text(`shown${i + 1}`, [across(i), -172], words, 38)),
+      ...counted(SHOWN.map((_, i) => [across(i), -222])),
+      thing('gap', [0, -197], { draw: 'circle', fill: null, stroke: RED, line: 7 }, [180, 88]),
+      text('missed', [0, -197], '漏了！', 38, { text: { text: '漏了！', size: 38, color: RED } }),
     ),
     scenery(
       person('neighbour', [-265, 12], 'old-man', 320, {

@@ -98,5 +98,5 @@ export default dropLevel(
     },
     since(thing('tummy', [0, -92], { draw: 'circle', line: 4 }, 72), thing('swallowed', [0, -92], 'pill', 52)),
   ],
-  { tick: { by: 'baby', at: [210, -24] } },
+  { tick: { by: 'baby', at: [252, -24] } },
 );

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const green = '#7ac74f';
@@ -46,6 +47,6 @@ export default drawLevel(
     ],
     ways: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
     tick: [310, 85, 120],
-    done: head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))),
+    done: [...head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))), saying([190, 300], '好挤！', 0.2)],
   },
 );

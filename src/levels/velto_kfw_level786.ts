@@ -1,6 +1,7 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };
@@ -40,7 +41,7 @@ export default drawLevel(
       ],
       box([0, -30], [370, 390]),
     ],
-    tick: [295, 60, 110],
+    tick: [295, 200, 110],
     spark: [240, 255],
     done: [
       trace(
@@ -54,6 +55,7 @@ export default drawLevel(
       thing('door', [0, -30], { draw: 'box', fill: '#b9c4cf', radius: 8 }, [334, 354]),
       thing('lock', [0, -30], 'locked', 170),
       person('thief2', [295, -160], 'ninja', 240),
+      saying([292, 48], '白来\n了！', 0.5, 36),
     ],
   },
 );

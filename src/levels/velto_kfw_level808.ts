@@ -35,6 +35,12 @@ export default drawLevel(
       ),
       thing('head', [-240, -85], { draw: 'circle', fill: '#7ac74f' }, 130),
       thing('eye', [-262, -70], { draw: 'circle', fill: '#3b2f2f' }, 22),
+      thing('soft', [10, -180], { draw: 'box', fill: '#c9ecb0', stroke: null, radius: 14 }, [310, 28]),
+      thing('blush', [-212, -100], { draw: 'circle', fill: '#ff9d8a', stroke: null }, [34, 22]),
+      thing('gleam', [-258, -66], { draw: 'circle', fill: '#fff', stroke: null }, 8),
+      ...[-122, -100, -78, 78, 100, 122].map((x, i) =>
+        thing(`toe${i}`, [x, -244], { draw: 'circle', fill: '#f4f1d0', line: 3 }, [20, 20]),
+      ),
       since(saying([35, 360], '硬的？', 0.92, 38)),
     ],
     gone: [

@@ -29,6 +29,23 @@ const small = [
 ] as const;
 const other = pincer.map(([x, y]) => [-x, y] as const);
 
+/** What is drawn on a claw. */
+const marks = (side: -1 | 1) => [
+  ...[
+    [226, 98],
+    [252, 110],
+    [280, 110],
+  ].map(([x, y], i) => thing(`knob${side}${i}`, [side * x, y], { draw: 'circle', fill: '#b8323a', stroke: null }, 13)),
+  trace(
+    `shine${side}`,
+    [
+      [side * 198, 130],
+      [side * 208, 200],
+    ],
+    { stroke: '#ff8f8a', line: 10 },
+  ),
+];
+
 export default drawLevel(
   {
     ask: '我的大钳子呢？',
@@ -72,13 +89,21 @@ export default drawLevel(
       ...[-60, 60].flatMap((x, i) => [
         thing(`eye${i}`, [x, 10], { draw: 'circle' }, 66),
         thing(`pupil${i}`, [x, 6], { draw: 'circle', fill: '#3b2f2f' }, 28),
+        thing(`gleam${i}`, [x + 5, 12], { draw: 'circle', fill: '#fff', stroke: null }, 9),
+        thing(`blush${i}`, [x * 2, -110], { draw: 'circle', fill: '#ff9d8a', stroke: null }, [52, 32]),
       ]),
+      trace('shine', arc([0, -100], [150, 90], 125, 160), { stroke: '#ff8f8a', line: 12 }),
+      ...[-34, 0, 34].map((x, i) =>
+        thing(`dot${i}`, [x, i === 1 ? -48 : -56], { draw: 'circle', fill: '#b8323a', stroke: null }, 14),
+      ),
+      ...marks(-1),
     ],
     gone: [trace('pout', arc([0, -160], [50, 32], 20, 160))],
     ways: [pincer, open, small, arc([255, 130], [85, 110])],
     tick: [-5, 190, 150],
     done: [
       trace('claw2', pincer, { fill: red }),
+      ...marks(1),
       trace('mouth', arc([0, -110], [60, 36], 200, 340)),
       thing('permit', [0, -300], { draw: 'box', fill: CREAM, radius: 10 }, [300, 110]),
       thing('photo', [-100, -300], 'crab', 78),

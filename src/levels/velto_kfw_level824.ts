@@ -1,6 +1,8 @@
 import { dropLevel } from './forms/drop.ts';
-import { group, text, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { group, since, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level824 extends ConeLevel {
@@ -23,6 +25,10 @@ export default dropLevel(
   [
     street(-250, 400, { fill: '#d9d4cc' }),
     thing('seller', [-205, 50], 'man-cook', 325),
+    since(
+      thing('shocked', [-205, 50], face('man-cook', 325, 'startled'), 325),
+      saying([-165, 300], '还没付钱！', 0.35),
+    ),
     thing('counter', [0, -201], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 218]),
     text('shop', [0, -210], '第二个半价', 64),
   ],
