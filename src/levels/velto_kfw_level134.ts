@@ -2,7 +2,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoy, ring, rows, tap, word } from './forms/scene.ts';
+import { SKIN } from './forms/people.ts';
+import { decoy, ring, rows, since, tap, thing, word, written } from './forms/scene.ts';
 import { peeper, room } from './forms/scenery.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
@@ -61,6 +62,11 @@ export default counterLevel(
       [620, 460],
     ),
     ring(T),
+    since(
+      thing('sign', [-104, 392], { draw: 'box', radius: 10 }, 78),
+      thing('letter', [-104, 392], written('T', 58), 78),
+      thing('hand', [-146, 372], { draw: 'circle', fill: SKIN }, 30),
+    ),
   ],
   { tick: [225, 450, 120] },
 );

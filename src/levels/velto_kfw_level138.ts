@@ -1,6 +1,6 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, BLUE, optionLevel, tap, thing, word } from './forms/scene.ts';
+import { answers, BLUE, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
@@ -49,6 +49,10 @@ export default optionLevel(
         ['num6', '房子', 6],
       ],
       -175,
+    ),
+    since(
+      thing('sign', [-10, 106], { draw: 'box', radius: 10 }, 72),
+      thing('middle', [-10, 106], written('和', 50), 72),
     ),
   ],
   { ring: true, tick: [-85, 390, 84] },

@@ -20,7 +20,7 @@ export class velto_kfw_level15 extends BeneathLevel {
     super.onLoad();
     const { x, y } = this.appleNode[this.posIndex];
     this.appleNode[6].position = { x, y };
-    this.rightNode.position = { x: x + (x > 100 ? -118 : 118), y: y + 10 };
+    this.rightNode.position = { x: x + (x > 100 ? -142 : 142), y: y + 10 };
   }
 }
 

@@ -96,12 +96,12 @@ export default carLevel(
     praise: '缸：今天怎么不是我？',
   },
   [
-    person('boy', [-75, 10], 'boy', 200, { mood: 'sad' }),
-    until(thing('vat', [110, -20], VAT, [170, 150])),
+    person('boy', [40, 10], 'boy', 200, { mood: 'sad' }),
+    until(thing('vat', [-125, -20], VAT, [170, 150])),
     {
       ...since(
-        thing('water', [110, -94], { draw: 'circle', fill: BLUE }, [300, 40]),
-        thing('broken', [110, -42], BROKEN, [170, 110]),
+        thing('water', [-125, -100], { draw: 'circle', fill: BLUE }, [330, 56]),
+        thing('broken', [-125, -42], BROKEN, [170, 110]),
       ),
       z: -1,
     },

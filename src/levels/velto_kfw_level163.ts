@@ -102,9 +102,9 @@ export default carLevel(
     praise: '这路，拌点葱花就能上桌。',
   },
   [
-    thing('sign', [150, 0], 'construction', 210, { z: -1 }),
+    thing('sign', [-100, 0], 'construction', 210, { z: -1 }),
     hidden(thing('cracks', [0, -598], pit(1), GROUND)),
-    since(saying([-10, 165], '真豆腐！', 0.9)),
+    since(saying([112, -22], '真豆腐！', 0.6)),
   ],
   { stone: stone(undefined, { z: 1 }), mood: 'scared' },
   { tick: [262, 130, 170] },

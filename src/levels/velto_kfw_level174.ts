@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { decoys, ground, level, option, since, thing } from './forms/scene.ts';
+import { ASK_SIZE } from './forms/question.ts';
+import { CREAM, decoys, ground, level, option, since, text, thing } from './forms/scene.ts';
 import { room, windowAt } from './forms/scenery.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
@@ -18,10 +19,12 @@ const choice = (name: string, y: number, look: string, words: string): NodeData 
   },
 });
 
+const ASK = '玩累了吧？放下手机，\n好好休息，明天再来。';
+
 export default level(
   velto_kfw_level174,
   {
-    ask: '玩累了吧？放下手机，\n好好休息，明天再来。',
+    ask: ASK,
     hint: '字面意思。',
     answer: '真的把手机平放在桌上，松开手，等它自己过关。',
     praise: '才放下一秒，你又拿起来了。',
@@ -35,7 +38,8 @@ export default level(
       choice('node3', -210, 'video-game', '换个游戏玩'),
     ]),
     since(
-      ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.5)', stroke: null, radius: 0 }, 1800),
+      ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.68)', stroke: null, radius: 0 }, 1800),
+      text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
       thing('moon', [296, 400], 'crescent-moon', 84),
       ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
     ),

@@ -1,7 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel } from './forms/scene.ts';
+import { cards, optionLevel, since } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
   rightId = 9;
@@ -31,6 +32,7 @@ export default optionLevel(
       ['btn4', 'man-cook', 4],
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
+    since(saying([-264, -215], '明年见！', 0.8, 36)),
   ],
   { tick: [245, -260, 150] },
 );

@@ -31,6 +31,7 @@ export default level(
     hills(128),
     {
       ...person('boy1', [-210, 250], 'boy', 250, {
+        hopes: true,
         hands: [
           [-21, -20],
           [25, 12],
@@ -42,6 +43,7 @@ export default level(
     {
       ...person('boy2', [210, 250], 'man', 250, {
         shirt: '#57c27d',
+        hopes: true,
         hands: [
           [-25, 12],
           [21, -20],

@@ -43,8 +43,22 @@ export default level(
   [
     room(-352, { wall: '#fbe1e8' }),
     scenery(
-      person('guest1', [-235, -210], 'man-red-hair', 300, { shirt: '#9be7c4', hopes: true }),
-      person('guest2', [268, -210], 'woman', 300, { shirt: '#f48fb1', hopes: true }),
+      person('guest1', [-235, -210], 'man-red-hair', 300, {
+        shirt: '#9be7c4',
+        hopes: true,
+        hands: [
+          [-25, 14],
+          [24, -14],
+        ],
+      }),
+      person('guest2', [268, -210], 'woman', 300, {
+        shirt: '#f48fb1',
+        hopes: true,
+        hands: [
+          [-24, -14],
+          [25, 14],
+        ],
+      }),
     ),
     ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4, strewn: 'boards' }, 650),
     hidden(
@@ -97,8 +111,8 @@ export default level(
       },
       [70, 70],
     ),
-    thing('hat', [260, -280], 'party-popper', 150),
-    thing('glass', [-225, -277], 'clinking-glasses', 170),
+    thing('hat', [190, -232], 'party-popper', 75),
+    thing('glass', [-150, -236], 'clinking-glasses', 85),
   ],
   { tick: [255, 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

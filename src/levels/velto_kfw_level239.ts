@@ -79,6 +79,6 @@ export default counterLevel(
       [560, 450],
       { click: tap('playFalseAction') },
     ),
-    since(text('reason', [-20, -120], '3 个梯形，1 个画框', 42)),
+    since(text('inside', [-162, 286], '3 个梯形', 40), text('around', [162, 286], '1 个画框', 40)),
   ],
 );

@@ -32,9 +32,9 @@ export class velto_kfw_level272 extends TouchLevel {
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
-    this.relook(this.face, { draw: 'layers', layers: [OUTLINE, ...EYES, { ...MOUTH, rotation: 180 }] });
+    this.relook(this.face, { draw: 'layers', layers: [HEAD, ...EYES, { ...MOUTH, rotation: 180 }] });
     this.after(1, () => {
-      this.rightNode.position = { x: x + 75, y: y - this.sun.height - 20 };
+      this.rightNode.position = { x: Math.min(x + 140, 270), y: y - this.sun.height - 10 };
       this.playRightAction();
     });
   }
@@ -42,8 +42,8 @@ export class velto_kfw_level272 extends TouchLevel {
 
 /** Between the features a finger takes them, too, and not the sun below. */
 const SKIN: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
-/** Where the head was. */
-const OUTLINE: Layer = { look: { draw: 'circle', fill: null, line: 4, dash: [11, 10] }, size: [130, 130] };
+/** Whoever has eaten has a head again. */
+const HEAD: Layer = { look: { draw: 'circle', fill: '#ffd9b8' }, size: [130, 130] };
 const EYES = [-24, 24].map(
   (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [x, 14] }),
 );

@@ -4,7 +4,8 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { ground, hidden, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
+import { ASK_SIZE } from './forms/question.ts';
+import { CREAM, ground, hidden, INK, level, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -85,10 +86,12 @@ const GLOW: Layer = {
   at: [0, BULB],
 };
 
+const ASK = '该睡觉了，把灯关掉！';
+
 export default level(
   velto_kfw_level279,
   {
-    ask: '该睡觉了，把灯关掉！',
+    ask: ASK,
     hint: '没有开关，只有一根绳。',
     answer: '拉住灯泡下面那根绳，往下拽，松手，再拽一下。',
     praise: '晚安，做个不费电的梦。',
@@ -102,8 +105,11 @@ export default level(
     floor(-400),
     thing('bed', [-175, -318], 'person-in-bed', 340),
     until(thing('awake', [-255, -290], face('person', 112, 'sad'), 112, { rotation: -72 })),
-    hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.4)', stroke: null, radius: 0 }, 1800)),
-    since(thing('snore', [-95, -225], 'zzz', 100)),
+    hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.62)', stroke: null, radius: 0 }, 1800)),
+    since(
+      text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
+      thing('snore', [-95, -225], 'zzz', 100),
+    ),
   ],
   { tick: [190, -180] },
 );

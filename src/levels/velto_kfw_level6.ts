@@ -21,7 +21,12 @@ export class velto_kfw_level6 extends OptionLevel {
     const [ring, ...arrows] = this.lineNode;
     ring.position = us;
     arrows.forEach((arrow, i) => {
-      const { x, y } = this.node.seek(`btn${i + 1}`) as Node;
+      const card = this.node.seek(`btn${i + 1}`) as Node;
+      const [dx, dy] = [us.x - card.x, us.y - card.y];
+      // The others stop at the edge of their cards; every arrow ends 28 short of its aim.
+      const edge = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);
+      const part = i + 1 === this.rightId ? 0 : edge;
+      const [x, y] = [card.x + dx * part, card.y + dy * part];
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
       arrow.rotation = (Math.atan2(us.y - y, x - us.x) * 180) / Math.PI;
       arrow.width = distance(us, { x, y }) - 90;
@@ -80,6 +85,8 @@ export default optionLevel(
     room(-470, { wall: '#e3e6f5' }),
     television(392, -420),
     night('space', 392, -420),
+    { ...ring(US), name: 'line0' },
+    ...[1, 2, 3, 4, 5].map(line),
     ...cards(2, [
       ['btn1', 'sun-with-face', 1],
       ['btn2', 'full-moon-face', 2],
@@ -88,8 +95,7 @@ export default optionLevel(
       ['btn6', 'green-apple', 6],
       ['btn5', 'glowing-star', 5],
     ]),
-    { ...ring(US), name: 'line0' },
-    ...[1, 2, 3, 4, 5, 6].map(line),
+    line(6),
   ],
   { tick: [-30, -300, 120] },
 );

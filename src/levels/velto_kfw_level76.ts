@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { water } from './forms/places.ts';
-import { cards, optionLevel, tap, word } from './forms/scene.ts';
+import { cards, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
 import { outdoors, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
@@ -32,6 +32,11 @@ export default optionLevel(
         ['num8', 'volcano', 8],
       ],
       { size: [222, 190] },
+    ),
+    since(
+      thing('whale', [-308, -272], 'spouting-whale', 116),
+      thing('sign', [-308, -172], { draw: 'box', radius: 12 }, 92),
+      thing('middle', [-308, -172], written('平', 60), 92),
     ),
   ],
   { ring: true },

@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
@@ -6,6 +7,25 @@ import { outdoors, peeper } from './forms/scenery.ts';
 export class velto_kfw_level93 extends OptionLevel {
   rightId = 9;
 }
+
+const PEAK: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [1040, 880], d: 'M0 880L460 40Q520-30 580 40L1040 880Z', fill: '#a9715a' },
+      size: [1040, 880],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [1040, 880],
+        d: 'M318 300L460 40Q520-30 580 40L722 300L640 250L580 320L520 250L450 320L390 250Z',
+        fill: '#fff',
+      },
+      size: [1040, 880],
+    },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level93,
@@ -19,6 +39,7 @@ export default optionLevel(
     outdoors(),
     peeper([305, 335], 'man-beard', 112),
     meadow(345),
+    since(thing('peak', [-190, -10], PEAK, [1040, 880])),
     ...cards(
       2,
       [
