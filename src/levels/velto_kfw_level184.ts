@@ -58,7 +58,7 @@ export default counterLevel(
         },
         [470, 470],
       ),
-      thing('home', [2, 66], 'snail', 72),
+      thing('home', [22, 52], 'snail', 56),
     ),
   ],
 );

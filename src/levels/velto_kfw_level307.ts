@@ -21,7 +21,7 @@ export default optionLevel(
     praise: '同一张纸，骗不了你第二次。',
   },
   [
-    cloth('#ded0ec'),
+    cloth('#f1eaf7'),
     peeper([165, 207], 'old-woman', 170),
     ...answers(
       2,

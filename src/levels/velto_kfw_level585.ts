@@ -1,7 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { levelNumber } from './forms/host.ts';
-import { alive } from './forms/props.ts';
 import { findLevel, tap, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
@@ -18,7 +17,7 @@ export class velto_kfw_level585 extends FindLevel {
 }
 
 const number = (name: string, at: readonly [number, number], digit: string, size: number): NodeData =>
-  text(name, at, digit, size, { click: tap('onBtn', 1), children: size > 100 ? alive(size) : [] });
+  text(name, at, digit, size, { click: tap('onBtn', 1) });
 
 export default findLevel(
   velto_kfw_level585,
