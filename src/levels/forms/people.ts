@@ -117,7 +117,8 @@ function features(size: number, mood: Mood, who: string): Layer[] {
     at: [(x - 16) * unit, (16 - y) * unit],
   });
   const [eyes, mouth] = mood === 'delighted' ? JOYS[(Math.round(size) + who.length) % JOYS.length] : MOODS[mood];
-  const closed = eyes ? [11.3, ...(eyes.includes('M1', 1) ? [20.7] : [])] : [];
+  // One stroke closes the left eye, two close both.
+  const closed = [11.3, 20.7].slice(0, eyes.split('M').length - 1);
   const isOpen = mouth.endsWith('z');
   const staring = [11.3, 20.7].flatMap((x) => [
     oval(x, 17.4, 7, 7.6, INK),
