@@ -25,7 +25,15 @@ const BARE = new Set(
   sparkles sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video
   own/wig-long`.split(/\s+/),
 );
-const INKED = /^own\/(balloon-leaky|cave|mermaid|rope|sea)\b/;
+/** All people do. */
+const INKED = new RegExp(
+  `^(${`own/(baby|balloon-leaky|boxer|cave|champion|magistrate|mermaid|rope|sea|warlord|woman) astronaut baby(?!-[bcs])
+  boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man
+  old-woman older-person people-hugging person pilot police-officer prince princess santa-claus scientist singer student
+  teacher technologist woman`
+    .split(/\s+/)
+    .join('|')})\\b`,
+);
 /** So delicate that a full line would bury them. */
 const FINE = new Set(
   'ant feather magic-wand party-popper snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '),

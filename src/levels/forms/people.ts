@@ -229,7 +229,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     [-12, -8],
   ] as const;
   const box = (fill: string, [wide, high]: Spot, y: number, radius: number, opacity = 1): Layer => ({
-    look: { draw: 'box', fill, stroke: null, radius: radius * unit },
+    look: { draw: 'box', fill, stroke: null, radius: radius * unit, pen: fill !== INK },
     size: scaled([wide, high]),
     at: [0, y * unit],
     opacity,
