@@ -65,7 +65,7 @@ export default counterLevel(
         ),
       ),
     ),
-    scenery(thing('holder', [20, -112], 'cat', 110)),
+    scenery(thing('holder', [20, -112], 'rock', 110)),
     ...CIRCLES.map(([x, y, size, fill], i) =>
       thing(`circle${i}`, [x, y], { draw: 'circle', fill, line: 7 }, size, { click: tap('clickMusic') }),
     ),
