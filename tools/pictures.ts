@@ -1,7 +1,9 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Plugin } from 'vite';
+import { BARE } from '../src/engine/look/lines.ts';
 import { findSights } from './bundles.ts';
+import { eyesFor, inked } from './ink.ts';
 
 interface IconSet {
   icons: Record<string, { body: string; left?: number; top?: number; width?: number; height?: number }>;
@@ -29,10 +31,16 @@ function iconSets(): IconSet[] {
   return sets;
 }
 
+/** Our own pictures, unless they have ink lines already. */
+const inkedFile = (name: string, file: string): string => {
+  const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
+  return BARE.has(name) || !root || root.includes('stroke') ? file : inked(file, Number(width));
+};
+
 function svg(name: string): string | null {
   if (name.startsWith('own/')) {
     const file = join(OWN, `${basename(name)}.svg`);
-    return existsSync(file) ? readFileSync(file, 'utf8') : null;
+    return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8')) : null;
   }
   const one = join(DRAWN, `${name}.svg`);
   if (existsSync(one)) return readFileSync(one, 'utf8');
@@ -41,10 +49,12 @@ function svg(name: string): string | null {
     if (!icon) continue;
     const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
     const isSkin = name === 'handshake' || Object.hasOwn(set.icons, `${name}-light`);
-    const dyes = /\bcloud\b/.test(name) ? WHITE : isSkin ? SKIN : {};
+    const isCloud = /\bcloud\b/.test(name);
+    const dyes = isCloud ? WHITE : isSkin ? SKIN : {};
     const dyed = body.replace(/#\w{6}/g, (color) => dyes[color] ?? color);
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
-    return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${dyed}</svg>`;
+    const drawn = BARE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
+    return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${drawn}</svg>`;
   }
   return null;
 }

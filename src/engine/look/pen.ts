@@ -1,5 +1,6 @@
 // One ink line round every picture, so that all looks drawn by one hand.
 
+import { BARE, FINE, INKED } from './lines.ts';
 import {
   blank,
   type Context,
@@ -16,28 +17,8 @@ import {
 } from './shapes.ts';
 
 /** How far the line reaches beyond a large picture. */
-const BROAD = 4;
+const BROAD = 3;
 const THIN = 1.5;
-
-/** Light, air, marks and holes; and our own pictures that have ink lines already. */
-const BARE = new Set(
-  `anger-symbol check-mark cross-mark cyclone dashing-away dizzy fog hole musical-note musical-notes snowflake
-  sparkles sweat-droplets tornado zzz own/hand own/leather-shoe own/radish own/stamp own/string-art own/video
-  own/wig-long`.split(/\s+/),
-);
-/** All people do. */
-const INKED = new RegExp(
-  `^(${`own/(baby|balloon-leaky|boxer|cave|champion|magistrate|mermaid|rope|sea|warlord|woman) astronaut baby(?!-[bcs])
-  boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man
-  old-woman older-person people-hugging person pilot police-officer prince princess santa-claus scientist singer student
-  teacher technologist woman`
-    .split(/\s+/)
-    .join('|')})\\b`,
-);
-/** So delicate that a full line would bury them. */
-const FINE = new Set(
-  'ant feather magic-wand party-popper snowflake snowman spider-web wastebasket own/fishing-rod'.split(' '),
-);
 
 /** `part`: a line goes round it and its neighbours; `whole`: it has one of its own; `bare`: none. */
 type Kind = 'part' | 'whole' | 'bare';

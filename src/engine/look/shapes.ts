@@ -1,9 +1,10 @@
 import rough from 'roughjs';
 import type { Point } from '../geometry.ts';
+import { INK } from './lines.ts';
 import { picture } from './pictures.ts';
 import { font } from './text.ts';
 
-export const INK = '#3b2f2f';
+export { INK };
 export const PAPER = '#fdf3dc';
 const RULES = '#f3e2bd';
 const MARGIN = '#f6c9b8';

@@ -1,0 +1,61 @@
+// How animals look that are glad, afraid or asleep.
+
+import { INK, type Layer } from '../../engine/look/shapes.ts';
+import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
+import type { Mood } from './people.ts';
+
+/** An eye's lines, in a view ten times as wide as half the eye is high, and where the middle of the eye is in it. */
+const CLOSED: Partial<Record<Mood, string>> = {
+  asleep: 'M10 18q10 10 20 0',
+  delighted: 'M10 25q10-20 20 0',
+  miserable: 'M12 13l15 7l-15 7',
+};
+
+const TEAR = 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z';
+
+/** The eyes of a mood, to lie over an animal of that size. */
+export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
+  if (!Object.hasOwn(EYES, picture)) return [];
+  const [fur, ...eyes] = EYES[picture];
+  const unit = size / 32;
+  return eyes.flatMap((eye, i) => eyeOf(eye, mood, fur, eyes.length > 1 ? i : null, unit));
+}
+
+/** `side`: 0 for the left one of two, 1 for the right; whoever shows only one looks to the left. */
+function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
+  const r = half * unit;
+  const at = (dx: number, dy: number) => [(x - 16) * unit + dx * r, (16 - y) * unit + dy * r] as const;
+  const oval = (fill: string, wide: number, high: number): Layer => ({
+    look: { draw: 'circle', fill, stroke: null },
+    size: [wide * r, high * r],
+    at: at(0, 0),
+  });
+  const tear: Layer = {
+    look: { draw: 'path', view: [20, 30], d: TEAR, fill: '#4fb3f0', stroke: null },
+    size: [r, 1.5 * r],
+    at: at(0.2, -1.9),
+  };
+  const closed = CLOSED[mood];
+  if (closed) {
+    return [
+      oval(fur, 1.9, 2.3),
+      {
+        look: { draw: 'path', view: [40, 40], d: closed, fill: null, stroke: INK, line: 0.42 * r },
+        size: [4 * r, 4 * r],
+        at: at(0, 0),
+        flip: side === 1,
+      },
+      ...(mood === 'miserable' ? [tear] : []),
+    ];
+  }
+  if (mood === 'sad') {
+    const brow: Layer = {
+      look: { draw: 'path', view: [40, 40], d: 'M10 4l20 6', fill: null, stroke: INK, line: 0.36 * r },
+      size: [4 * r, 4 * r],
+      at: at(0, 0),
+      flip: side === 0,
+    };
+    return [brow, tear];
+  }
+  return [oval(INK, 3, 3.3), oval('#fff', 2.5, 2.8), oval(INK, 0.9, 1)];
+}

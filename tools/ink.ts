@@ -1,0 +1,92 @@
+// Ready-made pictures in our own hand: ink between their parts, and light from above.
+
+import { absolutize, normalize, parsePath } from 'path-data-parser';
+
+import { INK } from '../src/engine/look/lines.ts';
+import { EYES } from '../src/resources/pictures/eyes.ts';
+
+/** What lies in the shade turns to this. */
+const DUSK = [60, 40, 90];
+/** Where the light comes from, in hundredths of a picture. */
+const LIGHT = [-5, -6];
+
+type Spot = readonly [x: number, y: number];
+
+/** The corners of each closed line in a path, curves cut into short strokes. */
+function outlines(d: string): Spot[][] {
+  const lines: Spot[][] = [];
+  let at: Spot = [0, 0];
+  for (const { key, data } of normalize(absolutize(parsePath(d)))) {
+    const end: Spot = [data[data.length - 2], data[data.length - 1]];
+    if (key === 'M') lines.push([end]);
+    if (key === 'L') lines.at(-1)?.push(end);
+    if (key === 'C') {
+      const [[ax, ay], [bx, by, cx, cy]] = [at, data];
+      for (let i = 1; i <= 6; i++) {
+        const [t, u] = [i / 6, 1 - i / 6];
+        const weigh = (a: number, b: number, c: number, e: number) =>
+          u ** 3 * a + 3 * u * u * t * b + 3 * u * t * t * c + t ** 3 * e;
+        lines.at(-1)?.push([weigh(ax, bx, cx, end[0]), weigh(ay, by, cy, end[1])]);
+      }
+    }
+    if (key !== 'Z') at = end;
+  }
+  return lines;
+}
+
+/** How large a part is, and how thick. */
+function measure(d: string): { area: number; thick: number } {
+  let area = 0;
+  let round = 0;
+  for (const line of outlines(d)) {
+    for (const [i, [x, y]] of line.entries()) {
+      const [toX, toY] = line[(i + 1) % line.length];
+      area += (x * toY - toX * y) / 2;
+      round += Math.hypot(toX - x, toY - y);
+    }
+  }
+  return { area: Math.abs(area), thick: (2 * Math.abs(area)) / round };
+}
+
+const shaded = (color: string): string => {
+  const parts = DUSK.map((dusk, i) => {
+    const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
+    return Math.round(part * 0.75 + dusk * 0.25);
+  });
+  return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
+};
+
+/** `size`: how wide the picture's own view is. */
+export function inked(body: string, size: number): string {
+  const unit = size / 100;
+  let parts = 0;
+  return body.replace(/<path ([^>]*)\/>/g, (path, attributes: string) => {
+    const fill = /fill="(#\w{6})"/.exec(attributes)?.[1];
+    const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
+    if (!fill || !d || /opacity|stroke|transform/.test(attributes)) return path;
+    const { area, thick } = measure(d);
+    // Whiskers and pupils are ink themselves.
+    if (area < 30 * unit ** 2 || thick < 2 * unit) return path;
+    const line = `stroke="${INK}" stroke-width="${+((area < 80 * unit ** 2 ? 0.8 : 1.1) * unit).toFixed(2)}" stroke-linejoin="round"`;
+    if (area < 400 * unit ** 2) return `<path ${attributes} ${line}/>`;
+    const id = `p${parts++}`;
+    const [x, y] = LIGHT.map((far) => +(far * unit).toFixed(2));
+    return [
+      `<clipPath id="${id}c"><path id="${id}" d="${d}"/></clipPath>`,
+      `<use href="#${id}" fill="${shaded(fill)}"/>`,
+      `<g clip-path="url(#${id}c)"><use href="#${id}" fill="${fill}" x="${x}" y="${y}"/></g>`,
+      `<use href="#${id}" fill="none" ${line}/>`,
+    ].join('');
+  });
+}
+
+/** Eyes that one sees from afar, over the dots of a picture. */
+export function eyesFor(name: string): string {
+  if (!Object.hasOwn(EYES, name)) return '';
+  const [, ...eyes] = EYES[name];
+  const oval = (fill: string, ...[x, y, wide, high]: number[]) =>
+    `<ellipse fill="${fill}" cx="${+x.toFixed(2)}" cy="${+y.toFixed(2)}" rx="${+wide.toFixed(2)}" ry="${+high.toFixed(2)}"/>`;
+  return eyes
+    .map(([x, y, r]) => oval(INK, x, y, r * 0.78, r) + oval('#fff', x - r * 0.22, y - r * 0.38, r * 0.32, r * 0.36))
+    .join('');
+}
