@@ -51,30 +51,33 @@ function measure(d: string): { area: number; thick: number } {
 const shaded = (color: string): string => {
   const parts = DUSK.map((dusk, i) => {
     const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
-    return Math.round(part * 0.75 + dusk * 0.25);
+    return Math.round(part * 0.78 + dusk * 0.22);
   });
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 };
 
-/** `size`: how wide the picture's own view is. */
-export function inked(body: string, size: number): string {
+/** `size`: how wide the picture's own view is. What has ink lines already is only lit. */
+export function inked(picture: string, size: number, hasLines = false): string {
   const unit = size / 100;
   let parts = 0;
-  return body.replace(/<path ([^>]*)\/>/g, (path, attributes: string) => {
+  return picture.replace(/<path ([^>]*)\/>/g, (path, attributes: string) => {
     const fill = /fill="(#\w{6})"/.exec(attributes)?.[1];
     const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
-    if (!fill || !d || /opacity|stroke|transform/.test(attributes)) return path;
+    if (!fill || !d || /opacity|stroke="|transform/.test(attributes)) return path;
     const { area, thick } = measure(d);
     // Whiskers and pupils are ink themselves.
     if (area < 30 * unit ** 2 || thick < 2 * unit) return path;
-    const line = `stroke="${INK}" stroke-width="${+((area < 80 * unit ** 2 ? 0.8 : 1.1) * unit).toFixed(2)}" stroke-linejoin="round"`;
-    if (area < 400 * unit ** 2) return `<path ${attributes} ${line}/>`;
+    const width = (area < 80 * unit ** 2 ? 0.8 : 1.1) * unit;
+    const line = hasLines
+      ? (/stroke-width="[^"]+"/.exec(attributes)?.[0] ?? '')
+      : `stroke="${INK}" stroke-width="${+width.toFixed(2)}" stroke-linejoin="round"`;
+    if (area < 400 * unit ** 2) return hasLines ? path : `<path ${attributes} ${line}/>`;
     const id = `p${parts++}`;
     const [x, y] = LIGHT.map((far) => +(far * unit).toFixed(2));
     return [
       `<clipPath id="${id}c"><path id="${id}" d="${d}"/></clipPath>`,
-      `<use href="#${id}" fill="${shaded(fill)}"/>`,
-      `<g clip-path="url(#${id}c)"><use href="#${id}" fill="${fill}" x="${x}" y="${y}"/></g>`,
+      `<g stroke="none"><use href="#${id}" fill="${shaded(fill)}"/>`,
+      `<g clip-path="url(#${id}c)"><use href="#${id}" fill="${fill}" x="${x}" y="${y}"/></g></g>`,
       `<use href="#${id}" fill="none" ${line}/>`,
     ].join('');
   });

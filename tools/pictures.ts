@@ -31,11 +31,11 @@ function iconSets(): IconSet[] {
   return sets;
 }
 
-/** Our own pictures, unless they have ink lines already. */
-const inkedFile = (name: string, file: string): string => {
+/** A picture of our own; some have ink lines already. */
+function inkedFile(name: string, file: string): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
-  return BARE.has(name) || !root || root.includes('stroke') ? file : inked(file, Number(width));
-};
+  return BARE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
+}
 
 function svg(name: string): string | null {
   if (name.startsWith('own/')) {
@@ -43,7 +43,7 @@ function svg(name: string): string | null {
     return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8')) : null;
   }
   const one = join(DRAWN, `${name}.svg`);
-  if (existsSync(one)) return readFileSync(one, 'utf8');
+  if (existsSync(one)) return inkedFile(name, readFileSync(one, 'utf8'));
   for (const set of iconSets()) {
     const icon = Object.hasOwn(set.icons, name) && set.icons[name];
     if (!icon) continue;

@@ -98,12 +98,31 @@ function paintOf(ctx: Context, fill: Fill, height: number): string | CanvasGradi
   return gradient;
 }
 
-/** Fills a path flat and goes over its edge with a pen held by hand. */
+/** What has a right and a lower side that lie in the shade, unless it is as large as the ground. */
+const SOLID = new Set(['box', 'circle', 'path', 'polygon']);
+const LARGE = 480;
+
+function shade(ctx: Context, form: Path2D, height: number): void {
+  if (height > LARGE) return;
+  const far = Math.min(9, height * 0.06);
+  const dark = new Path2D();
+  dark.rect(-4000, -4000, 8000, 8000);
+  dark.addPath(form, new DOMMatrix([1, 0, 0, 1, -far * 0.8, -far]));
+  ctx.save();
+  ctx.clip(form);
+  ctx.fillStyle = 'rgba(60, 40, 90, 0.16)';
+  ctx.fill(dark, 'evenodd');
+  ctx.restore();
+}
+
+/** Fills a path and goes over its edge with a pen held by hand. */
 function ink(ctx: Context, d: string, pen: Pen, height: number, fallback: Fill | null = '#fff'): void {
   const { fill = fallback, stroke = INK, line = 5, dash, draw, seed, steady } = pen;
   if (fill) {
     ctx.fillStyle = paintOf(ctx, fill, height);
-    ctx.fill(new Path2D(d));
+    const form = new Path2D(d);
+    ctx.fill(form);
+    if (stroke === INK && !dash && SOLID.has(draw)) shade(ctx, form, height);
   }
   if (!stroke) return;
   const { sets } = pencil.path(d, {

@@ -259,6 +259,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
       ),
     );
   }
+  if (!bust) body.push({ ...box('#3c285a', [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const isFolded = Math.abs(hands[0][0]) < 10 && isFree;

@@ -156,31 +156,59 @@ export const posts = (top: number, foot: number, apart = 380): NodeData =>
     ),
   );
 
-const STRIPES = Array.from(
-  { length: 15 },
-  (_, i): Layer => ({
-    look: { draw: 'box', fill: CREAM, stroke: null, radius: 0 },
-    size: [44, 100],
-    at: [(i - 7) * 110, 0],
-    opacity: 0.55,
-  }),
-);
+/** A wallpaper repeats after so much. */
+const REPEAT = [770, 400] as const;
 
-const papered = (fill: string): NodeData[] => [
-  backdrop(fill),
-  ...onward(
-    thing('wallpaper', [0, 0], { draw: 'layers', layers: STRIPES, pen: false }, [1600, 100], { scale: [1, 20] }),
-    15 * 110,
+/** The same at each place of a grid with every other row between those above. */
+const staggered = (motif: (x: number, y: number) => string): string =>
+  Array.from({ length: 28 }, (_, i) =>
+    motif((i % 7) * 110 + (i % 14 < 7 ? 28 : 83), Math.floor(i / 7) * 100 + 50),
+  ).join('');
+
+const across = (motif: (x: number) => string, every = 110): string =>
+  Array.from({ length: REPEAT[0] / every }, (_, i) => motif(i * every)).join('');
+
+/** Patterns, each as pale as the next: the question stands on them. */
+const PATTERNS: readonly string[] = [
+  across((x) => `M${x + 33} 0h44v400h-44Z`),
+  staggered((x, y) => `M${x - 9} ${y}a9 9 0 1 0 18 0a9 9 0 1 0-18 0Z`),
+  across((x) => `M${x + 20} 0h36v400h-36ZM${x + 74} 0h8v400h-8Z`),
+  staggered(
+    (x, y) =>
+      `M${x} ${y + 16}Q${x - 22} ${y + 6} ${x - 17} ${y - 12}Q${x - 3} ${y - 8} ${x} ${y + 16}Q${x + 3} ${y - 8} ${x + 17} ${y - 12}Q${x + 22} ${y + 6} ${x} ${y + 16}Z`,
   ),
+  staggered((x, y) => `M${x} ${y - 20}L${x + 13} ${y}L${x} ${y + 20}L${x - 13} ${y}Z`),
 ];
 
-/** Striped, behind a floor or a table of its own. */
+/** Always the same one for a place. */
+const oneOf = <T>(all: readonly T[], top: number, fill: string): T =>
+  all[(Math.abs(Math.round(top)) + Number.parseInt(fill.slice(1), 16)) % all.length];
+
+const papered = (fill: string, top = 0): NodeData[] => {
+  const [wide, high] = REPEAT;
+  const look: Shape = {
+    draw: 'path',
+    view: REPEAT,
+    d: oneOf(PATTERNS, top, fill),
+    fill: CREAM,
+    stroke: null,
+    pen: false,
+  };
+  const rows = [-2, -1, 0, 1, 2].flatMap((row) =>
+    [-1, 0, 1].map((column) =>
+      thing(`paper${row}${column}`, [column * wide, row * high], look, REPEAT, { opacity: 140 }),
+    ),
+  );
+  return [backdrop(fill), ...rows];
+};
+
+/** Wallpaper behind a floor or a table of its own. */
 export const wallpaper = (fill = '#f9e6e4'): NodeData => scenery(...papered(fill));
 
-/** A room with striped wallpaper and a skirting board. */
+/** A room with wallpaper and a skirting board. */
 export const room = (top: number, { fill = PLANKS, wall = '#f9e6e4' }: Colours = {}): NodeData =>
   scenery(
-    ...papered(wall),
+    ...papered(wall, top),
     ground('skirting', top + 14, { draw: 'box', fill: CREAM, radius: 2, line: 4 }, 32),
     down('boards', top, { draw: 'box', fill, radius: 4, strewn: FLOORS[kindOf(fill)] }),
   );
@@ -256,22 +284,33 @@ function house(x: number, street: number, high: number, fill: string): Layer[] {
   ];
 }
 
-const clouded = (fill: string): NodeData[] => [
+const clouded = (fill: string, top = 0): NodeData[] => [
   backdrop(fill),
-  ...onward(thing('clouds', [0, 450], { draw: 'layers', layers: CLOUDS, pen: false }, [1500, 340]), 1740),
+  ...onward(
+    thing('clouds', [0, 450], { draw: 'layers', layers: oneOf(CLOUDS, top, fill), pen: false }, [1500, 340]),
+    1740,
+  ),
 ];
 
 const range = (top: number, fill: string): NodeData[] =>
-  onward(thing('hills', [0, top + 65], { ...HILLS, fill }, [1600, 170]), 1598);
+  onward(
+    thing(
+      'hills',
+      [0, top + 65],
+      { draw: 'path', view: [1600, 170], d: oneOf(HILLS, top, fill), stroke: null, fill },
+      [1600, 170],
+    ),
+    1598,
+  );
 
 /** Clouds, and far hills if there is a ground of its own at that height. */
 export const outdoors = (top?: number, fill = '#dff2fd'): NodeData =>
-  scenery(...clouded(fill), ...(top === undefined ? [] : range(top, '#d6f1db')));
+  scenery(...clouded(fill, top), ...(top === undefined ? [] : range(top, '#d6f1db')));
 
 /** Sky, clouds and far hills over a meadow, over snow or sand. */
 export const hills = (top: number, { fill = '#c8ecd2', wall = '#dff2fd', far = '#d6f1db' } = {}): NodeData =>
   scenery(
-    ...clouded(wall),
+    ...clouded(wall, top),
     ...range(top, far),
     down('grass', top, {
       draw: 'waves',
@@ -310,11 +349,25 @@ const CLOUD: Shape = {
 };
 
 const CLOUDS = [
-  [-270, 95, 210],
-  [250, -90, 230],
-  [-600, -60, 240],
-  [620, 80, 210],
-].map(([x, y, wide]): Layer => ({ look: CLOUD, size: [wide, wide * 0.45], at: [x, y] }));
+  [
+    [-270, 95, 210],
+    [250, -90, 230],
+    [-600, -60, 240],
+    [620, 80, 210],
+  ],
+  [
+    [280, 88, 240],
+    [-290, -84, 190],
+    [-640, 70, 210],
+    [610, -70, 240],
+  ],
+  [
+    [-120, 104, 170],
+    [310, 62, 200],
+    [-330, -66, 220],
+    [640, -40, 220],
+  ],
+].map((places) => places.map(([x, y, wide]): Layer => ({ look: CLOUD, size: [wide, wide * 0.45], at: [x, y] })));
 
 /** A clear sky with clouds at these places. */
 export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
@@ -328,12 +381,12 @@ export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
   return scenery(...onward(thing('fence', [0, foot + high / 2], look, [1610, high]), 1610));
 };
 
-const HILLS = {
-  draw: 'path',
-  view: [1600, 170],
-  d: 'M0 90Q160 10 330 70Q560 -40 800 80Q980 0 1140 50Q1380 -30 1600 90V170H0Z',
-  stroke: null,
-} as const;
+/** Rolling, peaked, and with a village of round tops. */
+const HILLS = [
+  'M0 90Q160 10 330 70Q560 -40 800 80Q980 0 1140 50Q1380 -30 1600 90V170H0Z',
+  'M0 120L150 50Q170 42 190 52L330 110L520 22Q545 12 570 24L760 112L900 60Q920 52 940 62L1070 116L1290 20Q1315 10 1340 22L1600 120V170H0Z',
+  'M0 110Q90 30 180 100Q270 0 400 96Q480 50 560 104Q700 -20 840 100Q930 46 1010 96Q1130 10 1250 100Q1340 40 1420 104Q1510 60 1600 110V170H0Z',
+];
 
 /** A fridge with a freezer above that height; magnets hold things on its doors. */
 export const fridge = (
