@@ -1,6 +1,7 @@
 // How animals look that are glad, afraid or asleep.
 
-import { INK, type Layer } from '../../engine/look/shapes.ts';
+import { INK, type Layer, shapeOf } from '../../engine/look/shapes.ts';
+import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
 
@@ -12,6 +13,12 @@ const CLOSED: Partial<Record<Mood, string>> = {
 };
 
 const TEAR = 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z';
+
+/** A picture of one, as it always looks. */
+export function isAnimal(look: Look): boolean {
+  const shape = shapeOf(look);
+  return shape.draw === 'picture' && !shape.fill && Object.hasOwn(EYES, shape.name);
+}
 
 /** The eyes of a mood, to lie over an animal of that size. */
 export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
