@@ -48,7 +48,11 @@ function measure(d: string): { area: number; thick: number } {
   return { area: Math.abs(area), thick: (2 * Math.abs(area)) / round };
 }
 
+/** Skin in the shade is warm. */
+const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
+
 const shaded = (color: string): string => {
+  if (FLUSH[color]) return FLUSH[color];
   const parts = DUSK.map((dusk, i) => {
     const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
     return Math.round(part * 0.78 + dusk * 0.22);
