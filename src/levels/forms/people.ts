@@ -20,6 +20,8 @@ interface Build {
   head?: number;
   /** Where the hands are, from the middle of the whole person, who is 100 high. */
   hands: readonly [Spot, Spot];
+  /** Where they are as soon as all is well, instead of in the air. */
+  glad?: readonly [Spot, Spot];
   /** Where the shoes are. */
   feet: readonly [Spot, Spot];
 }
@@ -191,8 +193,8 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   const bust = BUSTS[head];
   const isFree = !bust && !clothes.hands;
   const usual = { ...(bust ? BROAD : USUAL), ...bust, ...clothes };
-  const { shirt, trousers, skin, dress, mood, hopes, feet } = usual;
-  const hands = (isFree && mood && POSES[mood]) || usual.hands;
+  const { shirt, trousers, skin, dress, mood, hopes, feet, glad } = usual;
+  const hands = (mood === 'delighted' && glad) || (isFree && mood && POSES[mood]) || usual.hands;
   const unit = high / 100;
   const size = [high * 1.3, high * 1.3] as const;
   const scaled = ([x, y]: Spot): Spot => [x * unit, y * unit];
@@ -276,7 +278,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   ];
   const look: Shape = { draw: 'layers', layers };
   withFeet.add(look);
-  if (isFree) poses.set(look, (felt) => person(name, at, head, high, { ...clothes, mood: felt }).look);
+  if (isFree || glad) poses.set(look, (felt) => person(name, at, head, high, { ...clothes, mood: felt }).look);
   if (hopes || (mood && mood !== 'delighted')) suffering.add(look);
   return { name, at, size, look };
 }
@@ -305,6 +307,7 @@ const FACES: Record<string, Face> = {
     man-superhero man-supervillain man-teacher man-technologist pilot student teacher woman-cook woman-office-worker
     woman-superhero woman-teacher`,
   ),
+  astronaut: [16, 11.1, 0.43],
   baby: [16, 18.7, 1],
   'construction-worker': HARD_HAT,
   'man-bowing': [16, 20.8, 0.73],
@@ -315,6 +318,7 @@ const FACES: Record<string, Face> = {
   'man-gesturing-ok': [16, 15, 0.56],
   'man-police-officer': POLICE,
   'man-raising-hand': [19.4, 13.5, 0.73],
+  'man-singer': [14.7, 10.8, 0.52],
   'man-mechanic': [15, 10.8, 0.56],
   mechanic: [15, 10.8, 0.56],
   'person-lifting-weights': [16, 13.3, 0.27],
@@ -324,6 +328,7 @@ const FACES: Record<string, Face> = {
   princess: [16, 14.5, 0.56],
   'santa-claus': [15.1, 15.6, 0.95],
   'woman-gesturing-ok': [16, 15, 0.56],
+  'woman-mage': [16, 14.9, 0.56],
   'woman-frowning': [16, 13.1, 0.8],
   'woman-pouting': [16.2, 10, 0.6],
   'woman-raising-hand': [19.4, 13.8, 0.8],
