@@ -51,7 +51,7 @@ export default optionLevel(
     number('btn5', [230, -270], '666', 72, 5),
     number('btn6', [10, -20], '3', 300, 6),
     hidden(thing('hand', [60, 60], 'own/hand', 130, POINTING)),
-    since(thing('crown', [14, 180], 'crown', 92)),
+    since(thing('crown', [14, 196], 'crown', 84)),
   ],
   { tick: [190, -70, 150] },
 );

@@ -9,7 +9,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { CALM, GRIN } from './forms/props.ts';
+import { AMAZED, CALM, GRIN } from './forms/props.ts';
 import { BLUE, draggable, GREEN, level, type Spot, since, thing, until, YELLOW } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
@@ -76,7 +76,10 @@ const passes = (from: number, to: number, least: number, most: number): boolean 
   Math.min(from, to) < least + 20 && Math.max(from, to) > most - 20;
 
 const shape = (name: string, at: Spot, look: Look, lower = 0) =>
-  thing(name, at, look, 210, { ...draggable, children: [thing('face', [0, lower], CALM, [84, 56])] });
+  thing(name, at, look, 210, {
+    ...draggable,
+    children: [until(thing('face', [0, lower], CALM, [84, 56])), since(thing('face', [0, lower], AMAZED, [84, 56]))],
+  });
 
 export default level(
   velto_kfw_level14,

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { counter } from './forms/places.ts';
 import { BLUE, draggable, level, since, thing, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
 export class velto_kfw_level16 extends DragLevel {
@@ -45,6 +45,7 @@ export default level(
   [
     wallpaper('#e3ecf7'),
     counter(-330),
+    scenery(thing('plant', [-270, -250], 'potted-plant', 180)),
     thing(
       'photoFrame',
       [0, 130],

@@ -1,14 +1,14 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
@@ -48,6 +48,7 @@ const waffle = (points: [number, number][]): Layer => ({
   look: { draw: 'line', points, line: 4, stroke: '#c98b56' },
   size: [150, 200],
 });
+const TONGUE: Shape = { draw: 'path', view: [50, 90], d: 'M6 4H44V62Q44 86 25 86Q6 86 6 62ZM25 8V56', fill: '#f2788f' };
 const others: [name: string, at: readonly [number, number], look: string][] = [
   ['btn3', [190, 200], 'soap'],
   ['btn4', [-210, -230], 'yarn'],
@@ -65,7 +66,7 @@ export default level(
   [
     wallpaper('#fbe9e0'),
     counter(330, '#d6ecf8'),
-    peeper([-290, 330], 'child', 140),
+    until({ ...peeper([-290, 330], 'child', 140), z: 0 }),
     thing(
       'btn1',
       SCOOP,
@@ -119,7 +120,7 @@ export default level(
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
-    since(thing('yum', [230, -90], 'face-savoring-food', 180)),
+    since({ ...peeper([SCOOP[0], 330], 'child', 140), z: 0 }, thing('tongue', [SCOOP[0], 302], TONGUE, [44, 80])),
   ],
   { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
 );

@@ -2,6 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { distance } from '../engine/geometry.ts';
+import { INK } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
@@ -78,7 +79,10 @@ export default level(
     zero(6, [0, -150]),
     digit(7, [160, -150], '3'),
     okKey([0, -320]),
-    since(text('name', [-215, 220], '无穷大', 48)),
+    since(
+      text('name', [-215, 220], '无穷大', 48),
+      ...[-40, 40].map((x) => thing('pupil', [x, 214], { draw: 'circle', fill: INK, stroke: null }, 34)),
+    ),
   ],
   { tick: [235, 225, 130] },
 );

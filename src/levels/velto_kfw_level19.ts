@@ -81,7 +81,7 @@ export default level(
     ...digit(2, 190),
     ...digit(3, -190),
     okKey([0, -310]),
-    since(text('reason', [0, 55], '1.23 < 123', 60)),
+    since(thing('cheese', [-178, -362], 'cheese-wedge', 78), text('reason', [0, 55], '1.23 < 123', 60)),
   ],
   { tick: [0, -100] },
 );

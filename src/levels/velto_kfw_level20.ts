@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
-import { person } from './forms/people.ts';
+import { face, hoping, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
@@ -59,7 +59,10 @@ export default level(
     meadow(130),
     thing('btn1', [190, 230], 'tent', 290),
     thing('btn3', [180, -270], 'basket', 280),
-    thing('btn2', [-110, -20], 'dog', 290, { parts: [use(velto_kfw_TouchDragger, { free: true })], z: 1 }),
+    thing('btn2', [-110, -20], hoping(face('dog', 290, 'scared')), 290, {
+      parts: [use(velto_kfw_TouchDragger, { free: true })],
+      z: 1,
+    }),
     since(
       group(
         'trail',

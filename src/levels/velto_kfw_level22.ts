@@ -1,5 +1,6 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -24,6 +25,15 @@ export class velto_kfw_level22 extends ConfirmLevel {
 
 const SKY = '#dff2fd';
 
+/** What was in the holes. */
+const SCRAP: Shape = {
+  draw: 'path',
+  view: [58, 50],
+  d: 'M4 20L14 8L26 12L36 4L44 14L54 18L48 30L52 42L36 40L26 46L16 38L6 36Z',
+  fill: '#3fe08f',
+  line: 4,
+};
+
 /** A hole with torn edges. */
 export const hole = (name: string, at: readonly [number, number], radius: number, fill: string): NodeData => {
   const points = Array.from({ length: 18 }, (_, i) => {
@@ -47,7 +57,7 @@ export default counterLevel(
     clothesline(268, [-115, 115]),
     hole('hole1', [-92, 95], 52, SKY),
     hole('hole2', [112, 20], 52, SKY),
-    since(thing('culprit', [-285, -145], 'crab', 120)),
+    since(thing('culprit', [-285, -145], 'crab', 120), thing('loot', [-232, -112], SCRAP, [58, 50])),
     ...countMarks([
       [0, 262],
       [-120, -60],

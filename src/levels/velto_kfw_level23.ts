@@ -25,7 +25,7 @@ export default counterLevel(
     clothesline(306, [-72, 46]),
     hole('hole1', [-40, 150], 52, WALL),
     hole('hole2', [110, 0], 44, '#a8560f'),
-    since(thing('culprit', [-285, -118], 'mouse', 120)),
+    since(thing('culprit', [-285, -118], 'mouse', 120), thing('loot', [-215, -138], 'yarn', 84)),
     ...countMarks([
       [-15, 300],
       [-64, 150],

@@ -69,7 +69,11 @@ export default level(
       return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
     okKey([0, -320]),
-    since(tag([66, 12], '两次'), thing('tired', [-72, 108], 'sweat-droplets', 62)),
+    since(
+      ...[-192, -152].map((x) => thing('nut', [x, -375], 'chestnut', 54)),
+      tag([66, 12], '两次'),
+      thing('tired', [-72, 108], 'sweat-droplets', 62),
+    ),
   ],
   { tick: [240, -310] },
 );

@@ -1,12 +1,17 @@
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { answers, optionLevel, since, text } from './forms/scene.ts';
+import { answers, optionLevel, type Spot, since, text, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;
 }
+
+const ON_HANDS: readonly [Spot, Spot] = [
+  [-27, 46],
+  [27, 46],
+];
 
 export default optionLevel(
   velto_kfw_level28,
@@ -28,6 +33,8 @@ export default optionLevel(
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
     floor(-440),
-    person('pupil', [0, -345], 'boy', 200, { mood: 'sad' }),
+    until(person('pupil', [0, -345], 'boy', 200, { mood: 'sad' })),
+    // He reads it the other way round, too.
+    since({ ...person('upturned', [0, -345], 'boy', 200, { mood: 'delighted', hands: ON_HANDS }), rotation: 180 }),
   ],
 );

@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { tag } from './forms/props.ts';
+import { GLUM, tag } from './forms/props.ts';
 import { hidden, level, okKey, option, rows, since, thing } from './forms/scene.ts';
 import { fridge } from './forms/scenery.ts';
 
@@ -52,7 +52,7 @@ export default level(
     tile(4, number('0')),
     tile(5, 'boxing-glove'),
     okKey([0, -300]),
-    since(tag([58, 248], '一双'), tag([300, 20], '一只')),
+    since(thing('lonely', [242, -48], GLUM, [66, 44]), tag([58, 248], '一双'), tag([300, 20], '一只')),
   ],
   { tick: [240, -290] },
 );

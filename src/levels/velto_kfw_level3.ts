@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, since, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, thing, until } from './forms/scene.ts';
 import { desk, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -18,7 +18,8 @@ export default optionLevel(
   [
     desk(560, -330),
     // It waits for something to chase.
-    scenery(thing('cat', [-235, 175], 'cat', 190, { scale: [-1, 1] })),
+    until(scenery(thing('cat', [-235, 175], 'cat', 190, { scale: [-1, 1] }))),
+    since(thing('bored', [-235, 140], 'own/cat-curled', 190), thing('dreams', [-165, 235], 'zzz', 80)),
     thing('torch', [0, 190], 'own/torch-off', 250),
     ...answers(
       2,

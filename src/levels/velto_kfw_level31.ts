@@ -3,7 +3,7 @@ import { Entry } from './forms/entry.ts';
 import { numberBox } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { CALM } from './forms/props.ts';
+import { AMAZED, CALM } from './forms/props.ts';
 import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -48,6 +48,13 @@ export default level(
     answer: '点九下，数字变成 9 时按“确定”。',
     praise: '九九归一，手指辛苦了。',
   },
-  [...nine('#cfe8d8'), since(saying([240, 330], '别点了！', 0.03))],
+  [
+    ...nine('#cfe8d8'),
+    since(
+      thing('beat', [0, 20], 'heart-suit', 90),
+      thing('dizzy', [0, 24], AMAZED, [57, 38]),
+      saying([240, 330], '别点了！', 0.03),
+    ),
+  ],
   { tick: [185, -140, 130] },
 );

@@ -33,7 +33,7 @@ export default level(
   },
   [
     hills(-330, { fill: '#f6deb0' }),
-    scenery(thing('gatherer', [95, -282], 'hedgehog', 130)),
+    scenery(thing('bare', [205, -80], 'own/tree-dead', 540), thing('gatherer', [95, -282], 'hedgehog', 130)),
     since(
       thing(
         'plumb',
@@ -57,5 +57,5 @@ export default level(
     leaf(4, 260, -130),
     leaf(5, -250, -260),
   ],
-  { tick: [240, -130] },
+  { tick: [-235, -120] },
 );

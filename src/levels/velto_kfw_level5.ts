@@ -64,5 +64,5 @@ export default optionLevel(
     until(hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING))),
     since(thing('dreams', [-92, -190], 'zzz', 80)),
   ],
-  { tick: [-268, -284, 96] },
+  { tick: [-32, -264, 90] },
 );

@@ -1,4 +1,4 @@
-import { call, fadeIn, sequence } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
@@ -39,6 +39,8 @@ export class velto_kfw_level6 extends OptionLevel {
       const line = this.lineNode[i];
       if (!line) return this.notifyGameSuccess2();
       line.active = true;
+      // Each is measured in its turn; the longest one stays.
+      if (i > 1) this.lineNode[i - 1].run(fadeOut(0.3));
       if (!i) makeRoom(line);
       line.run(
         sequence(
@@ -64,7 +66,7 @@ const head = (fill: string): Shape => ({
 });
 /** The last one leads to the answer. */
 const line = (i: number): NodeData => {
-  const [fill, width] = i === 6 ? [RED, 16] : ['#a9a3b8', 5];
+  const [fill, width] = i === 6 ? [RED, 16] : ['#8d84a0', 9];
   return hidden(
     thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill, stroke: null }, [300, width], {
       opacity: 0,
@@ -86,7 +88,6 @@ export default optionLevel(
     television(392, -420),
     night('space', 392, -420),
     { ...ring(US), name: 'line0' },
-    ...[1, 2, 3, 4, 5].map(line),
     ...cards(2, [
       ['btn1', 'sun-with-face', 1],
       ['btn2', 'full-moon-face', 2],
@@ -95,7 +96,7 @@ export default optionLevel(
       ['btn6', 'green-apple', 6],
       ['btn5', 'glowing-star', 5],
     ]),
-    line(6),
+    ...[1, 2, 3, 4, 5, 6].map(line),
   ],
   { tick: [-30, -300, 120] },
 );

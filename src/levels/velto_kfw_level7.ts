@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { CALM } from './forms/props.ts';
+import { CALM, GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
@@ -16,6 +16,8 @@ const facing = (shape: Shape): Shape => ({
 export class velto_kfw_level7 extends OptionLevel {
   rightId = 4;
 }
+
+const ROUND: Shape = { draw: 'circle', fill: '#ffb3a7' };
 
 /** Whoever looks closely sees nothing but corners. */
 const SIDES: Shape = {
@@ -72,10 +74,25 @@ export default optionLevel(
           }),
           3,
         ],
-        ['btn4', facing({ draw: 'circle', fill: '#ffb3a7' }), 4],
+        ['btn4', facing(ROUND), 4],
       ],
       { pic: 150 },
     ),
-    since(thing('sides', [185, -140], SIDES, 200), text('count', [185, -300], '边多得数不清', 44)),
+    since(
+      thing('sides', [185, -140], SIDES, 200),
+      thing(
+        'winner',
+        [185, -140],
+        {
+          draw: 'layers',
+          layers: [
+            { look: ROUND, size: [150, 150] },
+            { look: GRIN, size: [84, 56], at: [0, -4] },
+          ],
+        },
+        150,
+      ),
+      text('count', [185, -300], '边多得数不清', 44),
+    ),
   ],
 );
