@@ -14,7 +14,7 @@ interface Build {
   /** The shirt goes on as a skirt. */
   dress?: boolean;
   mood?: Mood;
-  /** No worse than usual, but glad when all is well. */
+  /** Glad when all is well, also without a mood; or not even then. */
   hopes?: boolean;
   /** How large the head is, beside a whole person of 100; whoever is small needs more of it. */
   head?: number;
@@ -279,7 +279,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   const look: Shape = { draw: 'layers', layers };
   withFeet.add(look);
   if (isFree || glad) poses.set(look, (felt) => person(name, at, head, high, { ...clothes, mood: felt }).look);
-  if (hopes || (mood && mood !== 'delighted')) suffering.add(look);
+  if (hopes ?? (mood && mood !== 'delighted')) suffering.add(look);
   return { name, at, size, look };
 }
 
