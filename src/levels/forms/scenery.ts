@@ -199,7 +199,7 @@ const papered = (fill: string, top = 0): NodeData[] => {
       thing(`paper${row}${column}`, [column * wide, row * high], look, REPEAT, { opacity: 140 }),
     ),
   );
-  return [backdrop(fill), scenery(...rows)];
+  return [backdrop(fill), { ...scenery(...rows), z: 0 }];
 };
 
 /** Wallpaper behind a floor or a table of its own. */
