@@ -5,7 +5,8 @@ import { apart } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { wall } from './forms/places.ts';
 import { draggable, hidden, since, thing, until } from './forms/scene.ts';
-import { CarLevel, carLevel } from './sets/car.ts';
+import { fence, outdoors, scenery } from './forms/scenery.ts';
+import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
 /** Two clouds that meet make a flash, and that breaks the stone. */
 export class velto_kfw_level158 extends CarLevel {
@@ -99,7 +100,6 @@ export default carLevel(
     praise: '石头只想躺平，天不答应。',
   },
   [
-    { ...until(wall(-76, '#cbd5df')), z: -1 },
     { name: 'cloudmagic', at: [77, 240], size: [60, 60] },
     cloud('cloud1', 30, 240, '#8f99ad'),
     cloud('cloud2', 255, 130, '#78839a'),
@@ -135,5 +135,20 @@ export default carLevel(
     { ...since(thing('shards', [-30, -245], 'own/stone-broken', 160)), z: -1 },
     since(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
-  { mood: 'scared' },
+  {
+    country: [
+      outdoors(),
+      { ...until(wall(-76, '#cbd5df')), z: -1 },
+      scenery(
+        distant('house-with-garden', -270, 190),
+        distant('deciduous-tree', -110, 150),
+        distant('sheaf-of-rice', 175, 90),
+        distant('evergreen-tree', 320, 170),
+      ),
+      field(),
+      fence(-150, 80),
+    ],
+    car: 'own/car-beetle',
+    mood: 'scared',
+  },
 );

@@ -1,8 +1,9 @@
 import { worldBox } from '../engine/boxes.ts';
-import type { Shape, Spots } from '../engine/look/shapes.ts';
+import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { BLUE, since, tap, thing, until } from './forms/scene.ts';
-import { CarLevel, carLevel, stone } from './sets/car.ts';
+import { FAR, onward, outdoors, scenery } from './forms/scenery.ts';
+import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
 export class velto_kfw_level159 extends CarLevel {
@@ -46,6 +47,24 @@ export class velto_kfw_level159 extends CarLevel {
     this.stoneNode.rotation = 0;
   }
 }
+
+/** The wall of a rich family's garden, under its tiles. */
+const GARDEN: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    { look: { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 4, radius: 0 }, size: [1600, 150], at: [0, -20] },
+    ...Array.from(
+      { length: 32 },
+      (_, i): Layer => ({
+        look: { draw: 'box', fill: '#b4bcc8', stroke: FAR, line: 4, radius: 24 },
+        size: [48, 62],
+        at: [(i - 15.5) * 50, 52],
+      }),
+    ),
+    { look: { draw: 'box', fill: '#9aa4b3', stroke: FAR, line: 4, radius: 8 }, size: [1600, 22], at: [0, 82] },
+  ],
+};
 
 const VAT: Shape = {
   draw: 'path',
@@ -101,10 +120,22 @@ export default carLevel(
     {
       ...since(
         thing('water', [-125, -100], { draw: 'circle', fill: BLUE }, [330, 56]),
+        thing('saved', [-125, 14], 'child', 104),
         thing('broken', [-125, -42], BROKEN, [170, 110]),
       ),
       z: -1,
     },
   ],
-  { stone: stone([77, -240], { click: tap('btnAction') }) },
+  {
+    country: [
+      outdoors(undefined, '#fbeedd'),
+      scenery(
+        distant('deciduous-tree', -300, 300),
+        distant('cherry-blossom', 210, 230),
+        ...onward(thing('garden', [0, 10], GARDEN, [1600, 190]), 1600),
+      ),
+      field('#e8e3c4'),
+    ],
+    stone: stone([77, -240], { click: tap('btnAction') }),
+  },
 );

@@ -6,8 +6,8 @@ import { within } from './forms/area.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
-import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
+import { scenery, sky } from './forms/scenery.ts';
+import { CarLevel, distant, field, roadThings, stone } from './sets/car.ts';
 
 /** The road follows the hook from this height. */
 const TAUT = 20;
@@ -103,12 +103,24 @@ export default level(
         thing('sling', [0, -158], { draw: 'line', points: SLING, stroke: '#8d84a0', line: 9 }, [80, 240]),
       ],
     }),
-    HILLS,
+    scenery(
+      distant('building-construction', 290, 260),
+      distant('office-building', -210, 130),
+      distant('construction', -60, 90),
+    ),
+    field('#f3e3bd'),
     person('worker', [95, 40], 'construction-worker', 260, { mood: 'sad' }),
     group(
       'ground',
       [0, SURFACE],
-      roadThings({ start: -95, stop: 255, stone: stone([130, -240]), back: 90 }).map((one) => ({
+      roadThings({
+        car: 'own/car-pickup',
+        soil: '#d9b98c',
+        start: -95,
+        stop: 255,
+        stone: stone([130, -240]),
+        back: 90,
+      }).map((one) => ({
         ...one,
         at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
         // Leaning, the ground still reaches both sides of the screen.

@@ -5,8 +5,9 @@ import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { hidden, type Spot, since, thing } from './forms/scene.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
-import { CarLevel, carLevel, stone } from './sets/car.ts';
+import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
@@ -106,6 +107,18 @@ export default carLevel(
     hidden(thing('cracks', [0, -598], pit(1), GROUND)),
     since(saying([112, -22], '真豆腐！', 0.6)),
   ],
-  { stone: stone(undefined, { z: 1 }), mood: 'scared' },
+  {
+    country: [
+      outdoors(undefined, '#f4ead9'),
+      scenery(
+        distant('derelict-house', -270, 200, { rotation: -7 }),
+        distant('evergreen-tree', 345, 190, { rotation: 5 }),
+      ),
+      field('#e6dfc8'),
+    ],
+    car: 'own/car-van',
+    stone: stone(undefined, { z: 1 }),
+    mood: 'scared',
+  },
   { tick: [262, 130, 170] },
 );

@@ -5,7 +5,8 @@ import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import { onLift } from './forms/gestures.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, type Spot, since, thing } from './forms/scene.ts';
-import { CarLevel, carLevel } from './sets/car.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
+import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
 /** Where the water is that sour, rain dissolves stones. */
 export class velto_kfw_level164 extends CarLevel {
@@ -135,6 +136,15 @@ export default carLevel(
       thing('fizz', [-10, -215], STEAM, [80, 50]),
     ),
   ],
-  { mood: 'startled' },
-  { tick: [-220, 90] },
+  {
+    country: [
+      outdoors(undefined, '#f1f2cd'),
+      scenery(distant('factory', -235, 210), distant('own/tree-dead', 300, 210)),
+      field('#dcdba6'),
+    ],
+    soil: '#d3c28f',
+    car: 'own/car-pickup',
+    mood: 'startled',
+  },
+  { tick: [-220, 210] },
 );

@@ -27,7 +27,7 @@ const backdrop = (fill: string): NodeData =>
   thing('backdrop', [0, 0], { draw: 'box', fill, stroke: null, radius: 0 }, 100, { scale: 25 });
 
 /** The same again on both sides, for whoever plays in a wide window. */
-const onward = (one: NodeData, step: number): NodeData[] =>
+export const onward = (one: NodeData, step: number): NodeData[] =>
   [-1, 0, 1].map((side) => ({
     ...one,
     name: side ? `${one.name}${side}` : one.name,

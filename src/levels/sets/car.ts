@@ -172,10 +172,14 @@ export const driver = (mood?: Mood): Shape =>
   });
 
 /** Behind everything, also behind what stands behind the road. */
-export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -1 };
+export const field = (fill = '#d5efc5'): NodeData => ({ ...meadow(-70, fill), z: -1 });
 
-const road: NodeData[] = [
-  ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394', strewn: 'pebbles' }, 620),
+/** What stands far away, with its foot behind the fields. */
+export const distant = (picture: string, x: number, high: number, rest: Partial<NodeData> = {}): NodeData =>
+  thing('distant', [x, high / 2 - 84], picture, high, { opacity: 150, ...rest });
+
+const road = (soil = '#e5c394'): NodeData[] => [
+  ground('ground', -598, { draw: 'box', radius: 4, fill: soil, strewn: 'pebbles' }, 620),
   ground('lane', -319, { draw: 'box', radius: 4, fill: '#8d84a0' }, 62),
   thing(
     'dashes',
@@ -214,6 +218,10 @@ const START: Shape = {
 };
 
 interface Places {
+  /** What the country looks like; fields by default. */
+  country?: NodeData[];
+  soil?: string;
+  car?: string;
   stone?: NodeData;
   start?: number;
   stop?: number;
@@ -235,7 +243,8 @@ export const stone = (at: Spot = [77, -240], rest: Partial<NodeData> = {}): Node
 
 /** A car, a stone, a stop sign, and the road that they stand on. */
 export function roadThings(places: Places = {}): NodeData[] {
-  const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under, mood } = places;
+  const { start = -225, stop = 290, stone: rock = stone(), back = 0, beyond = 0, byHand, under } = places;
+  const { car = 'own/car-body', mood, soil } = places;
   const wheel = (i: number, x: number) => thing(`wheel${i}`, [x - back, -67], WHEEL, 68);
   return [
     { name: 'start', at: [start, CAR_Y] },
@@ -244,7 +253,7 @@ export function roadThings(places: Places = {}): NodeData[] {
     rock,
     // Over the roof of whoever stops there.
     thing('guidepost', [stop, CAR_Y], sign(260), [110, 200], { anchor: [0.5 - beyond / 110, 0.5] }),
-    thing('car', [start, CAR_Y], 'own/car-body', [260, 200], {
+    thing('car', [start, CAR_Y], car, [260, 200], {
       anchor: [0.5 + back / 260, 0.5],
       children: [
         thing('scenery', [44 - back, 48], driver(mood), [62, 54]),
@@ -253,7 +262,7 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
-    ...(places.ground ? [places.ground] : road),
+    ...(places.ground ? [places.ground] : road(soil)),
   ];
 }
 
@@ -264,4 +273,7 @@ export const carLevel = (
   places?: Places,
   extra?: Extra,
 ): LevelPrefab =>
-  level(type, words, [outdoors(), HILLS, ...roadThings(places), ...things], { tick: [215, 130], ...extra });
+  level(type, words, [...(places?.country ?? [outdoors(), field()]), ...roadThings(places), ...things], {
+    tick: [215, 130],
+    ...extra,
+  });
