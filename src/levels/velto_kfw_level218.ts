@@ -19,9 +19,19 @@ export class velto_kfw_level218 extends ConfirmLevel {
   }
 }
 
+const DOWN = [
+  [-18, -20],
+  [18, -20],
+] as const;
+
 const people = (x: number, heads: string[]): NodeData[] =>
   heads.map((head, i) =>
-    person(`person${x}${i}`, [x + i * 63, 180], head, 180, { head: 36, shirt: ['#e8728f', '#4f9ddb', '#5b8c6e'][i] }),
+    person(`person${x}${i}`, [x + i * 63, 180], head, 180, {
+      head: 36,
+      hopes: true,
+      hands: DOWN,
+      shirt: ['#e8728f', '#4f9ddb', '#5b8c6e'][i],
+    }),
   );
 
 export default counterLevel(

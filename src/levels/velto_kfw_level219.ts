@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, INK, rows, type Spot, tap, thing, until } from './forms/scene.ts';
+import { group, INK, rows, type Spot, since, tap, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
@@ -17,6 +17,14 @@ const candle = ([x, y]: Spot): NodeData[] => [
   thing('body', [x, y], { draw: 'box', fill: '#fff1d0', radius: 8, line: 4 }, [34, 84]),
   thing('wick', [x, y + 48], { draw: 'box', fill: INK, stroke: '#fff1d0', radius: 2, line: 2 }, [8, 20]),
 ];
+/** All that is left of one that burned down. */
+const PUDDLE: Shape = {
+  draw: 'path',
+  view: [90, 34],
+  d: 'M4 26Q6 16 20 17Q26 4 40 11Q56 2 64 15Q84 12 86 25Q80 32 45 32Q8 32 4 26Z',
+  fill: '#fff1d0',
+  line: 4,
+};
 const SMOKE: Shape = {
   draw: 'path',
   d: 'M10 38Q0 28 10 20Q20 12 10 2',
@@ -55,5 +63,11 @@ export default counterLevel(
       ),
     ),
     group('left', [0, 130], OUT.flatMap(candle)),
+    since(
+      ...LIT.flatMap(([x, y]) => [
+        thing('wick', [x, y + 112], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 22]),
+        thing('puddle', [x, y + 98], PUDDLE, [74, 28]),
+      ]),
+    ),
   ],
 );

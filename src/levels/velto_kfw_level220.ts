@@ -1,8 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { redCircle, tap, thing } from './forms/scene.ts';
+import { redCircle, since, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 /** One dot is really there; the others vanish when one looks at them. */
 export class velto_kfw_level220 extends ConfirmLevel {
@@ -44,5 +45,6 @@ export default counterLevel(
       { click: tap('playWrongAction') },
     ),
     redCircle([135, 89], [80, 80]),
+    since(saying([160, 190], '到！', 0.3, 40)),
   ],
 );

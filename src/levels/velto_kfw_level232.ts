@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
+import { BLUE, type Layer, ORANGE, type Shape, YELLOW } from '../engine/look/shapes.ts';
 import { restedOn } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hidden, optionLevel, since, tap, text, thing, word } from './forms/scene.ts';
-import { cloth } from './forms/scenery.ts';
+import { hidden, optionLevel, rows, since, tap, text, thing, word } from './forms/scene.ts';
+import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Not the phone's screen: the word. */
@@ -48,6 +49,35 @@ export class velto_kfw_level232 extends OptionLevel {
   }
 }
 
+const ICONS = [
+  'camera',
+  'musical-note',
+  'envelope',
+  'sun',
+  'video-game',
+  'red-heart',
+  'books',
+  'soccer-ball',
+  'alarm-clock',
+];
+const PHONE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#f2a2b2', radius: 50 }, size: [380, 600] },
+    { look: { draw: 'box', fill: '#dff1fb', radius: 14 }, size: [330, 450], at: [0, 14] },
+    { look: { draw: 'box', fill: '#fffaf0', radius: 12, line: 4 }, size: [90, 24], at: [0, 268] },
+    { look: { draw: 'circle', fill: '#fffaf0', line: 4 }, size: [56, 56], at: [0, -254] },
+    ...rows(9, 3, [98, 118], 14).flatMap((at, i): Layer[] => [
+      {
+        look: { draw: 'box', fill: [ORANGE, BLUE, YELLOW][(i + Math.floor(i / 3)) % 3], radius: 20, line: 4 },
+        size: [80, 80],
+        at,
+      },
+      { look: ICONS[i], size: [54, 54], at },
+    ]),
+  ],
+};
+
 export default optionLevel(
   velto_kfw_level232,
   {
@@ -57,12 +87,12 @@ export default optionLevel(
     praise: '按屏幕，先按字面。',
   },
   [
-    cloth('#d3dff5'),
-    thing('btn2', [0, -40], 'mobile-phone', 640, {
+    flat(),
+    thing('btn2', [0, -40], PHONE, [380, 600], {
       click: tap('onBtn', 1),
       children: [
         hidden(
-          thing('black', [-9, 0], { draw: 'box', fill: '#1d1a22', stroke: null, radius: 2 }, [374, 398], {
+          thing('black', [0, 14], { draw: 'box', fill: '#1d1a22', radius: 14 }, [330, 450], {
             children: [
               text('complaint', [0, 0], '', 40, {
                 text: { text: '你按的是手机，\n不是“屏幕”！', size: 40, color: '#fff' },
@@ -72,7 +102,7 @@ export default optionLevel(
         ),
       ],
     }),
-    since(saying([-9, -20], '没我事了？', 0.5)),
+    since(saying([0, -20], '没我事了？', 0.5)),
   ],
   { ring: 'btn1', tick: [0, 330] },
 );

@@ -5,7 +5,7 @@ import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing, until } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -46,6 +46,11 @@ const BIRDS: readonly (readonly [x: number, y: number])[] = [
 const bird = (name: string, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
   thing(name, at, 'bird', 110, rest);
 
+const FILMING = [
+  [-17, -9],
+  [17, -9],
+] as const;
+
 export default level(
   velto_kfw_level237,
   {
@@ -56,7 +61,11 @@ export default level(
   },
   [
     outdoors(-245),
-    scenery(person('watcher', [-312, -147], 'boy', 200, { hopes: true })),
+    until(scenery(person('watcher', [-312, -147], 'boy', 200))),
+    since(
+      person('watcher', [-312, -147], 'boy', 200, { mood: 'delighted', hands: FILMING }),
+      thing('camera', [-312, -170], 'camera-with-flash', 84),
+    ),
     meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) => bird(i === 2 ? 'btn2' : `decoy${i}`, at, { click: tap('onBtn', 1) })),

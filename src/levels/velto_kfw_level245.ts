@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, since, tap, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 /** Blue boards hide most of a skirt. */
@@ -29,6 +30,14 @@ export class velto_kfw_level245 extends OptionLevel {
 }
 
 const SIGN = '#3f7fd0';
+const SMILE: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M14 16q9-12 18 0M58 16q9-12 18 0M32 38Q45 50 58 38',
+  fill: null,
+  stroke: SIGN,
+  line: 7,
+};
 /** Fingers also take a board by what it leaves of the skirt. */
 const board = (name: string, x: number, arrow: string): NodeData =>
   group(
@@ -86,6 +95,7 @@ export default level(
     thing('arm1', [-88, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
     thing('arm2', [108, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
     thing('gap', [10, -250], { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, [14, 200]),
+    since(thing('smile', [10, 258], SMILE, [84, 56])),
     board('btn1', -103, '‹'),
     board('btn2', 123.4, '›'),
   ],

@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { hills } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One more box stands beyond the edge of the screen. */
@@ -47,10 +47,7 @@ export default level(
     praise: '丢的快递，原来在屏幕外面。',
   },
   [
-    sky([
-      [-240, 290],
-      [200, 200],
-    ]),
+    hills(-80, { fill: '#f5d9a0', far: '#f6ead0' }),
     group(
       'touch',
       [0, -90],

@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { hidden, level, since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -84,6 +84,7 @@ export default level(
     ),
     hidden(thing('girlFace', [175, 0], face('girl', 211, 'delighted'), 211)),
     hidden(thing('light', [280, 90], 'sparkles', 110)),
+    since(thing('love', [76, 248], 'two-hearts', 110)),
     { name: 'touch', at: [175, -10], size: [210, 220] },
   ],
   { tick: [300, -265, 130] },

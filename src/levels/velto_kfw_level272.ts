@@ -1,7 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { face } from './forms/people.ts';
 import { night } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
@@ -32,7 +33,7 @@ export class velto_kfw_level272 extends TouchLevel {
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
-    this.relook(this.face, { draw: 'layers', layers: [HEAD, ...EYES, { ...MOUTH, rotation: 180 }] });
+    this.relook(this.face, FED);
     this.after(1, () => {
       this.rightNode.position = { x: Math.min(x + 140, 270), y: y - this.sun.height - 10 };
       this.playRightAction();
@@ -42,8 +43,15 @@ export class velto_kfw_level272 extends TouchLevel {
 
 /** Between the features a finger takes them, too, and not the sun below. */
 const SKIN: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
-/** Whoever has eaten has a head again. */
-const HEAD: Layer = { look: { draw: 'circle', fill: '#ffd9b8' }, size: [130, 130] };
+/** Whoever gets something to eat has a head again. */
+const FED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: face('boy', 170, 'delighted'), size: [170, 170] },
+    { look: 'fork-and-knife', size: [96, 96], at: [-104, -20] },
+    { look: 'droplet', size: [30, 30], at: [26, -62] },
+  ],
+};
 const EYES = [-24, 24].map(
   (x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [x, 14] }),
 );

@@ -91,7 +91,7 @@ export default level(
     praise: '椅子站好了，轮到你坐下。',
   },
   [
-    room(-205, { wall: '#e5f0e4' }),
+    room(-40, { wall: '#e5f0e4' }),
     group(
       'matchRoot',
       [0, 0],

@@ -2,6 +2,7 @@ import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
+import { face } from './forms/people.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -51,6 +52,7 @@ export class velto_kfw_level276 extends TouchLevel {
     this.targetSheep.active = false;
     this.waterSheep.active = false;
     this.wolf.active = true;
+    for (const sheep of this.sheepRoot.children) this.relook(sheep, face('ewe', 180, 'startled'));
     const hop = [moveBy(0.15, 0, 50), moveBy(0.15, 0, -50), call(() => this.playBtnSound())];
     this.wolf.run(repeat(3, ...hop));
     this.after(1, () => this.playRightAction());

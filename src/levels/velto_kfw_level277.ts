@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { onSpread } from './forms/fingers.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { thing } from './forms/scene.ts';
+import { counted, since, thing } from './forms/scene.ts';
 import { lawn } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -47,6 +47,12 @@ const ON_ROCK: readonly (readonly [x: number, y: number])[] = [
   [20, -85],
 ];
 
+/** Beside each ant, towards the rock; on it a little below. */
+const NUMBERS = counted([
+  ...OUTSIDE.map(([x, y]) => [x * 0.87, (y - 110) * 0.8 + 110] as const),
+  ...ON_ROCK.map(([x, y]) => [x + 26, y - 22] as const),
+]);
+
 export default counterLevel(
   velto_kfw_level277,
   {
@@ -61,7 +67,11 @@ export default counterLevel(
     ...OUTSIDE.map(([x, y, rotation], i) => thing(`ant${i}`, [x, y], 'ant', 68, { rotation })),
     thing('rock', [0, 110], 'rock', 420, {
       scale: 0.5,
-      children: ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 42, { rotation: i * 50 })),
+      children: [
+        ...ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 42, { rotation: i * 50 })),
+        since(...NUMBERS.slice(OUTSIDE.length).map((one) => ({ ...one, scale: 0.42 }))),
+      ],
     }),
+    since(...NUMBERS.slice(0, OUTSIDE.length)),
   ],
 );

@@ -1,6 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { host } from './forms/host.ts';
-import { face, person } from './forms/people.ts';
+import { face, person, SKIN } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -32,6 +33,27 @@ export class velto_kfw_level286 extends TouchLevel {
     this.after(1, () => this.playRightAction());
   }
 }
+
+const HUGGING = [
+  [-19, -11],
+  [19, -11],
+] as const;
+/** His fists hold it at its sides. */
+const PILLOW: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [200, 140],
+        fill: '#fffdf7',
+        d: 'M8 14Q20 2 38 14Q100 24 162 14Q180 2 192 14Q198 24 188 38Q182 70 188 102Q198 116 192 126Q180 138 162 126Q100 116 38 126Q20 138 8 126Q2 116 12 102Q18 70 12 38Q2 24 8 14Z',
+      },
+      size: [220, 160],
+    },
+    ...[-1, 1].map((side): Layer => ({ look: { draw: 'circle', fill: SKIN }, size: [50, 46], at: [side * 98, 8] })),
+  ],
+};
 
 export default level(
   velto_kfw_level286,
@@ -71,7 +93,11 @@ export default level(
       group(
         'awakeBoy',
         [0, -110],
-        [person('boy', [0, 0], 'boy', 560, { mood: 'delighted' }), thing('sweat', [150, 240], 'sweat-droplets', 100)],
+        [
+          person('boy', [0, 0], 'boy', 560, { mood: 'delighted', hands: HUGGING }),
+          thing('sweat', [150, 240], 'sweat-droplets', 100),
+          thing('pillow', [0, -72], PILLOW, [250, 170]),
+        ],
       ),
     ),
     since(saying([-165, 255], '是个梦！', 0.7)),

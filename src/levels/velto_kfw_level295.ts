@@ -59,7 +59,7 @@ const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
 type Hands = readonly [Spot, Spot];
 
 const passer = (i: number, x: number, look: string, shirt: string, hands: Hands): NodeData =>
-  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, hands }));
+  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, hands, hopes: true }));
 
 export default level(
   velto_kfw_level295,

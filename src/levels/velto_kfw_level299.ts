@@ -6,9 +6,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, level, tap, thing, until } from './forms/scene.ts';
+import { BLUE, level, since, tap, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
@@ -36,7 +36,7 @@ export class velto_kfw_level299 extends AutoLevel {
         spawn(moveTo(0.3, x - 98, y + 8), rotateTo(0.3, 60)),
         delay(0.2),
         call(() => {
-          this.relook(this.mountainNode, MAN('delighted').look);
+          this.relook(this.mountainNode, MAN('delighted', DRINKING).look);
           this.playRightAction();
           host.vibrate();
         }),
@@ -54,7 +54,12 @@ const BOTTLE: Shape = {
   ],
 };
 
-const MAN = (mood: 'miserable' | 'delighted') => person('man', [185, 10], 'man', 440, { shirt: '#57c27d', mood });
+const DRINKING = [
+  [-25, -1],
+  [19, -12],
+] as const;
+const MAN = (mood: 'miserable' | 'delighted', hands?: typeof DRINKING) =>
+  person('man', [185, 10], 'man', 440, { shirt: '#57c27d', mood, ...(hands && { hands }) });
 
 export default level(
   velto_kfw_level299,
@@ -71,6 +76,7 @@ export default level(
     MAN('miserable'),
     until(thing('drops', [300, 190], 'sweat-droplets', 90)),
     thing('bottle', [-80, -325], BOTTLE, [100, 200]),
+    since(thing('fist', [76, 4], { draw: 'circle', fill: SKIN }, [44, 40])),
   ],
   { tick: { by: 'man', at: [-215, 190, 160] } },
 );

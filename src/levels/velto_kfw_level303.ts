@@ -5,9 +5,10 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { fence, hills } from './forms/scenery.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
   bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];
@@ -59,7 +60,8 @@ const CAUGHT: Look = {
   draw: 'layers',
   layers: [
     { look: 'basket', size: [270, 270], at: [0, -60] },
-    { look: 'rabbit-face', size: [230, 230], at: [0, 60] },
+    // Whoever is caught isn't glad of it.
+    { look: face('rabbit-face', 230, 'miserable'), size: [230, 230], at: [0, 60], blend: 'source-over' },
   ],
 };
 
@@ -71,6 +73,12 @@ export default level(
     answer: '两根手指同时按住两个洞，兔子就没处躲了。',
     praise: '狡兔三窟，可惜它少挖了一个。',
   },
-  [hills(148), meadow(170), thing('book1', [-175, -40], PEEPING, 300), thing('book2', [175, -40], 'hole', 300)],
+  [
+    hills(148),
+    fence(160, 110),
+    meadow(170),
+    thing('book1', [-175, -40], PEEPING, 300),
+    thing('book2', [175, -40], 'hole', 300),
+  ],
   { tick: [-30, -275, 150] },
 );

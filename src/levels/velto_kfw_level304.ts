@@ -8,7 +8,7 @@ import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
@@ -76,6 +76,7 @@ export default level(
   },
   [
     outdoors(-230),
+    fence(-236, 110),
     meadow(-230),
     thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }),
     thing('book', [190, 40], 'balloon', 320),
@@ -87,5 +88,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [190, -110, 160] },
+  { tick: [190, 40, 160] },
 );

@@ -73,7 +73,7 @@ export default level(
   },
   [
     sky([], '#e6f1f4'),
-    scenery(thing('camel', [338, -100], 'camel', 140)),
+    scenery(thing('camel', [312, -108], 'camel', 124)),
     meadow(-170, '#f5d9a0'),
     group(
       'ballRoot',

@@ -112,6 +112,7 @@ export default level(
   [
     room(-486, { wall: '#dcebe2' }),
     scenery(person('player', [0, -330], 'boy', 330, { shirt: '#f2a541', hopes: true })),
+    since(thing('bat', [104, -232], 'ping-pong', 110)),
     since(leap('low', -190, -80, '#aab4ba'), leap('high', 190, 0, '#ff9f43')),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
