@@ -1,5 +1,6 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
+import { clamp } from '../../engine/geometry.ts';
 import { INK, type Layer, type Shape, type Spots, shapeOf } from '../../engine/look/shapes.ts';
 import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -182,6 +183,9 @@ const POSES: Partial<Record<Mood, Build['hands']>> = {
 /** How whoever holds nothing looks in another mood. */
 const poses = new WeakMap<Shape, (mood: Mood) => Shape>();
 
+/** What lies in the shade, laid over it. */
+const DUSK = '#3c285a';
+
 const CHILDREN = new Set(['boy', 'girl', 'child', 'baby']);
 /** Between the parts of a body, in hundredths of it. */
 const SEAM = 1.2;
@@ -261,7 +265,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
       ),
     );
   }
-  if (!bust) body.push({ ...box('#3c285a', [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
+  if (!bust) body.push({ ...box(DUSK, [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const isFolded = Math.abs(hands[0][0]) < 10 && isFree;
@@ -271,7 +275,16 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
     size: scaled([51, 27]),
     at: [0, -11 * unit],
   };
+  // No broader than whoever casts it.
+  const [left, right] = hands.map(([x]) => clamp(Math.abs(x) + 4, 16, 27));
+  const shadow: Layer = {
+    look: { draw: 'circle', fill: DUSK, stroke: null },
+    size: scaled([left + right, 9]),
+    at: scaled([(right - left) / 2, -48.5]),
+    opacity: 0.18,
+  };
   const layers: Layer[] = [
+    shadow,
     ...legs,
     ...(isFolded ? [breadth, ...body, ...arms] : [...arms, ...body]),
     { look: mood ? face(head, tall * unit, mood) : head, size: scaled([tall, tall]), at: [0, middle * unit] },

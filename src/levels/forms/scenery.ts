@@ -195,9 +195,7 @@ const papered = (fill: string, top = 0): NodeData[] => {
     pen: false,
   };
   const rows = [-2, -1, 0, 1, 2].flatMap((row) =>
-    [-1, 0, 1].map((column) =>
-      thing(`paper${row}${column}`, [column * wide, row * high], look, REPEAT, { opacity: 140 }),
-    ),
+    [-1, 0, 1].map((column) => thing('paper', [column * wide, row * high], look, REPEAT, { opacity: 140 })),
   );
   return [backdrop(fill), { ...scenery(...rows), z: 0 }];
 };
@@ -356,14 +354,14 @@ const CLOUDS = [
     [620, 80, 210],
   ],
   [
-    [280, 88, 240],
+    [290, 114, 230],
     [-290, -84, 190],
     [-640, 70, 210],
     [610, -70, 240],
   ],
   [
-    [-120, 104, 170],
-    [310, 62, 200],
+    [-60, 130, 150],
+    [320, 124, 180],
     [-330, -66, 220],
     [640, -40, 220],
   ],
