@@ -1,10 +1,13 @@
-import { answers, optionLevel, since, text, thing } from './forms/scene.ts';
+import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
 export class velto_kfw_level321 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
+
+/** Each calls its word. */
+const CHILDREN = ['girl', 'boy', 'child', 'baby', 'girl'];
 
 export default optionLevel(
   velto_kfw_level321,
@@ -16,7 +19,7 @@ export default optionLevel(
   },
   [
     corkboard(550, -432, { fill: '#f6dfb9', wall: '#fbe6ea' }),
-    ...[300, 140, -20, -180, -340].map((y, i) => thing(`flower${i}`, [-215, y], 'hibiscus', 110)),
+    ...[300, 140, -20, -180, -340].map((y, i) => thing(`child${i}`, [-215, y], CHILDREN[i], 124)),
     ...answers(
       1,
       [
@@ -30,7 +33,13 @@ export default optionLevel(
       { size: [260, 130] },
     ),
     // The worker of the month.
+    until(
+      thing('frame', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
+      thing('nobody', [246, 14], { draw: 'picture', name: 'person-lifting-weights', fill: '#d9d3e3' }, 150),
+      text('best', [242, -106], '劳模？', 42),
+    ),
     since(
+      thing('sweat', [-146, 26], 'sweat-droplets', 60),
       thing('photo', [246, -20], { draw: 'box', fill: '#fff', radius: 6 }, [196, 250], { rotation: 4 }),
       thing('porter', [246, 14], 'person-lifting-weights', 160),
       text('load', [242, -106], '多扛两笔', 42),

@@ -8,7 +8,7 @@ import { reachesSide } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { CREAM, ground, level, tap, thing, word } from './forms/scene.ts';
+import { CREAM, ground, level, since, tap, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** With the sun off the screen, night falls, and the owl comes out. */
@@ -74,6 +74,12 @@ export default level(
     ground('night', 0, { draw: 'box', fill: '#4c5aa8', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
     thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
+    since(
+      thing('moon', [-210, 270], 'crescent-moon', 150),
+      thing('star1', [225, 330], 'star', 46),
+      thing('star2', [20, 290], 'star', 34),
+      thing('star3', [310, 190], 'star', 30),
+    ),
   ],
   { tick: { by: 'owl', at: [120, 130, 140] } },
 );

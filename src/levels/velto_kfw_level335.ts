@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { answers, level, since } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -28,7 +28,7 @@ export default level(
   [
     room(-112, { fill: '#e2ebf0', wall: '#dff0ee' }),
     thermometer([0, 150], 180),
-    person('nurse', [-235, 14], 'woman', 256, { shirt: '#fff', trousers: '#fff', hopes: true }),
+    person('nurse', [-235, 14], 'woman', 256, { shirt: '#fff', trousers: '#fff', hopes: true, glad: CHEERS.wave }),
     since(saying([-205, 224], '36.5°C！', 0.4)),
     ...answers(
       2,

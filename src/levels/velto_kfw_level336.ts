@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { level, since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
@@ -23,7 +23,7 @@ export class velto_kfw_level336 extends WarmLevel {
   }
 }
 
-const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood });
+const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, 10], 'boy', 380, { mood, glad: CHEERS.cheeks });
 
 /** On snow it is seen by its line. */
 const SNOWFLAKE: Shape = { draw: 'picture', name: 'snowflake', pen: true };

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { thermometer } from './sets/thermometer.ts';
 
@@ -43,7 +43,13 @@ export class velto_kfw_level337 extends AutoLevel {
   }
 }
 
-const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, -10], 'boy', 380, { mood });
+/** One hand holds the ice. */
+const LICKS = [
+  [-15, -17],
+  [23, 2],
+] as const;
+
+const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, -10], 'boy', 380, { mood, glad: LICKS });
 
 export default level(
   velto_kfw_level337,
@@ -60,7 +66,8 @@ export default level(
     since(thing('cloud', [225, 265], 'cloud', 190)),
     BOY('miserable'),
     thing('sweat', [265, 130], 'sweat-droplets', 80),
-    thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
+    until(thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) })),
+    since(thing('treat', [252, 48], 'shaved-ice', 130)),
   ],
   { tick: [-20, -320], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

@@ -8,7 +8,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
@@ -92,8 +92,8 @@ export default level(
   [
     gallery(-330),
     scenery(
-      person('visitor1', [-120, -340], 'old-man', 220, { shirt: '#9a7fc4', hopes: true }),
-      person('visitor2', [120, -340], 'woman-red-hair', 220, { shirt: '#f2a541', hopes: true }),
+      person('visitor1', [-120, -340], 'old-man', 220, { shirt: '#9a7fc4', hopes: true, glad: CHEERS.cheeks }),
+      person('visitor2', [120, -340], 'woman-red-hair', 220, { shirt: '#f2a541', hopes: true, glad: CHEERS.wave }),
     ),
     painting(1, -240),
     painting(2, 0),

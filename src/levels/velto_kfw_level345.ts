@@ -1,8 +1,8 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { GREEN, level, since, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { GREEN, level, since, thing, until } from './forms/scene.ts';
+import { flat, sky } from './forms/scenery.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends AutoLevel {}
@@ -32,6 +32,17 @@ export default level(
   },
   [
     sky(),
+    // Blocks on the floor, until they are a house.
+    {
+      ...until(
+        flat('#f3dcb4'),
+        thing('bear', [-225, -310], 'teddy-bear', 210, { rotation: -18 }),
+        thing('train', [225, -330], 'locomotive', 190, { rotation: 24 }),
+        thing('ball', [275, 300], 'soccer-ball', 130),
+        thing('crayon', [-260, 315], 'crayon', 130),
+      ),
+      z: -1,
+    },
     thing(
       'roof',
       [-245, 0],
@@ -51,6 +62,8 @@ export default level(
     // Upright once the phone is turned.
     since(
       thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
+      thing('tree', [186, 320], 'deciduous-tree', 200, { rotation: -90 }),
+      thing('sun', [-285, -330], 'sun', 130),
       thing('upstairs', [-55, 70], 'girl', 74, { rotation: -90 }),
       thing('downstairs', [175, -70], 'man', 74, { rotation: -90 }),
     ),

@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { BLUE, badges, GREEN, group, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
@@ -79,6 +80,7 @@ export default level(
       GREEN,
       4,
     ),
+    since(...[2, 3, 4].map((i) => thing(`face${i}`, [SPOTS[i][0], SPOTS[i][1] - 4], GRIN, [72, 48]))),
     group(
       'badges',
       [0, 0],

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { water } from './forms/places.ts';
-import { group, hidden, INK, level, since, text, thing } from './forms/scene.ts';
+import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -62,18 +62,6 @@ const SWIRL: Shape = {
 };
 const gums = (name: string, y: number) => thing(name, [0, y], { draw: 'box', fill: '#ff9db0', radius: 40 }, [500, 80]);
 
-const JAW: Shape = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'box', fill: '#5fbf5a', radius: 90 }, size: [640, 620] },
-    { look: { draw: 'circle' }, size: [110, 110], at: [-130, 250] },
-    { look: { draw: 'circle' }, size: [110, 110], at: [130, 250] },
-    { look: { draw: 'circle', fill: INK }, size: [40, 50], at: [-130, 245] },
-    { look: { draw: 'circle', fill: INK }, size: [40, 50], at: [130, 245] },
-    { look: { draw: 'box', fill: '#b3304a', radius: 60 }, size: [540, 370], at: [0, -70] },
-  ],
-};
-
 export default level(
   velto_kfw_level352,
   {
@@ -83,7 +71,7 @@ export default level(
     praise: '八颗牙按完，十根手指都还在。',
   },
   [
-    thing('jaw', [0, -30], JAW, [660, 640]),
+    thing('jaw', [0, -30], 'own/croc-front', [660, 640]),
     group(
       'head1',
       [0, 0],

@@ -83,6 +83,9 @@ export default level(
     ]),
     bare(meadow(150, '#c8ecd2')),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
+    thing('scenery', [-265, -250], 'banana', 140),
+    thing('scenery', [265, -370], 'banana', 120, { rotation: 70 }),
+    thing('scenery', [290, -170], 'herb', 120),
     thing('stone', [0, -320], 'rock', 150),
     hidden(
       thing(

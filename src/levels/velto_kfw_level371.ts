@@ -1,4 +1,5 @@
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
+import { CHEERS, hoping, person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
 import { answers, GREEN, level, since, tap, thing } from './forms/scene.ts';
 import { ChoiceLevel } from './sets/choice.ts';
@@ -32,6 +33,10 @@ const TREES: [x: number, y: number, size: number][] = [
   [240, 6, 56],
 ];
 
+/** They have been giggling all along. */
+const somebody = (i: number) =>
+  person('somebody', [0, 0], 'man', 172, { shirt: ['#4f9ddb', '#e8846b', '#5fb98a'][i], glad: CHEERS.cheeks });
+
 const HEIGHT: Shape = {
   draw: 'path',
   view: [34, 184],
@@ -55,14 +60,14 @@ export default level(
     thing(
       'pic',
       [0, 150],
-      {
+      hoping({
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#d9f1ff' }, size: [690, 430] },
           { look: { draw: 'polygon', fill: GREEN, points: FIELD }, size: [690, 430] },
           { look: { draw: 'polygon', fill: '#cfc7d6', points: ROAD }, size: [690, 430] },
           ...TREES.map(([x, y, size]): Layer => ({ look: 'deciduous-tree', size: [size, size], at: [x, y] })),
-          ...PEOPLE.map((at): Layer => ({ look: 'man-standing', size: [190, 190], at })),
+          ...PEOPLE.map((at, i): Layer => ({ look: somebody(i).look, size: [224, 224], at })),
           ...PEOPLE.map(
             ([x, y], i): Layer => ({
               look: { draw: 'text', lines: ['ABC'[i]], size: 46 },
@@ -71,7 +76,7 @@ export default level(
             }),
           ),
         ],
-      },
+      }),
       [700, 440],
       { click: tap('clickMusic') },
     ),

@@ -41,8 +41,14 @@ export class velto_kfw_level379 extends PushOutLevel {
   }
 }
 
+/** A doughnut in one hand. */
+const HOLDS = [
+  [-25, 16],
+  [17, -15],
+] as const;
+
 const guest = (i: number, x: number, head: string, name: string, shirt: string, more: NodeData[] = []): NodeData => ({
-  ...person(`item${i}`, [x, -130], head, 300, { shirt, mood: 'sad' }),
+  ...person(`item${i}`, [x, -130], head, 300, { shirt, mood: 'sad', glad: HOLDS }),
   size: [210, 390],
   children: [text('name', [0, -180], name, 40), ...more],
 });

@@ -1,6 +1,6 @@
 import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, rows, thing } from './forms/scene.ts';
+import { findLevel, rows, since, thing, until } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
 
 export class velto_kfw_level400 extends FindLevel {
@@ -28,17 +28,23 @@ const COMB: Layer[] = [
 ];
 
 /** All smile but one. */
+const faceOf = (sad: boolean): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#ffdf7e', line: 4 }, size: [62, 62] },
+    ...[-12, 12].map((x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [9, 13], at: [x, 8] })),
+    {
+      look: { draw: 'path', view: [28, 14], d: sad ? 'M3 12Q14 -2 25 12' : 'M3 2Q14 16 25 2', fill: null, line: 4 },
+      size: [28, 14],
+      at: [0, -12],
+    },
+  ],
+});
 const bee = (sad: boolean): Shape => ({
   draw: 'layers',
   layers: [
     { look: 'honeybee', size: [140, 140] },
-    { look: { draw: 'circle', fill: '#ffdf7e', line: 4 }, size: [62, 62], at: [-42, -4] },
-    ...[-54, -30].map((x): Layer => ({ look: { draw: 'circle', fill: INK, stroke: null }, size: [9, 13], at: [x, 4] })),
-    {
-      look: { draw: 'path', view: [28, 14], d: sad ? 'M3 12Q14 -2 25 12' : 'M3 2Q14 16 25 2', fill: null, line: 4 },
-      size: [28, 14],
-      at: [-42, -16],
-    },
+    { look: faceOf(sad), size: [62, 62], at: [-42, -4] },
   ],
 });
 
@@ -54,8 +60,15 @@ export default findLevel(
     hills(-378),
     posts(-370, -420, 460),
     thing('pic', [0, -10], { draw: 'layers', layers: COMB }, [700, 740]),
-    ...bees.map((at, i) => thing(`bee${i}`, at, bee(i === 7), 140)),
-    thing('tear', [bees[7][0] - 27, bees[7][1] - 12], 'droplet', 24),
+    ...bees.map((at, i) =>
+      thing(`bee${i}`, at, bee(i === 7), 140, {
+        children:
+          i === 7
+            ? [since(thing('smile', [-42, -4], faceOf(false), 62), thing('gift', [-66, -50], 'sunflower', 84))]
+            : [],
+      }),
+    ),
+    until(thing('tear', [bees[7][0] - 27, bees[7][1] - 12], 'droplet', 24)),
   ],
   'bee7',
   [170, 170],

@@ -1,3 +1,4 @@
+import { person } from './forms/people.ts';
 import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 
 export class velto_kfw_level402 extends PipesLevel {
@@ -15,4 +16,6 @@ export default pipesLevel(
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],
   [0, 0, 180, 90, 90, 270, 0, 0, 180],
+  person('bather', [0, 0], 'boy', 190, { shirt: '#ffc83d', mood: 'sad' }),
+  'boy',
 );

@@ -1,8 +1,31 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { face } from './forms/people.ts';
+import { thing } from './forms/scene.ts';
 import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 
 export class velto_kfw_level403 extends PipesLevel {
   readonly rightArray = [270, 90, 90, 90, 0, 90, 90, 0, 270, 90, 270, 180];
 }
+
+/** Back from the garden. */
+const MUDDY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: face('dog', 156, 'sad'), size: [156, 156] },
+    ...[
+      [-4, -12, 30],
+      [30, 6, 22],
+      [-48, -58, 22],
+      [44, -50, 24],
+    ].map(
+      ([x, y, size]): Layer => ({
+        look: { draw: 'circle', fill: '#8a5a3c', stroke: null },
+        size: [size * 1.3, size],
+        at: [x, y],
+      }),
+    ),
+  ],
+};
 
 export default pipesLevel(
   velto_kfw_level403,
@@ -15,4 +38,6 @@ export default pipesLevel(
   4,
   ['bend', 'straight', 'straight', 'bend', 'bend', 'straight', 'bend', 'straight', 'bend', 'bend', 'bend', 'bend'],
   [0, 0, 0, 180, 90, 90, 0, 0, 0, 270, 0, 0],
+  thing('bather', [0, 0], MUDDY, 156),
+  'dog-face',
 );

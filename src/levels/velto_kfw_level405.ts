@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
@@ -29,7 +29,7 @@ export default level(
     praise: '大蒜：看我干什么，我昨天不在家。',
   },
   [
-    { ...person('item1', [110, -97], 'man', 830, { mood: 'sad' }), click: tap('onBtn', 1) },
+    { ...person('item1', [110, -97], 'man', 830, { mood: 'sad', glad: CHEERS.wave }), click: tap('onBtn', 1) },
     tiles(-230),
     { ...counter(-230, '#f0d9b5'), blocks: true },
     thing('garlic', [270, -325], 'garlic', 130),

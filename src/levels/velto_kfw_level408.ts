@@ -1,5 +1,6 @@
 import { call, moveByY, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -7,6 +8,14 @@ import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
+
+const TONGUE: Shape = {
+  draw: 'path',
+  view: [34, 24],
+  d: 'M2 4Q20 0 30 10Q34 22 22 22Q12 20 2 12Z',
+  fill: '#f8656f',
+  line: 3,
+};
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
@@ -17,8 +26,9 @@ export class velto_kfw_level408 extends AutoLevel {
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'picture', name: 'mouse', stretch: true }, size: [170, 50], flip: true },
-        { look: 'dizzy', size: [56, 56], at: [30, 48] },
+        { look: { draw: 'picture', name: 'mouse', stretch: true }, size: [300, 56], flip: true },
+        { look: TONGUE, size: [34, 24], at: [152, -12] },
+        { look: 'dizzy', size: [64, 64], at: [112, 58] },
       ],
     },
   ];
@@ -49,10 +59,6 @@ export class velto_kfw_level408 extends AutoLevel {
       sequence(
         moveByY(0.1, -300),
         call(() => this.stomp()),
-        moveByY(0.1, 300),
-        call(() => {
-          this.isRuning = false;
-        }),
       ),
     );
   }
@@ -62,12 +68,23 @@ export class velto_kfw_level408 extends AutoLevel {
     if (this.under && Math.abs(mouse.y - foot.y) < foot.height / 2) {
       this.flatten();
       this.accept();
-    } else this.refuse();
+      return;
+    }
+    this.refuse();
+    foot.run(
+      sequence(
+        moveByY(0.1, 300),
+        call(() => {
+          this.isRuning = false;
+        }),
+      ),
+    );
   }
 
   private flatten(): void {
     this.mountainNode.stopAllActions();
     this.mountainSprire.look = this.mountainSpriteFrame[1];
+    this.mountainNode.x = this.sunNode.x + 90;
     this.mountainNode.y -= 50;
   }
 }
@@ -89,5 +106,5 @@ export default level(
     }),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),
   ],
-  { tick: { by: 'mouse', at: [170, 70] } },
+  { tick: { by: 'mouse', at: [140, 185, 150] } },
 );

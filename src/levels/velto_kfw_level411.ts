@@ -2,6 +2,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { group, thing } from './forms/scene.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
@@ -28,7 +29,14 @@ export default raceLevel(
     answer: '点“开始”，马上按住蜗牛，一口气拖到终点。',
     praise: '蜗牛：原来这就是风的感觉。',
   },
-  { ducks: 2, keyX: -150 },
+  {
+    ducks: 2,
+    keyX: -150,
+    place: (top) => [
+      hills(top),
+      scenery(thing('fan1', [110, -320], 'hedgehog', 130), thing('fan2', [290, -390], 'bug', 110)),
+    ],
+  },
   group(
     'dash',
     [0, 0],

@@ -1,9 +1,14 @@
 import { manyFingers } from '../engine/hands.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { face } from './forms/people.ts';
+import { thing } from './forms/scene.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
+  protected override readonly beaten = HELD;
+
   override onLoad(): void {
     super.onLoad();
     for (const duck of this.ducks) {
@@ -11,23 +16,18 @@ export class velto_kfw_level412 extends RaceLevel {
       this.setUpTouch(duck);
     }
   }
-
-  protected override right(): void {
-    for (const duck of this.ducks) this.relook(duck, HELD);
-    super.right();
-  }
 }
 
 /** Beaten once, they came back as athletes. */
-const DUCK: Layer[] = [
-  { look: 'duck', size: [140, 140], flip: true },
+const athlete = (look: Layer['look']): Layer[] => [
+  { look, size: [140, 140], flip: true },
   { look: { draw: 'box', fill: RED, radius: 4, line: 3 }, size: [44, 13], at: [32, 56], rotation: -4 },
 ];
 /** A finger holds it by the back. */
 const HELD: Look = {
   draw: 'layers',
   layers: [
-    ...DUCK,
+    ...athlete(face('duck', 140, 'sad')),
     { look: 'own/hand', size: [84, 100], at: [-22, 48], rotation: 180 },
     { look: 'sweat-droplets', size: [44, 44], at: [72, 66] },
   ],
@@ -41,5 +41,13 @@ export default raceLevel(
     answer: '点“开始”，马上用两根手指按住两只鸭子，等蜗牛慢慢爬到。',
     praise: '两只鸭子联名投诉：裁判动手了！',
   },
-  { ducks: 2, reach: 560, duck: { draw: 'layers', layers: DUCK } },
+  {
+    ducks: 2,
+    reach: 560,
+    duck: { draw: 'layers', layers: athlete('duck') },
+    place: (top) => [
+      hills(top, { fill: '#f5dfae', wall: '#ffe6d6', far: '#f8e7c4' }),
+      scenery(thing('fan1', [-290, -335], 'crab', 120), thing('fan2', [270, -395], 'turtle', 130)),
+    ],
+  },
 );

@@ -2,14 +2,15 @@ import { moveToX } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { BoxCollider, Collider } from '../engine/colliders.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, thing, until } from './forms/scene.ts';
 import { kitchen, scenery } from './forms/scenery.ts';
 
 /** So many seconds above the pile a layer has chosen its place. */
@@ -118,6 +119,12 @@ export class velto_kfw_level413 extends AutoLevel {
   }
 }
 
+const DREAM: Shape = {
+  draw: 'path',
+  view: [400, 270],
+  d: 'M78 226Q10 226 12 168Q-2 112 52 96Q54 30 124 38Q168 -6 224 26Q300 4 322 62Q392 72 386 134Q402 196 344 214Q314 262 246 242Q190 278 138 246Q104 254 78 226Z',
+};
+
 const WIDE = 270;
 /** Heights of the layers once they are piled up. */
 const HEIGHTS = [-330, -303, -282, -270, -248, -208];
@@ -147,9 +154,16 @@ export default level(
   },
   [
     kitchen(-354, { wall: '#fbe8e0' }),
-    thing('menu', [-275, 330], { draw: 'box', fill: '#fff' }, 160),
-    thing('goal', [-275, 330], 'hamburger', 120),
-    scenery(person('eater', [-190, -330], 'boy', 420, { mood: 'sad' })),
+    until(
+      scenery(
+        thing('dream', [-150, 240], DREAM, [400, 270]),
+        thing('goal', [-150, 240], 'hamburger', 190),
+        thing('puff1', [-165, 60], { draw: 'circle' }, 56),
+        thing('puff2', [-185, -20], { draw: 'circle' }, 38),
+        thing('puff3', [-195, -80], { draw: 'circle' }, 24),
+      ),
+    ),
+    scenery(person('eater', [-190, -330], 'boy', 420, { mood: 'sad', glad: CHEERS.cheeks })),
     counter(-354),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, [8, 62], '#f3ad61', { hidden: false }),
     layer(

@@ -1,5 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { thing } from './forms/scene.ts';
+import { bricks, scenery } from './forms/scenery.ts';
 import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function hammer(rotation: number): Look {
@@ -14,9 +16,13 @@ export class velto_kfw_level414 extends NailLevel {
   sunSpriteFrame: [Look, Look] = [hammer(-14), hammer(0)];
 }
 
-export default nailLevel(velto_kfw_level414, {
-  ask: '把钉子打进木板里。',
-  hint: '看准了再砸，连中三下。',
-  answer: '锤子滑到钉子上方时点屏幕，连续砸中三下。',
-  praise: '一锤定音，你用了三锤。',
-});
+export default nailLevel(
+  velto_kfw_level414,
+  {
+    ask: '把钉子打进木板里。',
+    hint: '看准了再砸，连中三下。',
+    answer: '锤子滑到钉子上方时点屏幕，连续砸中三下。',
+    praise: '一锤定音，你用了三锤。',
+  },
+  [bricks(-180, '#e3e9ec'), scenery(thing('box', [-265, -106], 'toolbox', 170))],
+);

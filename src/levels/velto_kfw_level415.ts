@@ -1,4 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
+import { thing } from './forms/scene.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function shoe(rotation: number): Look {
@@ -13,9 +15,17 @@ export class velto_kfw_level415 extends NailLevel {
   protected override readonly quick = true;
 }
 
-export default nailLevel(velto_kfw_level415, {
-  ask: '把钉子打进木板里。',
-  hint: '没有锤子，鞋跟也挺硬。',
-  answer: '高跟鞋滑到钉子上方时点屏幕，连续砸中三下。',
-  praise: '妈妈：怪不得我走路一高一低。',
-});
+export default nailLevel(
+  velto_kfw_level415,
+  {
+    ask: '把钉子打进木板里。',
+    hint: '没有锤子，鞋跟也挺硬。',
+    answer: '高跟鞋滑到钉子上方时点屏幕，连续砸中三下。',
+    praise: '妈妈：怪不得我走路一高一低。',
+  },
+  [
+    wallpaper('#fbe3ea'),
+    scenery(thing('other', [270, -116], 'high-heeled-shoe', 140), thing('bag', [-270, -104], 'handbag', 160)),
+  ],
+  '#e0b48c',
+);

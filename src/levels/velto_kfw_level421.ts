@@ -32,6 +32,13 @@ const HUG: Shape = {
   ],
 };
 
+const SHOULDERS: Shape = {
+  draw: 'path',
+  view: [180, 76],
+  fill: '#f58fb4',
+  d: 'M6 74V56Q10 14 62 8H118Q170 14 174 56V74Z',
+};
+
 export default level(
   velto_kfw_level421,
   {
@@ -50,6 +57,7 @@ export default level(
     }),
     since(
       thing('heart', [0, 0], 'red-heart', 110),
+      thing('shoulders', [180, -128], SHOULDERS, [180, 76]),
       thing('catch', [180, -118], 'red-envelope', 104),
       ...[-1, 1].map((side) => thing(`arm${side}`, [180 + side * 60, -132], HUG, [70, 60], { scale: [side, 1] })),
     ),

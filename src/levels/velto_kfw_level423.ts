@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
@@ -80,10 +80,10 @@ export default dropLevel(
     room(-300, { wall: '#f7e8d0' }),
     scenery(
       person('pupil', [-100, -350], 'boy', 190, { mood: 'delighted', shirt: '#5fb98a' }),
-      person('friend', [10, -350], 'girl', 190, { hopes: true, shirt: '#f58fb4' }),
+      person('friend', [10, -350], 'girl', 190, { hopes: true, shirt: '#f58fb4', glad: CHEERS.cheeks }),
     ),
     {
-      ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad' }),
+      ...person('teacher', [-230, -190], 'man', 300, { mood: 'sad', glad: CHEERS.open }),
       children: [thing('glasses', [0, 68], 'glasses', 96)],
     },
     table(190, -235, 260, 130),

@@ -3,8 +3,10 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { CHEERS, person } from './forms/people.ts';
+import { DAZED } from './forms/props.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
@@ -68,7 +70,8 @@ export default level(
     hills(-230),
     thing('tree', [0, 20], 'deciduous-tree', 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130)),
-    since(saying([-240, 300], '别敲了！', 0.8)),
+    scenery(person('eater', [-270, -250], 'girl', 230, { shirt: '#ffb02e', hopes: true, glad: CHEERS.dance })),
+    since(saying([-240, 300], '别敲了！', 0.8), thing('ouch', [0, 130], DAZED, [200, 100])),
   ],
   { tick: { by: 'apple', at: [155, 20] } },
 );

@@ -180,6 +180,34 @@ const POSES: Partial<Record<Mood, Build['hands']>> = {
   ],
 };
 
+/** Where hands may be then, to be `glad` with. */
+export const CHEERS = {
+  /** One hand greets, the other one rests on the hip. */
+  wave: [
+    [-15, -17],
+    [27, 14],
+  ],
+  dance: [
+    [-27, 16],
+    [22, -8],
+  ],
+  /** Both hands at the cheeks. */
+  cheeks: [
+    [-17, 8],
+    [17, 8],
+  ],
+  /** Both hands on the belly. */
+  belly: [
+    [-6, -14],
+    [6, -14],
+  ],
+  /** Wide open, for a hug. */
+  open: [
+    [-31, 0],
+    [31, 0],
+  ],
+} as const satisfies Record<string, Build['hands']>;
+
 /** How whoever holds nothing looks in another mood. */
 const poses = new WeakMap<Shape, (mood: Mood) => Shape>();
 

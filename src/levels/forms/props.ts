@@ -334,6 +334,15 @@ export const AMAZED: Shape = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1
 /** And tired. */
 export const YAWN: Shape = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
+/** What a plank looks like with a nail in its forehead. */
+export const DAZED: Shape = {
+  draw: 'path',
+  view: [300, 150],
+  d: 'M50 20L100 45L50 70M250 20L200 45L250 70M110 120Q125 96 140 120T170 120T195 118',
+  fill: null,
+  line: 11,
+};
+
 const EYES: Shape = {
   draw: 'layers',
   layers: [-1, 1].flatMap((side): Layer[] => [

@@ -10,7 +10,18 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { person } from '../forms/people.ts';
 import { meadow, wall } from '../forms/places.ts';
-import { group, hidden, key, type LevelPrefab, level, type Spot, thing, type Words, written } from '../forms/scene.ts';
+import {
+  group,
+  hidden,
+  key,
+  type LevelPrefab,
+  level,
+  type Spot,
+  since,
+  thing,
+  type Words,
+  written,
+} from '../forms/scene.ts';
 import { hills, scenery } from '../forms/scenery.ts';
 import { PointLevel } from '../forms/touch.ts';
 
@@ -145,11 +156,16 @@ export const NIGHTCAP: Hat = {
   at: [0.05, 0.29],
 };
 
-/** The giant shows a white flag, and his eyes. */
-const givesUp = (hat?: Hat): Shape => ({
+/** The giant shows a white flag, and what he got. */
+const givesUp = (plasters: boolean): Shape => ({
   draw: 'layers',
   layers: [
-    { look: giant(200, hat), size: [200, 200], at: [-75, -45] },
+    { look: giant(200), size: [200, 200], at: [-75, -45] },
+    ...(plasters
+      ? [-118, -32].map(
+          (x, i): Layer => ({ look: 'adhesive-bandage', size: [62, 62], at: [x, 14 - i * 8], rotation: i * 70 }),
+        )
+      : []),
     {
       look: {
         draw: 'path',
@@ -186,7 +202,7 @@ export const bossLevel = (
     { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
     [
       thing('boss', [0, 190], giant(330, hat), 330),
-      hidden(thing('brokenBoss', [0, 150], givesUp(hat), [450, 340])),
+      hidden(thing('brokenBoss', [0, 150], givesUp(!hat), [450, 340])),
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
       ...place,
@@ -194,6 +210,8 @@ export const bossLevel = (
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
       key('shootBtn', [0, -372], '发射', null, [260, 104], YELLOW),
+      // The winner, as large as a giant by then, takes the hat.
+      ...(hat ? [since(thing('trophy', [0, 32], hat.look, [hat.size[0] * 200, hat.size[1] * 200]))] : []),
     ],
     { tick: [230, -60] },
   );

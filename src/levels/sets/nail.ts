@@ -5,18 +5,16 @@ import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
-import type { Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { use } from '../../engine/scene-data.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onContact } from '../forms/contact.ts';
 import type { Level } from '../forms/level.ts';
 import { counter } from '../forms/places.ts';
-import { WORRIED } from '../forms/props.ts';
+import { DAZED, WORRIED } from '../forms/props.ts';
 import { type LevelPrefab, level, since, thing, until, type Words } from '../forms/scene.ts';
-import { bricks } from '../forms/scenery.ts';
 
 const HITS = 3;
 const DEPTH = 35.3;
@@ -111,17 +109,8 @@ export abstract class NailLevel extends AutoLevel {
   }
 }
 
-/** What a plank looks like with a nail in its forehead. */
-const DAZED: Shape = {
-  draw: 'path',
-  view: [300, 150],
-  d: 'M50 20L100 45L50 70M250 20L200 45L250 70M110 120Q125 96 140 120T170 120T195 118',
-  fill: null,
-  line: 11,
-};
-
 /** A nail in a plank, and something to drive it in. */
-export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
+export const nailLevel = (type: ComponentClass<Level>, words: Words, place: NodeData[], wood?: string): LevelPrefab =>
   level(
     type,
     words,
@@ -141,8 +130,8 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
         // The nail is felt a little early, as a stroke is fast.
         { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 6 } })] },
       ),
-      bricks(-180, '#e3e9ec'),
-      { ...counter(-180), name: 'plank' },
+      ...place,
+      { ...counter(-180, wood), name: 'plank' },
       thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
         parts: [use(BoxCollider, { width: 100, height: 150 })],
       }),

@@ -6,12 +6,12 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
-import { use } from '../../engine/scene-data.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { person } from '../forms/people.ts';
-import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
+import { face } from '../forms/people.ts';
+import { group, type LevelPrefab, level, rows, since, thing, until, type Words } from '../forms/scene.ts';
 import { scenery, tiles } from '../forms/scenery.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
@@ -116,13 +116,15 @@ const BODIES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** A tap over the first tile, and a bathtub under the last one of the way. */
+/** A tap over the first tile, and under the last one of the way a bathtub for whoever waits. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,
   columns: 3 | 4,
   kinds: readonly (keyof typeof BODIES)[],
   turns: readonly number[],
+  bather: NodeData,
+  inTub: string,
 ): LevelPrefab {
   const spots = rows(kinds.length, columns, [TILE, TILE], 40);
   const [first, end] = [spots[0], spots[columns === 3 ? 8 : 9]];
@@ -134,12 +136,14 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
-      thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
-      scenery(
-        person('bather', [end[0] + 135, end[1] - 190], columns === 3 ? 'boy' : 'girl', 190, {
-          shirt: '#ffc83d',
-          mood: 'sad',
-        }),
+      until(
+        thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
+        scenery({ ...bather, at: [end[0] + 145, end[1] - 190] }),
+      ),
+      since(
+        thing('bath', [end[0] - 36, end[1] - 124], face(inTub, 124, 'delighted'), 124),
+        thing('tub', [end[0], end[1] - 180], 'bathtub', 230),
+        thing('duck', [end[0] + 150, end[1] - 275], 'own/rubber-duck', 90),
       ),
       group(
         'layout',
@@ -155,6 +159,6 @@ export function pipesLevel(
         })),
       ),
     ],
-    { tick: { by: 'bathtub', at: [-165, -25, 150] } },
+    { tick: [end[0] - 195, end[1] - 165, 150] },
   );
 }

@@ -5,6 +5,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import type { Layer } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -12,6 +13,7 @@ import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
+import { face } from '../forms/people.ts';
 import { type LevelPrefab, level, since, startKey, tap, thing, until, type Words } from '../forms/scene.ts';
 import { hills } from '../forms/scenery.ts';
 
@@ -27,6 +29,8 @@ export abstract class RaceLevel extends AutoLevel {
   isStart = false;
   protected override readonly pause = 0.8;
   protected override readonly crossAt = { x: 0, y: 0 };
+  /** What a duck looks like that has lost. */
+  protected readonly beaten: Look = runnerOf(face('duck', 140, 'sad'));
   protected homes = new Map<Node, Point>();
   /** Ducks that can't get on. */
   private readonly held = new Set<Node>();
@@ -97,6 +101,7 @@ export abstract class RaceLevel extends AutoLevel {
   }
   /** The snail stops just past the line. */
   protected override right(): void {
+    for (const duck of this.ducks) this.relook(duck, this.beaten);
     this.snail.run(moveToX(0.2, LINE + 57));
     super.right();
   }
@@ -115,6 +120,8 @@ interface Track {
   reach?: number;
   /** What a duck looks like. */
   duck?: Look;
+  /** Where they race, down from that height, and who watches. */
+  place?: (top: number) => NodeData[];
 }
 
 const [START, END] = [-300, 300];
@@ -126,13 +133,13 @@ const [TOP, HIGH] = [260, 380];
 const AHEAD = 150;
 
 /** A picture that looks to the left, turned to the flag. */
-const runnerOf = (look: string): Look => ({ draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] });
+const runnerOf = (look: Layer['look']): Look => ({ draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] });
 
 /** A track for a snail below its rivals, from the left edge to the flag. */
 export function raceLevel(
   type: ComponentClass<Level>,
   words: Words,
-  { ducks, keyX = 0, reach = 140, duck = runnerOf('duck') }: Track,
+  { ducks, keyX = 0, reach = 140, duck = runnerOf('duck'), place = (top) => [hills(top)] }: Track,
   end?: NodeData,
 ): LevelPrefab {
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
@@ -169,7 +176,7 @@ export function raceLevel(
     type,
     words,
     [
-      hills(TOP - 63),
+      ...place(TOP - 63),
       ...borders,
       thing(
         'line',
