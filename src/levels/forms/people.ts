@@ -180,7 +180,7 @@ const POSES: Partial<Record<Mood, Build['hands']>> = {
   ],
 };
 
-/** Where hands may be then, to be `glad` with. */
+/** Ways to be `glad`. */
 export const CHEERS = {
   /** One hand greets, the other one rests on the hip. */
   wave: [
@@ -195,11 +195,6 @@ export const CHEERS = {
   cheeks: [
     [-17, 8],
     [17, 8],
-  ],
-  /** Both hands on the belly. */
-  belly: [
-    [-6, -14],
-    [6, -14],
   ],
   /** Wide open, for a hug. */
   open: [
