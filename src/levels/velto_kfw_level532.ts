@@ -1,5 +1,6 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { face } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -20,7 +21,7 @@ export default counterLevel(
     sky([[-265, 545]]),
     bare(meadow(395)),
     thing('spider', [-220, 250], 'spider', 190),
-    thing('snake', [10, 270], 'snake', 160),
+    thing('snake', [10, 270], face('snake', 160, 'sad'), 160),
     thing('dog', [225, 240], 'dog', 190),
     thing('rooster', [-120, 20], 'rooster', 190),
     thing('man', [130, 20], 'man-standing', 200, { click: tap('clickMusic') }),

@@ -2,8 +2,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { face } from './forms/people.ts';
 import { meadow, wall } from './forms/places.ts';
-import { CREAM, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level533 extends AutoLevel {
@@ -48,7 +49,7 @@ export default counterLevel(
   [
     wall(-20, '#fdebc8'),
     meadow(-20, '#f3d594'),
-    scenery(thing('camel', [305, 32], 'camel', 130)),
+    until(scenery(thing('camel', [305, 32], 'camel', 130))),
     thing(
       'scenery',
       [0, 130],
@@ -65,6 +66,11 @@ export default counterLevel(
       [560, 420],
       { click: tap('clickMusic') },
     ),
-    since(...part(-190, 0.5, '10'), ...part(95, 1, '10')),
+    since(
+      ...part(-190, 0.5, '10'),
+      ...part(95, 1, '10'),
+      thing('scenery', [305, 32], face('camel', 130, 'startled'), 130),
+      thing('scenery', [258, 122], 'dizzy', 60),
+    ),
   ],
 );

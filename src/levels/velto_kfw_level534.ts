@@ -1,9 +1,19 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { counter } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { AimLevel } from './sets/aim.ts';
 
 export class velto_kfw_level534 extends AimLevel {}
+
+const HEART: Shape = {
+  draw: 'path',
+  view: [70, 64],
+  d: 'M35 60Q2 36 6 18Q14-2 35 18Q56-2 64 18Q68 36 35 60',
+  fill: null,
+  stroke: '#ff822d',
+  line: 8,
+};
 
 export default level(
   velto_kfw_level534,
@@ -19,6 +29,7 @@ export default level(
     since(
       thing('cloud1', [-285, 120], 'cloud', 150, { rotation: -90 }),
       thing('cloud2', [-285, 320], 'sun-behind-cloud', 170, { rotation: -90 }),
+      thing('drawing', [-318, -55], HEART, [70, 64], { rotation: -90 }),
     ),
     sky(),
     counter(-136),

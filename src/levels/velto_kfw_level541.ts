@@ -1,3 +1,4 @@
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, since, thing, word } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -32,7 +33,7 @@ export default level(
     meadow(265),
     ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
     thing('other1', [150, -225], 'wood', 300),
-    thing('other2', [-220, -200], 'chipmunk', 150),
+    thing('other2', [-220, -200], face('chipmunk', 150, 'startled'), 150),
     since(saying([-220, -75], '兔子呢？', 0.5)),
   ],
   { tick: [0, 120] },

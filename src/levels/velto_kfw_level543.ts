@@ -76,7 +76,7 @@ export class velto_kfw_level543 extends AutoLevel {
     super.right();
     if (this.carSprite.look !== this.carSpriteFrame) return;
     this.gate.zIndex = 1;
-    this.car.run(spawn(moveByY(0.6, -30), scaleTo(0.6, 0.8)));
+    this.car.run(spawn(moveByY(0.6, -5), scaleTo(0.6, 0.6)));
   }
 
   override init(): void {
@@ -142,7 +142,7 @@ export default level(
         hidden(thing('boom2', [80, -100], 'collision', 110)),
       ],
     },
-    since(text('hiss', [140, -112], '嘶——', 44)),
+    since(text('hiss', [135, -40], '嘶——', 44)),
     ...(['hammer', 'pushpin', 'money-bag'] as const).map((look, i) =>
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),

@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { seen } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { catBed } from './forms/props.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -69,7 +70,7 @@ export default dropLevel(
       300,
     ),
     catBed([-70, -30]),
-    thing('mouse', [415, -60], 'mouse', 200),
+    thing('mouse', [415, -60], face('mouse', 200, 'scared'), 200),
   ],
   [room(10, { wall: '#e3edf7' })],
   { tick: [230, 170] },

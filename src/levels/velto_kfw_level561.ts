@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { onScrub } from './forms/rub.ts';
-import { hidden, level, tap, text, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, text, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The sentence lacks its last mark; some strokes there bring it out. */
@@ -53,8 +53,22 @@ export default level(
   },
   [
     room(-140, { wall: '#e6ecf8' }),
-    scenery(thing('door', [220, 80], 'door', 440), thing('case', [-215, -70], 'luggage', 170)),
-    { ...person('561-1', [0, 20], 'man', 330, { mood: 'sad' }), size: [330, 330], click: tap('onBtn', 1) },
+    scenery(thing('door', [220, 80], 'door', 440)),
+    until(scenery(thing('case', [-215, -70], 'luggage', 170)), {
+      ...person('561-1', [0, 20], 'man', 330, { mood: 'sad' }),
+      size: [330, 330],
+      click: tap('onBtn', 1),
+    }),
+    since(
+      thing('case', [-92, -72], 'luggage', 150),
+      person('leaving', [0, 20], 'man', 330, {
+        mood: 'delighted',
+        hands: [
+          [-26, -12],
+          [25, 22],
+        ],
+      }),
+    ),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
   { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [78, -88, 120] } },

@@ -3,7 +3,7 @@ import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { wall } from './forms/places.ts';
-import { BLUE, badges, GREEN, key, level, tap, text, word, YELLOW } from './forms/scene.ts';
+import { BLUE, badges, GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
 /** Tapped in the order of the second line, which hides on the way. */
@@ -66,10 +66,13 @@ const balls = (
     key(`item${i + 1}`, [x, y], number, tap('onBtn', i + 1), [126, 116], [YELLOW, BLUE, GREEN][i % 3]),
 );
 
+/** The last number was up there all the time. */
+const RING = since(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
+
 export default level(
   velto_kfw_level570,
   {
-    ask: ['按照顺序点击：', word('item8', '33', { click: tap('onBtn', 8) })],
+    ask: ['按照顺序点击：', word('item8', '33', { click: tap('onBtn', 8), children: [RING] })],
     hint: '最后一个数，抬头就有。',
     answer: '依次点 1、6、8、2、20、17、60，最后点题目里的 33。',
     praise: '记性这么好，银行卡密码还在吧？',

@@ -1,6 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
@@ -76,6 +77,17 @@ export class velto_kfw_level572 extends AutoLevel {
   }
 }
 
+/** Round his chest, with both ends in the wind. */
+const TAPE: Shape = {
+  draw: 'path',
+  view: [150, 60],
+  d: 'M6 40Q22 18 42 32T82 26Q96 24 104 32',
+  fill: null,
+  stroke: '#e63946',
+  line: 11,
+  pen: true,
+};
+
 export default level(
   velto_kfw_level572,
   {
@@ -92,6 +104,7 @@ export default level(
     scenery(...[-150, 150].map((x) => panel('post', [x, -50], [26, 110], '#c9ccd6'))),
     floor(-95, '#eeb29d'),
     thing('scenery', [-285, -205], 'man-running-facing-right', 150),
+    since(thing('tape', [-275, -196], TAPE, [150, 60])),
     thing('watch', [0, 290], 'stopwatch', 170),
     group(
       'display',

@@ -12,7 +12,7 @@ import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The girl can't jump so high: the apple comes to her, by hand. */
@@ -124,12 +124,12 @@ const EATING: Shape = {
         head: 74,
         hands: [
           [-25, 6],
-          [32, -6],
+          [28, 0],
         ],
       }).look,
       size: [153, 153],
     },
-    { look: 'red-apple', size: [50, 50], at: [44, 0] },
+    { look: 'red-apple', size: [54, 54], at: [34, 12] },
   ],
 };
 
@@ -165,6 +165,22 @@ export default level(
     key('move1', [-240, -320], '←', null, [120, 116], BLUE),
     key('move2', [-80, -320], '→', null, [120, 116], BLUE),
     key('goBtn', [200, -320], '跳', tap('jumpBtn'), [190, 116], YELLOW),
+    since(
+      thing(
+        'way',
+        [-20, 150],
+        {
+          draw: 'path',
+          view: [420, 300],
+          d: 'M414 60Q250 -40 120 90Q50 160 14 290',
+          fill: null,
+          stroke: '#8d84a0',
+          dash: [16, 14],
+          line: 6,
+        },
+        [420, 300],
+      ),
+    ),
   ],
-  { tick: { by: 'woman', at: [25, 195] } },
+  { tick: { by: 'woman', at: [165, 150, 150] } },
 );

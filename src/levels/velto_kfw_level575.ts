@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { group, rows, tap, text, thing } from './forms/scene.ts';
+import { group, rows, since, tap, text, thing } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 const shirts: Look[] = ['#4f9ddb', '#ff8a4c'].map((shirt, i) => ({
@@ -135,6 +135,7 @@ export default dropLevel(
       children: [
         thing('bubble', [235, 20], { draw: 'bubble', tail: 0.02 }, [270, 120]),
         text('said', [235, 31], '憋不住啦！', 40),
+        since(thing('roll', [-48, 44], 'roll-of-paper', 60)),
       ],
     },
   ],

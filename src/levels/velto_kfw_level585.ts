@@ -1,7 +1,9 @@
+import { part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { levelNumber } from './forms/host.ts';
-import { findLevel, tap, text } from './forms/scene.ts';
+import { levelLabel, levelNumber } from './forms/host.ts';
+import { findLevel, since, tap, text, thing, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
@@ -10,7 +12,10 @@ export class velto_kfw_level585 extends FindLevel {
 
   protected override readonly ringFade = 0.2;
 
+  private readonly biggest = part(Label);
+
   override start(): void {
+    this.biggest.string = levelLabel()?.string || '585';
     const at = levelNumber(this.node);
     if (at) this.redCircle.position = at;
   }
@@ -29,11 +34,18 @@ export default findLevel(
   },
   [
     board(410, -400),
-    number('item1', [-170, 190], '3', 340),
-    number('item2', [170, 230], '8', 170),
-    number('item3', [150, -20], '9', 80),
-    number('item4', [-160, -190], '7', 220),
-    number('item5', [180, -240], '5', 280),
+    until(
+      number('item1', [-170, 190], '3', 340),
+      number('item2', [170, 230], '8', 170),
+      number('item3', [150, -20], '9', 80),
+      number('item4', [-160, -190], '7', 220),
+      number('item5', [180, -240], '5', 280),
+    ),
+    since(
+      text('biggest', [0, 40], '', 260),
+      thing('crown', [0, 245], 'crown', 170),
+      ...['3', '8', '9', '7', '5'].map((digit, i) => text(`beaten${digit}`, [(i - 2) * 120, -270], digit, 90)),
+    ),
     { name: 'levelNumber', at: [50, 611], size: [90, 60] },
   ],
   'levelNumber',

@@ -2,9 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, since, tap, text, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level595 extends AutoLevel {
   redcricle = node('redCircle');
@@ -62,6 +64,10 @@ export default counterLevel(
     meadow(-160),
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
     hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),
-    since(thing('snore', [285, 335], 'zzz', 90)),
+    since(
+      thing('home', [-10, yOf(6) + 8], face('boy', 92, 'delighted'), 92),
+      thing('wave', [56, yOf(6) + 20], 'raised-hand', 54),
+      saying([300, 315], '我就\n在家！', 0.1, 30),
+    ),
   ],
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
-import { answer, group, text, thing, word } from './forms/scene.ts';
+import { answer, group, since, text, thing, word } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
 
@@ -32,6 +32,7 @@ export default dropLevel(
     text('item3', [-35, 30], '30', 56),
     wrong('item4', -130, '3 分钟'),
     thing('pic', [0, -310], 'man-walking', 220),
+    since(thing('watch', [72, -300], 'stopwatch', 76)),
   ],
   { tick: [294, 40, 130] },
 );

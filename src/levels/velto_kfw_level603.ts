@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { group, since, thing, word } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
@@ -53,14 +53,16 @@ export default dropLevel(
         {
           draw: 'layers',
           layers: [
-            ...[-74, 74].map(
-              (x): Layer => ({ look: { draw: 'circle', fill: '#ff9f6b', stroke: null }, size: [56, 56], at: [x, 14] }),
+            ...[-84, 84].map((x): Layer => ({ look: { draw: 'circle', fill: SKIN }, size: [84, 84], at: [x, 4] })),
+            { look: { draw: 'box', fill: SKIN, stroke: null, radius: 40 }, size: [206, 92], at: [0, 10] },
+            ...[-88, 88].map(
+              (x): Layer => ({ look: { draw: 'circle', fill: '#ff9b93', stroke: null }, size: [40, 36], at: [x, 10] }),
             ),
             { look: { draw: 'box', fill: '#fff', radius: 34 }, size: [126, 92] },
             { look: { draw: 'text', lines: ['梨'], size: 68, color: '#4f8a10' }, size: [100, 88] },
           ],
         },
-        [210, 100],
+        [260, 100],
       ),
     ),
   ],

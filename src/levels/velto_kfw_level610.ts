@@ -6,8 +6,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
-import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { ground, group, hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
@@ -127,9 +127,19 @@ export default dropLevel(
   ],
   [
     thing('cloud', [-120, 290], 'cloud', 170),
-    sky(),
+    outdoors(-40),
     meadow(-85),
     ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
+    since(
+      thing('soot', [-40, -46], { draw: 'circle', fill: '#5d5468', stroke: null }, [130, 22]),
+      thing('puff', [-45, 24], 'dashing-away', 90),
+      thing(
+        'track',
+        [-50, -84],
+        { draw: 'path', view: [500, 10], d: 'M4 5H496', fill: null, stroke: '#fff', dash: [26, 20], line: 7 },
+        [500, 10],
+      ),
+    ),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
   { tick: { by: 'guidepost', at: [-70, 150] } },

@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow, wall } from './forms/places.ts';
-import { group, type Spot, thing } from './forms/scene.ts';
+import { group, type Spot, since, thing } from './forms/scene.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** One rectangle lies under another. */
@@ -40,6 +40,7 @@ export default counterLevel(
     wall(405, '#d8effa'),
     meadow(405, '#f6e3b4'),
     thing('scenery', [-320, -70], 'crab', 84),
+    since(thing('love', [-322, 6], 'red-heart', 50)),
     group(
       'coins',
       [0, 60],

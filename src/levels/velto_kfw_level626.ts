@@ -1,6 +1,7 @@
 import { moveBy, scaleTo, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -50,7 +51,7 @@ export default dropLevel(
     thing('fish', [-170, -310], 'fish', 160),
     thing('meat', [170, -310], 'meat-on-bone', 160),
     'cat',
-    thing('dog', [40, 40], 'dog', 320),
+    thing('dog', [40, 40], face('dog', 320, 'sad'), 320),
   ],
   [room(-102, { wall: '#e0efe4' }), since(saying([35, 185], '我呢？', 0.05, 40))],
   { tick: { by: 'cat', at: [0, -144] } },

@@ -9,7 +9,7 @@ import { playArea } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { group, hidden, tap, text, thing } from './forms/scene.ts';
+import { group, hidden, since, tap, text, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
@@ -85,8 +85,34 @@ export default dropLevel(
   ],
   [
     room(-350, { wall: '#dcebe6' }),
-    person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' }),
+    until(person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' })),
+    since(
+      person('clever', [-245, -242], 'boy', 230, {
+        mood: 'delighted',
+        hands: [
+          [-16, -24],
+          [27, 30],
+        ],
+      }),
+    ),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
+    since(
+      thing(
+        'way',
+        [170, 365],
+        {
+          draw: 'path',
+          view: [240, 420],
+          d: 'M60 4Q270 170 44 396M54 344L40 400L96 388',
+          fill: null,
+          stroke: '#e63946',
+          dash: [18, 12],
+          line: 7,
+        },
+        [240, 420],
+      ),
+    ),
+    until(thing('scenery', [80, 130], { draw: 'box', dash: [9, 8], radius: 12 }, [110, 100])),
     text('left', [-165, 130], '1000 +', DIGITS),
     text('fifty', [205, 130], '50', DIGITS),
     text('sum', [0, 0], '= 7450', DIGITS),

@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
@@ -21,6 +22,7 @@ export class velto_kfw_level636 extends MixLevel {
     if (!scissors.active) this.refuse(scissors);
     else if (this.remaining === 1) {
       this.relook(scissors, CROWNED);
+      scissors.run(spawn(moveTo(0.3, 0, 20), scaleTo(0.3, 1.5)));
       this.accept(scissors);
     }
   }
@@ -39,18 +41,18 @@ const CROWNED: Shape = {
 };
 
 /** A paper that has been cut in two. */
-const halves = (x: number): NodeData[] =>
+const halves = (x: number, y: number): NodeData[] =>
   [-1, 1].map((side) =>
     thing(
       `half${x}${side}`,
-      [x + side * 34, -395],
+      [x + side * 40, y],
       {
         draw: 'layers',
         cut: true,
-        layers: [{ look: 'raised-hand', size: [120, 120], at: [side * -30, 0] }],
+        layers: [{ look: 'raised-hand', size: [150, 150], at: [side * -37, 0] }],
       },
-      [60, 120],
-      { rotation: side * 9 },
+      [75, 150],
+      { rotation: side * 14 },
     ),
   );
 
@@ -75,11 +77,11 @@ export default dropLevel(
     wall(365, '#f6e8d8'),
     counter(365, '#dfeaf5'),
     since(
-      thing('beaten1', [-270, -395], 'raised-fist', 100, { rotation: 90 }),
-      thing('beaten2', [-150, -395], 'raised-fist', 100, { rotation: -90 }),
-      ...halves(120),
-      ...halves(270),
+      thing('beaten1', [-260, -90], 'raised-fist', 150, { rotation: -90 }),
+      thing('beaten2', [-190, -240], 'raised-fist', 150, { rotation: -125 }),
+      ...halves(130, -240),
+      ...halves(265, -90),
     ),
   ],
-  { tick: { by: 'scissors', at: [25, 195] } },
+  { tick: [190, 190] },
 );
