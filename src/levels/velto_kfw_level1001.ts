@@ -1,3 +1,5 @@
+import { thing } from './forms/scene.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { FusionLevel, fusionLevel } from './sets/fusion.ts';
 
 export class velto_kfw_level1001 extends FusionLevel {
@@ -13,4 +15,5 @@ export default fusionLevel(
     praise: '她笑了，整片海都亮了。',
   },
   ['crown', 'oyster', 'spiral-shell'],
+  { far: [outdoors(), scenery(thing('ship', [296, -168], 'sailboat', 120))] },
 );

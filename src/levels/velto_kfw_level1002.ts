@@ -1,3 +1,5 @@
+import { thing } from './forms/scene.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { FusionLevel, fusionLevel } from './sets/fusion.ts';
 
 export class velto_kfw_level1002 extends FusionLevel {
@@ -14,4 +16,8 @@ export default fusionLevel(
     praise: '海鲜大餐！美人鱼请你先尝。',
   },
   ['shrimp', 'crab', 'squid'],
+  {
+    far: [outdoors(undefined, '#fde6d6'), scenery(thing('island', [268, -150], 'desert-island', 200))],
+    sea: '#a9c3ea',
+  },
 );

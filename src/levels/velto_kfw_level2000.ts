@@ -12,6 +12,7 @@ import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { Level } from './forms/level.ts';
 import { BLUE, CREAM, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
+import { sky } from './forms/scenery.ts';
 
 /** Copies of one template that wait for their next use. */
 class Pool {
@@ -293,6 +294,7 @@ export default level(
     praise: '王牌飞行员，请下飞机领饭。',
   },
   [
+    sky([], '#cdeafa'),
     thing('content', [0, -40], { draw: 'box', radius: 0, fill: BLUE }, AREA, {
       parts: [use(Mask)],
       children: [

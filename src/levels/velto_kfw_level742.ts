@@ -61,7 +61,10 @@ export default dropLevel(
   [
     kitchen(-290, { fill: '#d9a066' }),
     peeper([-245, -290], 'boy', 230, { mood: 'sad', shown: 0.9 }),
-    since(thing('puddle', [0, -318], { draw: 'circle', fill: '#a5673f', stroke: null }, [400, 44])),
+    since(
+      thing('puddle', [0, -318], { draw: 'circle', fill: '#a5673f', stroke: null }, [400, 44]),
+      thing('glass', [232, -318], 'cup-with-straw', 150),
+    ),
     thing('foam', [0, 270], COLA_JET, [270, 240], { opacity: 0 }),
     cola('bottle', [0, -80], [230, 480], '可乐', 66),
     thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),

@@ -271,7 +271,15 @@ export default dropLevel(
       ],
     }),
     hidden({
-      ...person('princess3', [150, 160], 'woman', 220, { shirt: '#8d65c5', dress: true, mood: 'scared' }),
+      ...person('princess3', [150, 160], 'woman', 220, {
+        shirt: '#8d65c5',
+        dress: true,
+        mood: 'scared',
+        glad: [
+          [-24, 20],
+          [24, 20],
+        ],
+      }),
       children: [thing('crown', [0, 102], 'crown', 52)],
     }),
     prince,

@@ -44,7 +44,7 @@ export default level(
         [0, 130],
         [
           thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
-          ...[-80, -50, -18].map((x, i) => thing(`gem${i}`, [x, [2, -10, 0][i]], 'star', 34)),
+          ...[-98, -72, -46].map((x, i) => thing(`gem${i}`, [x, [-22, -36, -24][i]], 'star', 34)),
         ],
       ),
     ),

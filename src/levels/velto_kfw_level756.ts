@@ -3,7 +3,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { meadow, water } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { counted, group, hidden, since, tap, thing, withVideo } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { HairCount, hair } from './sets/hair.ts';
 
 export class velto_kfw_level756 extends HairCount {
@@ -45,13 +45,31 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
   ],
 });
 
-export const hairScene = (storm = false): NodeData[] => [
+const SUNNY = [
   sky([
     [-120, 350],
     [280, 290],
   ]),
   water(-5),
   meadow(-75, '#f3d08a'),
+];
+
+/** Later that day. */
+const STORMY = [
+  sky(
+    [
+      [-270, 330],
+      [150, 345],
+    ],
+    '#fbe0d0',
+  ),
+  scenery(thing('island', [-252, 60], 'desert-island', 190)),
+  water(-5, '#a9c3ea'),
+  meadow(-75, '#e8c9a0'),
+];
+
+export const hairScene = (storm = false): NodeData[] => [
+  ...(storm ? STORMY : SUNNY),
   ...(storm ? [hidden(thing('fan3', [250, -20], 'tornado', 190))] : []),
   group('mermaid1', [-60, 160], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 160], [bald('bald2'), hair('hair', flying)])),

@@ -32,6 +32,10 @@ export default drawLevel(
           [-24, -14],
           [22, -14],
         ],
+        glad: [
+          [-24, -14],
+          [27, 16],
+        ],
       }),
       thing('socket', [-95, -262], { draw: 'box', radius: 16 }, [110, 90]),
       ...[-112, -78].map((x, i) =>
@@ -58,7 +62,7 @@ export default drawLevel(
       thing('plug', [-65, -262], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [70, 50]),
       thing('grass', [135, 85], { draw: 'box', fill: '#57c27d', stroke: null, radius: 10 }, [146, 106]),
       thing('ball', [135, 85], 'soccer-ball', 70),
-      thing('joy', [-150, 60], 'party-popper', 110, { scale: [-1, 1] }),
+      thing('joy', [-176, -66], 'party-popper', 92, { scale: [-1, 1] }),
     ],
   },
 );

@@ -1,5 +1,5 @@
-import { person } from './forms/people.ts';
-import { BLUE, thing } from './forms/scene.ts';
+import { face, person } from './forms/people.ts';
+import { BLUE, since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -20,11 +20,12 @@ export default drawLevel(
     scene: [
       thing('sun', [-270, 300], 'sun', 130),
       hills(-250),
-      person('owner', [-285, -175], 'girl', 180, { shirt: '#ff8fa3', hopes: true }),
+      until(person('owner', [-285, -175], 'girl', 180, { shirt: '#ff8fa3', mood: 'sad' })),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),
       thing('tree', [285, -162], 'deciduous-tree', 230),
+      since(thing('inside', [85, -86], face('girl', 92, 'delighted'), 92)),
     ],
     ways: [roof, arc([0, 40], [210, 150], 0, 180)],
     tick: [300, 120, 110],

@@ -22,7 +22,14 @@ export default drawLevel(
   {
     scene: [
       hills(-320),
-      person('miller', [-260, -230], 'older-person', 230, { shirt: '#4a6fa5', hopes: true }),
+      person('miller', [-260, -230], 'older-person', 230, {
+        shirt: '#4a6fa5',
+        hopes: true,
+        glad: [
+          [-20, -14],
+          [27, 32],
+        ],
+      }),
       trace(
         'tower',
         [

@@ -1,5 +1,5 @@
 import { person } from './forms/people.ts';
-import { thing } from './forms/scene.ts';
+import { since, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -30,6 +30,16 @@ export default drawLevel(
         ],
       }),
       thing('rose', [-212, -335], 'rose', 84),
+      since(
+        person('love', [-140, -345], 'girl', 250, {
+          shirt: '#ff8fa3',
+          mood: 'delighted',
+          glad: [
+            [-24, -4],
+            [21, -20],
+          ],
+        }),
+      ),
       thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34),
     ],
     guide: heart,

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { SKIN } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { scenery, tiles } from './forms/scenery.ts';
-import { arc, box, drawLevel, filled } from './sets/drawing.ts';
+import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
 const tooth = (x: number): NodeData =>
   thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
@@ -52,6 +52,12 @@ export default drawLevel(
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
     tick: [318, 320, 104],
     spark: [125, -172],
-    done: [tooth(0)],
+    done: [
+      tooth(0),
+      ...[-130, 130].flatMap((x, i) => [
+        thing(`lid${i}`, [x, 150], { draw: 'circle', fill: SKIN, stroke: null }, [74, 96]),
+        trace(`glad${i}`, arc([x, 132], [42, 44], 10, 170), { line: 13, round: true }),
+      ]),
+    ],
   },
 );

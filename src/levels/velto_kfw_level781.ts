@@ -1,4 +1,4 @@
-import { hoping } from './forms/people.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { since, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
@@ -22,24 +22,20 @@ export default drawLevel(
   {
     scene: [
       shop(-170, { fill: '#f8dc9c' }),
-      thing(
-        'customer',
-        [-235, 60],
-        hoping({
-          draw: 'layers',
-          layers: [
-            { look: 'man-raising-hand', size: [280, 280] },
-            { look: { draw: 'box', fill: '#00a6ed', stroke: null, radius: 20 }, size: [150, 140], at: [25, -170] },
-          ],
-        }),
-        280,
-      ),
+      person('customer', [-215, -60], 'man-blonde-hair', 450, {
+        hopes: true,
+        shirt: '#00a6ed',
+        hands: [
+          [-28, 30],
+          [21, -20],
+        ],
+      }),
       floor(-170, '#d9a066'),
       thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
       thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),
       thing('front', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
-      since(thing('fist', [-300, 180], 'fork-and-knife', 100)),
+      since(thing('fist', [-334, 106], 'fork-and-knife', 110)),
     ],
     ways: [
       [

@@ -23,11 +23,29 @@ export default drawLevel(
         ],
         { stroke: '#fff', line: 12 },
       ),
-      person('girl', [-200, -20], 'girl', 480, { mood: 'startled', shirt: '#ff8fa3', trousers: '#7a6f85' }),
+      person('girl', [-200, -20], 'girl', 480, {
+        mood: 'startled',
+        shirt: '#ff8fa3',
+        trousers: '#7a6f85',
+        glad: [
+          [-27, 18],
+          [17, -16],
+        ],
+      }),
     ],
     ways: [arc([165, 70], [85, 100])],
     tick: [165, -345, 130],
     spark: [305, 350],
-    done: [person('image', [165, 5], 'girl', 370, { mood: 'delighted', shirt: '#ff8fa3', trousers: '#7a6f85' })],
+    done: [
+      person('image', [165, 5], 'girl', 370, {
+        mood: 'delighted',
+        shirt: '#ff8fa3',
+        trousers: '#7a6f85',
+        glad: [
+          [-17, -16],
+          [27, 18],
+        ],
+      }),
+    ],
   },
 );

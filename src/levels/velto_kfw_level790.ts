@@ -1,3 +1,4 @@
+import { face, hoping } from './forms/people.ts';
 import { since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -35,7 +36,7 @@ export default drawLevel(
       ...[-95, 0, 95].map((x, i) =>
         thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),
-      thing('bird', [-280, -187], 'bird', 185, { scale: [-1, 1] }),
+      thing('bird', [-280, -187], hoping(face('bird', 185, 'sad')), 185, { scale: [-1, 1] }),
       since(thing('love', [-280, -55], 'red-heart', 80)),
     ],
     ways: [nest, arc([0, -70], [220, 140])],

@@ -24,8 +24,6 @@ export default drawLevel(
         { stroke: '#0074ba', line: 12, round: true },
       ),
       since(
-        thing('lid', [-12, -5], { draw: 'circle', fill: '#f9b15f', stroke: null }, [34, 44]),
-        trace('glad', arc([-12, -12], [17, 15], 10, 170), { line: 6 }),
         ...[-190, -150, -110].map((x, i) =>
           trace(
             `wound${i}`,

@@ -1,14 +1,16 @@
+import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 const green = '#00c25a';
-const frog: NodeData[] = [
+const frog = (head: Look): NodeData[] => [
   ...[-1, 1].map((side) => thing(`leg${side}`, [side * 75, -95], { draw: 'circle', fill: green, line: 4 }, [90, 70])),
   thing('body', [0, -70], { draw: 'circle', fill: green, line: 4 }, [170, 130]),
-  thing('head', [0, 30], 'frog', 200),
+  thing('head', [0, 30], head, 200),
 ];
 
 export default drawLevel(
@@ -26,13 +28,13 @@ export default drawLevel(
       thing('flower', [265, -105], 'lotus', 110),
       thing('reed', [-310, -85], 'sheaf-of-rice', 180),
     ],
-    gone: frog,
+    gone: frog(face('frog', 200, 'scared')),
     ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
     tick: [-5, -310, 150],
     spark: [205, 62],
     done: [
       thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]),
-      ...frog,
+      ...frog('frog'),
       thing('shades', [0, 78], 'sunglasses', 170),
       thing('drink', [-160, -95], 'tropical-drink', 120),
     ],

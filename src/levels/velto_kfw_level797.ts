@@ -46,6 +46,10 @@ export default drawLevel(
           [-20, -18],
           [26, 2],
         ],
+        glad: [
+          [16, 44],
+          [28, 34],
+        ],
       }),
     ],
     gone: [thing('ball', [-165, -165], 'basketball', 90)],

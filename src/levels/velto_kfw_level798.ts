@@ -1,3 +1,4 @@
+import { face, hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -13,7 +14,7 @@ export default drawLevel(
   {
     scene: [
       room(-300, { wall: '#dcd6f2' }),
-      thing('witch', [-235, -45], 'woman-mage', 290),
+      thing('witch', [-235, -45], hoping(face('woman-mage', 290, 'sad')), 290),
       counter(-170, '#7a5fb0'),
       trace(
         'stand',

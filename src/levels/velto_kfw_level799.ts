@@ -1,3 +1,4 @@
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -50,7 +51,7 @@ export default drawLevel(
       ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5f6f7d', line: 18 })),
       thing('apple', [255, -262], 'red-apple', 110),
     ],
-    gone: [thing('mouse', [-240, 275], 'mouse-face', 110)],
+    gone: [thing('mouse', [-240, 275], face('mouse-face', 110, 'sad'), 110)],
     ways: [
       {
         through: [

@@ -1,4 +1,4 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import { since, thing, until, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -23,8 +23,9 @@ export default drawLevel(
     scene: [
       hills(-265),
       thing('cloud', [-240, 230], 'cloud', 150),
-      thing('bread', [265, -250], 'baguette-bread', 130),
+      until(thing('bread', [265, -250], 'baguette-bread', 130)),
       thing('poodle', [-262, -225], 'poodle', 130, { scale: [-1, 1] }),
+      since(thing('bite', [-192, -214], 'baguette-bread', 90, { rotation: 45 })),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
       thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),

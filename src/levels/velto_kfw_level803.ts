@@ -26,7 +26,13 @@ export default drawLevel(
       thing('star1', [270, 260], 'star', 56),
       thing('star2', [60, 320], 'star', 36),
       thing('rocket', [-210, 210], 'rocket', 250),
-      person('man', [210, -215], 'astronaut', 280),
+      person('man', [210, -215], 'astronaut', 280, {
+        mood: 'scared',
+        glad: [
+          [-21, -25],
+          [27, 8],
+        ],
+      }),
     ],
     ways: [
       {

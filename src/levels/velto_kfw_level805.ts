@@ -1,3 +1,4 @@
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
@@ -74,7 +75,7 @@ export default drawLevel(
     spark: [315, 145],
     done: [
       thing('winner', [185, 160], 'man-running-facing-right', 250),
-      thing('master2', [-30, -255], 'leopard', 230, { scale: [-1, 1], rotation: 62 }),
+      thing('master2', [-30, -255], face('leopard', 230, 'miserable'), 230, { scale: [-1, 1], rotation: 62 }),
       thing('stars', [60, -150], 'dizzy', 90),
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>

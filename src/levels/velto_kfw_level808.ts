@@ -1,4 +1,5 @@
-import { since, thing } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -12,7 +13,8 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('eagle', [180, 270], 'eagle', 240),
+      until(thing('eagle', [180, 270], 'eagle', 240)),
+      since(thing('baffled', [180, 270], face('eagle', 240, 'startled'), 240)),
       hills(-240),
       ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
       trace(

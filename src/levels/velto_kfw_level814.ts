@@ -34,8 +34,19 @@ export default drawLevel(
       ...goods.map((x, i) => thing(`price${i}`, [x, -140], { draw: 'text', lines: ['5元'], size: 46 }, [120, 70])),
       thing('wheel1', [-190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
       thing('wheel2', [190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
-      person('seller', [-308, -300], 'woman', 250, { mood: 'sad', shirt: '#57a773' }),
-      since(thing('customer', [20, -330], 'monkey', 190), thing('pay', [105, -290], 'coin', 60)),
+      person('seller', [-290, -300], 'woman', 250, {
+        mood: 'sad',
+        shirt: '#57a773',
+        glad: [
+          [-21, -18],
+          [27, -2],
+        ],
+      }),
+      since(
+        thing('customer', [20, -330], 'monkey', 190),
+        thing('pay', [105, -290], 'coin', 60),
+        thing('wrapped', [-208, -292], 'shopping-bags', 84),
+      ),
     ],
     ways: [
       {

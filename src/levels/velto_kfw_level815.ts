@@ -20,7 +20,7 @@ export default drawLevel(
       thing('sky', [-230, 320], 'cloud', 130),
       fence(-280, 130, '#cfd8e3'),
       floor(-280, '#b9b3a9'),
-      person('singer', [-190, -60], 'man-singer', 450),
+      person('singer', [-190, -60], 'man-singer', 450, { hopes: true }),
       trace(
         'cable',
         [
@@ -33,9 +33,9 @@ export default drawLevel(
       ),
       thing('note1', [-20, 250], 'musical-notes', 100),
       since(
-        thing('fans0', [-250, -385], 'raising-hands', 130),
-        thing('fans1', [-75, -385], 'raising-hands', 130),
-        thing('fans2', [100, -385], 'raising-hands', 130),
+        thing('fan1', [-262, -345], 'woman-dancing', 200),
+        thing('fan2', [-90, -345], 'man-dancing', 200),
+        thing('fan3', [100, -355], 'poodle', 150),
       ),
     ],
     ways: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],

@@ -1,5 +1,7 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
@@ -11,6 +13,11 @@ export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL };
   guest = node('customer');
   protected readonly waterSpriteFrame = [juice('#8b6b5a'), juice('#57c27d')] as const;
+
+  protected override right(by?: Node): void {
+    this.mixed?.run(spawn(moveTo(0.3, 262, 112), scaleTo(0.3, 0.55)));
+    super.right(by);
+  }
 }
 
 const juice = (fill: string): Look => ({
@@ -52,7 +59,16 @@ export default dropLevel(
     street(0, 240, { fill: '#d9d4cc' }),
     counter(-310),
     thing('car', [-190, 118], 'delivery-truck', 290),
-    { ...person('customer', [170, 100], 'boy', 300, { hopes: true }), click: tap('onBtn', 1) },
+    {
+      ...person('customer', [170, 100], 'boy', 300, {
+        hopes: true,
+        glad: [
+          [-21, -20],
+          [27, -2],
+        ],
+      }),
+      click: tap('onBtn', 1),
+    },
     thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
     thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
     since(
@@ -63,5 +79,5 @@ export default dropLevel(
       text('equals', [-105, 325], '＝', 48),
     ),
   ],
-  { tick: [0, -400, 150] },
+  { tick: [35, 130, 130] },
 );

@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { level, tap, text, thing } from './forms/scene.ts';
+import { level, since, tap, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -31,6 +31,7 @@ export default level(
       [700, 250],
     ),
     text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
+    since(thing('shades', [225, 58], 'sunglasses', 100)),
     ...[
       [-225, 20],
       [0, 20],
@@ -40,5 +41,5 @@ export default level(
       [225, -160],
     ].map(([x, y], i) => thing(`item${i + 1}`, [x, y], 'own/watermelon', 200)),
   ],
-  { tick: { by: 'bagLabel', at: [25, 121] } },
+  { tick: { by: 'bagLabel', at: [25, 165, 150] } },
 );

@@ -1,4 +1,4 @@
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
@@ -26,7 +26,13 @@ export default level(
   [
     bricks(-180),
     floor(-180, '#e4dfe6'),
-    person('boy', [-125, 110], 'boy', 560, { mood: 'sad' }),
+    person('boy', [-125, 110], 'boy', 560, {
+      mood: 'sad',
+      glad: [
+        [-26, 14],
+        [21, -20],
+      ],
+    }),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
     thing('shoe', [0, 3], 'own/leather-shoe', [420, 289], {
       children: [
@@ -45,7 +51,10 @@ export default level(
         ),
       ],
     }),
-    since(thing('shine', [135, 40], 'sparkles', 110)),
+    since(
+      thing('mirrored', [20, -42], face('boy', 104, 'delighted'), 104, { opacity: 130, scale: [-1, 1] }),
+      thing('shine', [135, 40], 'sparkles', 110),
+    ),
     thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
   ],
   { tick: [250, 190] },

@@ -176,10 +176,11 @@ export default level(
       person('seller', [215, -75], 'man', 330, {
         mood: 'delighted',
         hands: [
-          [-27, 22],
-          [27, 22],
+          [-21, -16],
+          [29, 20],
         ],
       }),
+      thing('call', [318, 4], 'megaphone', 96, { scale: [-1, 1] }),
       table(215, -150, 260, 130),
       ...GOODS.map((look, i) => thing(look, [135 + i * 80, -122], look, 76)),
       saying([130, 190], '出摊喽！', 0.6),

@@ -53,7 +53,15 @@ export default level(
       [250, 170],
     ),
     {
-      ...person('hero', [-200, 10], 'man-bald', 400, { shirt: '#3f7fd0', trousers: '#2b5d8c', mood: 'sad' }),
+      ...person('hero', [-200, 10], 'man-bald', 400, {
+        shirt: '#3f7fd0',
+        trousers: '#2b5d8c',
+        mood: 'sad',
+        glad: [
+          [-28, 18],
+          [18, -18],
+        ],
+      }),
       click: tap('onBtn', 1),
     },
     person('monster', [200, 10], 'ogre', 400, { shirt: '#54366b', trousers: '#54366b', skin: '#ca0b4a' }),
@@ -77,7 +85,7 @@ export default level(
     thing('rose', [-90, -340], 'rose', 120),
     thing('comb', [90, -340], 'hair-pick', 120),
     thing('glove', [265, -340], 'boxing-glove', 120, withVideo),
-    since(...farOff('ogre', [240, 320])),
+    since(thing('combed', [-318, 108], 'hair-pick', 90), ...farOff('ogre', [240, 320])),
   ],
   { tick: [25, 60] },
 );

@@ -3,9 +3,9 @@ import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
-import { wall } from './forms/places.ts';
 import { farOff } from './forms/props.ts';
 import { BLUE, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { street } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Heights of the lanes. */
@@ -97,7 +97,7 @@ export default level(
     praise: '沙包大的拳头，见过没有？',
   },
   [
-    wall(-1000, '#d8f1ff'),
+    street(-520, 420),
     thing('monster', [240, LANES[1]], 'ogre', [205, 205], { click: tap('onBtn', 1) }),
     hidden(thing('bang', [170, 0], 'collision', 260, { z: 1 })),
     group(

@@ -78,5 +78,5 @@ export default level(
     thing('monster1', [-270, -215], 'alien-monster', 150),
     thing('boat', [160, -344], BOAT, [150, 78]),
   ],
-  { tick: [285, 58, 100] },
+  { tick: [150, 12, 130] },
 );

@@ -63,7 +63,7 @@ export default level(
   },
   [
     hills(-70),
-    hidden(person('hero', [0, 90], 'man-superhero', 400)),
+    hidden({ ...person('hero', [0, 90], 'man-superhero', 400), scale: [1.2, 1] }),
     { ...person('child', [0, 90], 'boy', 400), scale: [1.25, 1] },
     thing('wand1', [-250, -280], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
     hidden(

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
-import { hidden, tap, thing, withVideo } from './forms/scene.ts';
+import { hidden, since, tap, thing, withVideo } from './forms/scene.ts';
 import { tiles } from './forms/scenery.ts';
 
 /** Foam, water, towel: in that order. */
@@ -143,6 +143,7 @@ export default dropLevel(
       ],
     },
     hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
+    since(thing('dropped', [285, -78], 'bouquet', 100, { rotation: 100 })),
     thing('bathtub', [40, -150], 'bathtub', 270),
     thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
     thing('lipstick', [165, -340], 'lipstick', 130),

@@ -28,7 +28,6 @@ import { subEvent } from '../../script/common/statistics.ts';
 import { host } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
-import { outdoors } from '../forms/scenery.ts';
 
 /** Back with all three, the level is won as it loads. */
 export abstract class FusionLevel extends Level {
@@ -201,6 +200,7 @@ export function fusionLevel(
   type: ComponentClass<Level>,
   words: Words,
   items: readonly [string, string, string],
+  { far, sea = BLUE }: { far: NodeData[]; sea?: string },
 ): LevelPrefab {
   const spots: Spot[] = [
     [-230, 270],
@@ -210,8 +210,8 @@ export function fusionLevel(
   const storm = (name: string, flip: boolean): NodeData =>
     thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [200, 200], flip }] }, 200);
   return level(type, words, [
-    outdoors(),
-    ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12, strewn: 'ripples' }, 1000),
+    ...far,
+    ground('sea', -720, { draw: 'waves', fill: sea, height: 12, strewn: 'ripples' }, 1000),
     thing(
       'sadGild',
       [0, -60],
