@@ -93,6 +93,7 @@ export default level(
   [
     thing('sun', [0, 250], 'sun', 240),
     since(thing('grin', [0, 245], GRIN, [96, 64])),
+    since(thing('bee', [-110, 40], 'honeybee', 100)),
     group(
       'cloud',
       [0, 240],

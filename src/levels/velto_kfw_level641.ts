@@ -1,4 +1,4 @@
-import { call, moveBy, sequence } from '../engine/actions.ts';
+import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
@@ -51,6 +51,12 @@ export class velto_kfw_level641 extends DropLevel {
         call(() => (this.isFinsh ? this.accept(item) : this.refuse(item))),
       ),
     );
+  }
+
+  /** Through: it lets its belly out. */
+  protected override right(): void {
+    this.picture.run(scaleTo(0.3, 0.5));
+    super.right();
   }
 
   override init(): void {

@@ -1,6 +1,6 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -75,30 +75,10 @@ const SWOT: Shape = {
 
 /** Out of the collar, and over to the neighbour. */
 const NECK: Shape = {
-  draw: 'layers',
-  layers: [
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [-96, -70],
-          [110, 14],
-        ],
-        stroke: SKIN,
-        line: 66,
-        round: true,
-      },
-      size: [260, 150],
-    },
-    ...[-52, -18, 16].map(
-      (x): Layer => ({
-        look: { draw: 'path', view: [20, 60], d: 'M4 4Q20 30 4 56', fill: null, stroke: '#c98f6b', line: 5 },
-        size: [16, 48],
-        at: [x, -32 + (x + 52) * 0.28],
-        rotation: 16,
-      }),
-    ),
-  ],
+  draw: 'path',
+  view: [260, 150],
+  d: 'M2 150V92Q4 14 92 14H250V72H104Q60 74 58 104V150Z',
+  fill: SKIN,
 };
 
 export default level(
@@ -110,7 +90,7 @@ export default level(
     praise: '监考老师：看得见答案，看不见我？',
   },
   [
-    hidden(thing('neck', [-220, 5], NECK, [260, 120], { anchor: [0, 0.5], scale: [0.1, 1] })),
+    hidden(thing('neck', [-220, 5], NECK, [260, 150], { anchor: [0, 0.5], scale: [0.1, 1] })),
     ...[BLUE, YELLOW].map((fill, i) =>
       thing(
         `body${i + 1}`,

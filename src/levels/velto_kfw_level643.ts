@@ -49,7 +49,7 @@ export default level(
   },
   [
     corkboard(556, -430),
-    snapshot([-258, 76], 'girl', 'startled', 6),
+    snapshot([-258, 76], 'girl', 'asleep', 6),
     ...CARDS.map((words, i) =>
       key(
         `item${i + 1}`,

@@ -1,10 +1,12 @@
 import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { hoping } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
-import { fence, outdoors } from './forms/scenery.ts';
+import { fence, outdoors, scenery } from './forms/scenery.ts';
 
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends MixLevel {
@@ -47,6 +49,30 @@ export class velto_kfw_level645 extends MixLevel {
   }
 }
 
+/** A bale, rolled up. */
+const HAY: Shape = {
+  draw: 'path',
+  view: [210, 190],
+  d: 'M104 6Q200 6 200 96Q200 184 104 184Q8 184 8 96Q8 6 104 6ZM104 36Q166 38 168 98Q164 154 104 154Q44 152 42 96Q44 62 84 60Q136 60 138 98Q134 126 104 126Q76 124 76 98',
+  fill: '#f2c65a',
+};
+
+const CHURN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [110, 170],
+        d: 'M36 26H74V48Q100 62 100 88V152Q100 164 88 164H22Q10 164 10 152V88Q10 62 36 48ZM10 104H100',
+        fill: '#c9d3da',
+      },
+      size: [110, 170],
+    },
+    { look: { draw: 'box', fill: '#e3eaee', radius: 8 }, size: [58, 24], at: [0, 68] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level645,
   {
@@ -56,13 +82,14 @@ export default dropLevel(
     praise: '小牛：我一出生就有人点赞？',
   },
   [
-    thing('cow1', [-175, 130], 'ox', 240),
-    thing('cow2', [175, 130], { draw: 'layers', layers: [{ look: 'cow', size: [240, 240], flip: true }] }, 240),
+    thing('cow1', [-175, 130], hoping({ draw: 'layers', layers: [{ look: 'ox', size: [240, 240], flip: true }] }), 240),
+    thing('cow2', [175, 130], 'cow', 240),
   ],
   [
     outdoors(70),
     fence(74, 110),
     meadow(70),
+    { ...scenery(thing('hay', [-262, -385], HAY, [190, 172]), thing('milk', [285, -392], CHURN, [104, 160])), z: 0 },
     hidden(
       group(
         'heart',

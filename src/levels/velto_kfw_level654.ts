@@ -4,7 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { hoping, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -129,7 +129,7 @@ export default dropLevel(
       [
         thing('anger', [-100, 130], 'anger-symbol', 80),
         thing('anger2', [90, 150], 'anger-symbol', 56),
-        thing('pic', [0, 0], { draw: 'layers', layers: [{ look: 'dog', size: [260, 260], flip: true }] }, 260),
+        thing('pic', [0, 0], hoping({ draw: 'layers', layers: [{ look: 'dog', size: [260, 260], flip: true }] }), 260),
       ],
       { size: [260, 260] },
     ),

@@ -1,5 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
-import { RED } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -26,6 +26,16 @@ export class velto_kfw_level655 extends AutoLevel {
 const ASK = '有多少个圆圈。';
 /** Where the question's full stop stands. */
 const STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
+
+/** The full stop, seen properly. */
+const LENS: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'magnifying-glass-tilted-left', size: [150, 150] },
+    { look: { draw: 'circle', fill: '#fff', line: 4 }, size: [74, 74], at: [-19, 19] },
+    { look: { draw: 'circle', fill: null, line: 7 }, size: [40, 40], at: [-19, 19] },
+  ],
+};
 
 const CIRCLES = [
   [-190, 250, 170, '#ff8a80'],
@@ -72,10 +82,10 @@ export default counterLevel(
     ...badges(6).map(
       (badge, i): NodeData => ({
         ...badge,
-        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : [STOP[0] + 56, STOP[1] + 20],
+        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : [STOP[0] + 116, STOP[1] + 14],
         scale: i < 5 ? 1 : 0.6,
       }),
     ),
-    since(thing('stop', [STOP[0] + 4, 456], { draw: 'circle', fill: null, stroke: RED, line: 5 }, 38)),
+    since(thing('lens', [STOP[0] + 46, 422], LENS, 150)),
   ],
 );

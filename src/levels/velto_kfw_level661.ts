@@ -50,7 +50,14 @@ export default dropLevel(
   [
     board(240, -46),
     floor(-340),
-    person('pupil', [-225, -215], 'girl', 270, { shirt: '#ff8fa3', mood: 'sad' }),
+    person('pupil', [-225, -215], 'girl', 270, {
+      shirt: '#ff8fa3',
+      mood: 'sad',
+      glad: [
+        [-21, -20],
+        [23, 20],
+      ],
+    }),
     digit('one1', -295, '1'),
     digit('more', 5, '>'),
     digit('one2', 100, '1'),

@@ -70,7 +70,7 @@ export default level(
     thing('base', [0, 20], PLATE, [430, 390]),
     scenery(
       person('tempted', [-292, -205], 'boy', 270, {
-        mood: 'startled',
+        hopes: true,
         hands: [
           [-16, -22],
           [27, 4],

@@ -1,5 +1,6 @@
 import { call, jumpBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
@@ -59,6 +60,16 @@ export class velto_kfw_level668 extends DropLevel {
 const plate = (name: string, x: number): NodeData =>
   thing(name, [x, 62], { draw: 'box', fill: '#6c6786', radius: 26 }, [80, 260]);
 
+/** A plate from the front. */
+const DISC: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#6c6786' }, size: [190, 190] },
+    { look: { draw: 'circle', fill: '#8d88a6', line: 4 }, size: [110, 110] },
+    { look: { draw: 'circle', fill: '#ecd9bb', line: 4 }, size: [34, 34] },
+  ],
+};
+
 export default level(
   velto_kfw_level668,
   {
@@ -80,7 +91,8 @@ export default level(
       ],
     ),
     since(
-      ...[-225, 225].map((x) => thing(`down${x}`, [x, -325], { draw: 'box', fill: '#6c6786', radius: 26 }, [240, 56])),
+      ...[-255, 255].map((x) => thing(`down${x}`, [x, -300], DISC, 190)),
+      ...[-48, 48].map((x) => thing(`fist${x}`, [x, 28], 'own/fist', 84)),
     ),
   ],
   { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) }, tick: [265, -120] },

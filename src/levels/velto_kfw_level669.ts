@@ -32,7 +32,7 @@ const FACE = hoping({
   draw: 'layers',
   layers: [
     { look: 'boy', size: [400, 400] },
-    { look: { draw: 'circle', fill: SKIN, stroke: null }, size: [110, 60], at: [0, -104] },
+    { look: { draw: 'circle', fill: SKIN, stroke: null, pen: false }, size: [110, 60], at: [0, -104] },
   ],
 });
 

@@ -67,11 +67,11 @@ const balloon = (length: number, fill: string, full: boolean): Shape => ({
     },
   ],
 });
-const blower = (mood: Mood): Shape => ({
+const blower = (mood?: Mood): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#4f9ddb', radius: 40 }, size: [180, 100], at: [0, -110] },
-    { look: face('man', 240, mood), size: [240, 240] },
+    { look: mood ? face('man', 240, mood) : 'man', size: [240, 240] },
   ],
 });
 const COLORS = ['#ff8a80', '#9bdcff', '#ffd166'];
@@ -85,7 +85,7 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-230, -300], blower('scared'), 240),
+    thing('man', [-230, -300], blower(), 240),
     group('mouth', [-180, -350], [], { size: [80, 70] }),
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],

@@ -14,7 +14,11 @@ export class velto_kfw_level674 extends DropLevel {
   protected readonly rule = { drag: ['cone1', 'cone2'], onto: ALL };
   man = part(Sprite);
   woman = part(Sprite);
-  manSpriteFrame = face('man-raising-hand', 280, 'delighted');
+  /** They wave to each other. */
+  manSpriteFrame: Shape = {
+    draw: 'layers',
+    layers: [{ look: face('man-raising-hand', 280, 'delighted'), size: [280, 280], flip: true }],
+  };
   womanSpriteFrame = face('woman-raising-hand', 280, 'delighted');
   readonly bagArraySpriteFrame = [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))];
   /** How far each cone is filled. */

@@ -88,7 +88,15 @@ export default dropLevel(
   ],
   [
     room(-190),
-    scenery(person('owner', [-262, -55], 'old-man', 300, { mood: 'scared' })),
+    scenery(
+      person('owner', [-262, -55], 'old-man', 300, {
+        mood: 'scared',
+        glad: [
+          [-4, -12],
+          [4, -12],
+        ],
+      }),
+    ),
     { ...group('Particle', [0, 0], halves), hidden: true },
   ],
   { tick: [285, 300, 150] },

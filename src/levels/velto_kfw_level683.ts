@@ -72,7 +72,7 @@ export class velto_kfw_level683 extends AutoLevel {
     this.side.done();
     this.sky.active = true;
     this.rocket.position = this.rocketPos;
-    this.rocket.scale = 0.5;
+    this.rocket.scale = 0.8;
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {
@@ -125,13 +125,13 @@ export default level(
         [
           ground('space', -110, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], stroke: null, radius: 0 }, 2000),
           text('asked', [0, 360], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),
-          thing('planet', [-240, 60], 'ringed-planet', 190),
+          thing('planet', [-240, 110], 'ringed-planet', 190),
           ...[
-            [-110, 130],
+            [-80, 180],
             [-150, -80],
-            [130, 120],
-            [250, 20],
-            [190, -110],
+            [150, 160],
+            [300, 170],
+            [210, -130],
             [-270, -300],
             [250, -330],
             [-60, -480],

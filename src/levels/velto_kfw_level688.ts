@@ -2,7 +2,7 @@ import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { ground, group, INK, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -79,7 +79,7 @@ const CAUGHT: Shape = {
   layers: [
     { look: crate(0), size: [240, 250] },
     { look: { draw: 'circle', fill: INK }, size: [92, 72], at: [0, -20] },
-    { look: 'rabbit', size: [76, 76], at: [2, -20] },
+    { look: face('rabbit', 76, 'startled'), size: [76, 76], at: [2, -20] },
   ],
 };
 
@@ -120,7 +120,13 @@ export default dropLevel(
   [
     hills(10),
     ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0, strewn: 'tufts' }, 1000),
-    person('boy', [-250, -260], 'boy', 300, { mood: 'sad' }),
+    person('boy', [-250, -260], 'boy', 300, {
+      mood: 'sad',
+      glad: [
+        [-21, -20],
+        [27, 6],
+      ],
+    }),
   ],
   { tick: { by: 'crate', at: [0, -170] } },
 );

@@ -5,6 +5,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { face } from './forms/people.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -151,7 +152,7 @@ export default level(
           [560, 500],
         ),
         thing('cheese', [185, -225], 'cheese-wedge', 60),
-        thing('cat', [222, 179], 'cat-face', 54, { click: tap('clickMusic') }),
+        thing('cat', [222, 179], face('cat-face', 54, 'sad'), 54, { click: tap('clickMusic') }),
         thing('trap1', [226, 47], 'mouse-trap', 50),
         thing('trap2', [222, -36], 'mouse-trap', 50),
         thing('trap3', [-235, -20], 'mouse-trap', 50),

@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The sun's light runs over two mirrors to the coffee. */
@@ -61,7 +61,7 @@ export class velto_kfw_level690 extends AutoLevel {
       fume.opacity = 255;
     });
     fume.active = true;
-    this.man.look = face('man-gesturing-ok', 340, 'delighted');
+    this.man.look = face('man-frowning', 340, 'delighted');
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
     this.playRightAction();
   }
@@ -145,6 +145,7 @@ export default level(
     mirror(1, 20),
     thing('sun', [250, -270], 'sun-with-face', 190, { click: tap('clickBtn') }),
     thing('coffee', [30, 24], COFFEE, [170, 100]),
+    since(thing('grip', [88, 18], 'own/fist', 62, { rotation: -90 })),
     hidden(thing('fume', [22, 120], STEAM, [100, 56])),
   ],
   { tick: [90, -150] },

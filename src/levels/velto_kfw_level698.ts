@@ -3,25 +3,18 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { person } from './forms/people.ts';
+import { type Mood, person } from './forms/people.ts';
 import { CREAM, GREEN, group, hidden, key, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
-const woman = (mood: 'miserable' | 'delighted', [x, y]: Spot) =>
-  person('woman', [-220, -190], 'woman', 330, {
-    shirt: '#8d65c5',
-    mood,
-    hands: [
-      [-x, y],
-      [x, y],
-    ],
-  });
+const woman = (mood: Mood, ...hands: [Spot, Spot]) =>
+  person('woman', [-220, -190], 'woman', 330, { shirt: '#8d65c5', mood, hands, hopes: false });
 
 /** One call ends the party. */
 export class velto_kfw_level698 extends AutoLevel {
   bagArray = nodes('party');
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame = woman('delighted', [30, 34]).look;
+  womanSpriteFrame = woman('asleep', [21, 8], [24, 13]).look;
   phoneNode = node();
   numLabel = part(Label, 'dialled');
   phoneNum = '';
@@ -84,7 +77,7 @@ export default level(
     thing('party3', [290, 250], 'party-popper', 110),
     thing('party4', [60, 60], 'partying-face', 110),
     thing('party5', [290, 50], 'speaker-high-volume', 110),
-    woman('miserable', [22, 22]),
+    woman('miserable', [-22, 22], [22, 22]),
     thing('call', [290, -360], 'mobile-phone', 130, { click: tap('showPhone') }),
     hidden(
       group(
@@ -98,7 +91,7 @@ export default level(
         ],
       ),
     ),
-    since(person('officer', [52, 66], 'police-officer', 180), thing('asleep', [325, 330], 'zzz', 90)),
+    since(person('officer', [52, 66], 'police-officer', 180), thing('asleep', [-92, 20], 'zzz', 84)),
   ],
   { tick: { by: 'woman', at: [190, -4] } },
 );

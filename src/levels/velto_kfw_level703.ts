@@ -39,7 +39,9 @@ export default counterLevel(
     hills(-125),
     thing('tree', [-40, 110], 'deciduous-tree', 560),
     ...BIRDS.map((at, i) => thing(`bird${i}`, at, 'bird', 84, { click: tap('clickMusic') })),
-    thing('eagle', [285, 320], 'eagle', 150, { click: tap('clickMusic') }),
+    thing('eagle', [285, 320], { draw: 'layers', layers: [{ look: 'eagle', size: [150, 150] }] }, 150, {
+      click: tap('clickMusic'),
+    }),
     since(
       thing('speech', [255, 195], { draw: 'bubble', tail: 0.15 }, [180, 120], { scale: [1, -1] }),
       text('lost', [255, 187], '鸟呢？', 44),

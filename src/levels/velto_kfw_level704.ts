@@ -1,4 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -39,6 +40,24 @@ const figure: Layer[] = [
   ),
 ];
 
+const FILLS = ['#ff9f9f', '#ffc078', '#9be7c4', '#9bdcff', '#d9c2ff'];
+
+/** So many parts side by side, and how often they are in the picture. */
+const wedges = (count: number): NodeData[] => {
+  const wide = 26 + count * 18;
+  const x = [-296, -182, -56, 86, 244][count - 1];
+  const ribs = Array.from({ length: count - 1 }, (_, i) => `M50 4L${4 + ((i + 1) * 92) / count} 96`).join('');
+  return [
+    thing(
+      `wedge${count}`,
+      [x, -122],
+      { draw: 'path', view: [100, 100], d: `M50 4L96 96H4Z${ribs}`, fill: FILLS[count - 1], line: 4 },
+      [wide, 72],
+    ),
+    text(`times${count}`, [x, -180], `×${6 - count}`, 40),
+  ];
+};
+
 export default counterLevel(
   velto_kfw_level704,
   {
@@ -51,6 +70,6 @@ export default counterLevel(
     hills(-80, { fill: '#f5dfae', far: '#f8e3b8' }),
     scenery(thing('camel', [308, -14], 'camel', 130)),
     thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') }),
-    since(text('sum', [0, -140], '5 + 4 + 3 + 2 + 1 = 15', 50)),
+    since(...[1, 2, 3, 4, 5].flatMap(wedges)),
   ],
 );

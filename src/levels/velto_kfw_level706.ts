@@ -69,7 +69,7 @@ export default counterLevel(
   },
   [
     room(100, { wall: '#efe1d3' }),
-    peeper([265, 235], 'man', 180, { mood: 'startled' }),
+    peeper([265, 235], 'man', 180),
     counter(235),
     thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),
     ...dice,

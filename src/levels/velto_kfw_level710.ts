@@ -61,7 +61,7 @@ export default counterLevel(
   },
   [
     kitchen(100),
-    peeper([-265, 230], 'boy', 170, { mood: 'startled' }),
+    peeper([-265, 230], 'boy', 170),
     counter(230),
     ...CANDIES.map((at, i) => thing(`candy${i + 1}`, at, 'candy', 84)),
     hidden(

@@ -51,7 +51,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: 'girl', size: [400, 400], at: [0, 26] },
-          { look: { draw: 'circle', fill: SKIN, stroke: null }, size: [110, 60], at: [0, -78] },
+          { look: { draw: 'circle', fill: SKIN, stroke: null, pen: false }, size: [110, 60], at: [0, -78] },
           { look: 'ribbon', size: [130, 130], at: [112, 154], rotation: 20 },
         ],
       }),

@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, meadow, water } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
@@ -46,7 +46,16 @@ export default dropLevel(
     thing('yellow', [270, -230], drink('#ffd166'), [150, 180]),
   ],
   [
-    street(0, 240, { fill: '#d9d4cc' }),
+    sky([
+      [-120, 350],
+      [80, 250],
+    ]),
+    water(70, '#8fd3f0'),
+    meadow(0, '#f7e2b0'),
+    {
+      ...scenery(thing('palm', [-262, 118], 'palm-tree', 350), thing('ball', [-122, -62], 'volleyball', 90)),
+      z: 0,
+    },
     counter(-318),
     {
       ...person('girl', [0, 130], 'girl', 330, {

@@ -3,8 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, hidden, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { hidden, tap, thing } from './forms/scene.ts';
+import { scenery, sky } from './forms/scenery.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
@@ -59,12 +59,16 @@ export default dropLevel(
     thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
-    sky([
-      [-260, 345],
-      [250, 250],
-    ]),
-    meadow(305, '#c8ecd2'),
-    thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500], { click: tap('clickMusic') }),
+    sky(
+      [
+        [-260, 345],
+        [250, 250],
+      ],
+      '#ffe1cf',
+    ),
+    meadow(305, '#d5e3a8'),
+    thing('lake', [0, 20], { draw: 'circle', fill: '#a9c4f0' }, [720, 500], { click: tap('clickMusic') }),
+    { ...scenery(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)), z: 0 },
     hidden(thing('heart', [0, 0], 'red-heart', 260)),
   ],
   { tick: [300, 364, 110] },

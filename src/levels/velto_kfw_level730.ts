@@ -77,7 +77,14 @@ export default dropLevel(
   [
     wall(-200, '#fdeed2'),
     since(...RAINBOW),
-    person('scenery', [-268, -60], 'old-man', 290, { shirt: '#6f9d74', mood: 'sad' }),
+    person('scenery', [-268, -60], 'old-man', 290, {
+      shirt: '#6f9d74',
+      mood: 'sad',
+      glad: [
+        [-21, -20],
+        [27, 0],
+      ],
+    }),
     meadow(-200, '#c9966b'),
     hidden(thing('soil', [0, -235], { draw: 'circle', fill: '#7a4a2b' }, [380, 90])),
     hidden(

@@ -39,8 +39,7 @@ export class velto_kfw_level731 extends DropLevel {
 const crying: Look = {
   draw: 'layers',
   layers: [
-    { look: 'baby', size: [290, 290] },
-    { look: { draw: 'circle', fill: '#8b1538' }, size: [74, 64], at: [0, -80] },
+    { look: 'own/baby-crying', size: [290, 290] },
     { look: 'droplet', size: [54, 54], at: [-62, -72] },
     { look: 'droplet', size: [54, 54], at: [62, -72] },
   ],

@@ -4,8 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { wall } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { fence, lawn, scenery } from './forms/scenery.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
 export class velto_kfw_level732 extends DropLevel {
@@ -67,14 +67,26 @@ export default dropLevel(
   },
   ['hen', 'corn', 'basket', 'field', 'egg'],
   [
-    wall(-1000, '#d9f3da'),
+    lawn(140, { fill: '#d8f3dc' }),
     {
       name: 'view',
       at: [0, -30],
       size: [750, 860],
       z: -1,
       children: [
-        thing('field', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30, strewn: 'tufts' }, [1500, 1500]),
+        thing(
+          'field',
+          [0, 0],
+          { draw: 'box', fill: '#d8f3dc', stroke: null, radius: 0, strewn: 'tufts' },
+          [1500, 1500],
+        ),
+        {
+          ...scenery(
+            thing('heaven', [0, 1340], { draw: 'box', fill: '#e3f4fd', stroke: null, radius: 0 }, [6000, 2000]),
+          ),
+          z: 0,
+        },
+        { ...fence(310, 110), z: 0 },
         thing('tree', [-560, 240], 'deciduous-tree', 420),
         thing('barn', [500, 215], 'house', 360),
         thing('basket', [-180, 170], 'basket', 170),

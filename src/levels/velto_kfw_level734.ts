@@ -66,8 +66,8 @@ export default dropLevel(
       z: -1,
       scale: 0.5,
       children: [
-        ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500, { scale: [2, 1] }),
-        ground('boards', -220, { draw: 'box', fill: '#d9b184', radius: 4 }, 1100, { scale: [2, 1] }),
+        ground('item9', 0, { draw: 'box', fill: '#f1dcc3', stroke: null, radius: 0 }, 1500, { scale: [2, 1] }),
+        ground('boards', -870, { draw: 'box', fill: '#d9b184', radius: 4, strewn: 'boards' }, 2400, { scale: [2, 1] }),
         bold('bed', [-450, 440], 'bed', 680),
         bold('window', [360, 570], 'window', 340),
         thing('item1', [22, -66], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),

@@ -1,4 +1,4 @@
-import { call, jumpBy, moveToY, sequence } from '../engine/actions.ts';
+import { call, jumpBy, moveTo, moveToY, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -12,7 +12,7 @@ const FLOOR = -390;
 
 export class velto_kfw_level735 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [] };
-  womanSpriteFrame: Look = face('woman-gesturing-ok', 310, 'delighted');
+  womanSpriteFrame: Look = face('woman-tipping-hand', 310, 'delighted');
   manSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -45,7 +45,10 @@ export class velto_kfw_level735 extends DropLevel {
     lady.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 3),
-        call(() => this.playRightAction()),
+        call(() => {
+          this.thing('ring').run(spawn(moveTo(0.2, lady.x + 118, lady.y + 28), scaleTo(0.2, 0.7)));
+          this.playRightAction();
+        }),
       ),
     );
   }
@@ -76,5 +79,5 @@ export default dropLevel(
     thing('plant', [170, -285], 'potted-plant', 220),
   ],
   [room(-108, { wall: '#f3e6d0' }), counter(-8)],
-  { tick: { by: 'ring', at: [-140, -50] } },
+  { tick: [-10, -115, 170] },
 );

@@ -74,7 +74,6 @@ export default dropLevel(
   [
     room(-220, { wall: '#f6e3ea' }),
     thing('stool', [190, -150], { draw: 'box', fill: '#d9a066', radius: 8 }, [170, 170]),
-    thing('hip', [172, -44], { draw: 'box', fill: '#4f6d9a', radius: 40 }, [186, 90]),
     thing('face', [170, 120], 'woman-pouting', 300),
     thing(
       'otherLeg',
@@ -119,7 +118,7 @@ export default dropLevel(
       {
         draw: 'line',
         points: [
-          [130, 20],
+          [150, 20],
           [-90, 20],
           [-90, -40],
         ],
