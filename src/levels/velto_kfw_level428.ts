@@ -1,8 +1,9 @@
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
-import { since, text, thing } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { face, hoping, person } from './forms/people.ts';
+import { INK, since, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Why choose, if the choices can be added up? */
 export class velto_kfw_level428 extends MixLevel {
@@ -39,6 +40,24 @@ export default dropLevel(
     praise: '恭喜发财！苟富贵，勿相忘。',
   },
   [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
-  [desk(345, -352, { sheet: '#fff' }), since(thing('riches', [0, 110], 'money-bag', 260))],
+  [
+    room(-352, { wall: '#dcefe2' }),
+    scenery(
+      person('saver', [-290, -222], 'boy', 260, {
+        hopes: true,
+        mood: 'sad',
+        hands: [
+          [-13, -10],
+          [13, -10],
+        ],
+      }),
+      thing('pig', [-284, -246], hoping(face('pig', 124, 'sad')), 124),
+      thing('slot', [-280, -210], { draw: 'box', fill: INK, stroke: null, radius: 4 }, [34, 9]),
+    ),
+    since(
+      thing('riches', [0, 110], 'money-bag', 260),
+      ...[-205, -150, -95, -178, -122].map((x, i) => thing('coin', [x, i < 3 ? -326 : -286], 'coin', 60)),
+    ),
+  ],
   { tick: { by: 'item1', at: [262, 10, 110] } },
 );

@@ -12,7 +12,7 @@ import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
 import { bare, counter } from './forms/places.ts';
 import { ground, level, startKey, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {
@@ -123,7 +123,10 @@ export default level(
       },
       [280, 90],
       {
-        children: [thing('hand', [-128, 0], 'right-facing-fist', 100)],
+        children: [
+          scenery(thing('sleeve', [-520, 0], { draw: 'box', fill: '#4f9ddb', radius: 18 }, [720, 76])),
+          thing('hand', [-128, 0], 'right-facing-fist', 100),
+        ],
         parts: [
           // The bat's top slopes to both sides, so that nothing stays there.
           use(PolygonSolid, {

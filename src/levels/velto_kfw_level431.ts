@@ -1,5 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { face } from './forms/people.ts';
 import { group, level, since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -47,11 +48,10 @@ const half = (side: 1 | -1): NodeData =>
           [side * 138, -2],
           {
             draw: 'layers',
-            layers: [
-              { look: { draw: 'picture', name: 'baby-chick', stretch: true }, size: [236, 204], flip: side < 0 },
-            ],
+            layers: [{ look: face('baby-chick', 204, 'delighted'), size: [204, 204], flip: side < 0 }],
           },
-          [236, 204],
+          204,
+          { scale: [1.16, 1] },
         ),
         ...(side > 0 ? [saying([90, 170], '嗝！', 0.3)] : []),
       ),

@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, INK, level, since, thing } from './forms/scene.ts';
+import { group, hidden, INK, level, since, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
@@ -104,7 +104,17 @@ export default level(
   },
   [
     room(-352, { wall: '#e9e3f4' }),
-    person('boy', [-276, -258], 'boy', 200, { mood: 'sad' }),
+    until(person('boy', [-276, -258], 'boy', 200, { mood: 'sad' })),
+    // He covers his ears.
+    since(
+      person('boy', [-276, -258], 'boy', 200, {
+        mood: 'startled',
+        hands: [
+          [-22, 23],
+          [22, 23],
+        ],
+      }),
+    ),
     thing(
       'hose',
       [0, -190],

@@ -10,7 +10,7 @@ import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
-import { knob, PANEL } from './sets/bulbs.ts';
+import { knob, panelOn } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
 const DARK = '#2b333d';
@@ -125,7 +125,7 @@ export default level(
     praise: '钢琴老师问你要不要报个班。',
   },
   [
-    ...PANEL,
+    ...panelOn('#fbe6ea', '#f3cfd8'),
     scenery(person('pupil', [0, 288], 'girl', 260, { hopes: true })),
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
     startKey('startBtn', [0, -150], '开始', tap('startBtn')),

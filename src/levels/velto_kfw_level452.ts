@@ -9,6 +9,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { level, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -16,7 +17,12 @@ import { hills } from './forms/scenery.ts';
 const cheep = (times: number, words = times ? `${'叽'.repeat(times)}！` : ''): Look => ({
   draw: 'layers',
   layers: [
-    { look: 'baby-chick', size: [150, 150], at: [0, -25], flip: !times },
+    {
+      look: face('baby-chick', 150, times ? 'delighted' : 'sad'),
+      size: [150, 150],
+      at: [0, -25],
+      flip: !times,
+    },
     { look: { draw: 'text', lines: [words], size: 44 }, size: [200, 56], at: [0, 72] },
   ],
 });

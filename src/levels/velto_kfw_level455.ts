@@ -54,4 +54,5 @@ export default penaltyLevel(
     person('fan2', [306, 116], 'girl', 180, { shirt: '#f2a541', hopes: true }),
   ],
   { name: 'eyes', at: [0, 193], size: [130, 90] },
+  { fill: '#f6e3b4', wall: '#ffe6d6', far: '#a9def0' },
 );

@@ -1,5 +1,6 @@
 import { manyFingers } from '../engine/hands.ts';
 import { touched } from './forms/gestures.ts';
+import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 export class velto_kfw_level456 extends SwitchLevel {
@@ -32,4 +33,6 @@ export default bulbsLevel(
   },
   3,
   'old-woman',
+  // It is bright now.
+  { wall: '#f5ead6', fill: '#d8cbb6', joy: thing('shades', [0, 348], 'sunglasses', 92) },
 );

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { playArea } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { thing } from './forms/scene.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 /** So near a side of the screen a lamp is gone, or the finger can go no further. */
@@ -55,4 +56,5 @@ export default bulbsLevel(
   },
   3,
   'man-mechanic',
+  { wall: '#e2eee6', fill: '#a9c4b8', joy: thing('spent', [-76, 366], 'own/bulb-off', 96, { rotation: -14 }) },
 );

@@ -115,7 +115,11 @@ export default level(
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
-    since(thing('hand', [12, TOP - 20], 'rightwards-hand', 170), saying([-225, TOP + 85], '轻点！', 0.9)),
+    since(
+      thing('sleeve', [-470, TOP - 12], { draw: 'box', fill: '#ff9f45', radius: 20 }, [830, 84]),
+      thing('hand', [12, TOP - 20], 'rightwards-hand', 170),
+      saying([-225, TOP + 85], '轻点！', 0.9),
+    ),
     // The car's middle goes so far, and its nose up to the sign.
     group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200], { click: tap('clickMusic') })]),
     key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),

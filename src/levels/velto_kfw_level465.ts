@@ -44,5 +44,5 @@ export default frogLevel(
   },
   'energy',
   undefined,
-  { fill: '#f6e6bd', wall: '#ffe9d9', far: '#f5d9b0' },
+  { kind: 'palm-tree', fill: '#f6e6bd', wall: '#ffe9d9', far: '#f5d9b0' },
 );

@@ -33,5 +33,5 @@ export default frogLevel(
   },
   'tree',
   undefined,
-  { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' },
+  { kind: 'evergreen-tree', fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' },
 );

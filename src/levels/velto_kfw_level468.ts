@@ -9,7 +9,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 
 const ROW = 124;
 
@@ -103,6 +103,7 @@ export default level(
   [
     wall(366, '#dff2fd'),
     floor(366, '#dde2ea'),
+    until(...[44, 116].map((x) => thing('shoe', [x, -410], 'running-shoe', 74))),
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),

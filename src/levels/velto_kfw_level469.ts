@@ -59,6 +59,20 @@ export default counterLevel(
     thing('block', [0, 105], { draw: 'box', fill: '#ecc998', radius: 50, strewn: 'boards' }, [470, 460]),
     thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) }),
     until(thing('fear', [0, 115], WORRIED, [220, 150])),
-    since(thing('knife', [302, 130], 'kitchen-knife', 130), text('cuts', [302, 35], '× 1', 48)),
+    since(
+      thing('knife', [302, 130], 'kitchen-knife', 130),
+      text('cuts', [302, 35], '× 1', 48),
+      // Folded three times.
+      ...(
+        [
+          [180, -339, 235],
+          [90, -339, 80],
+          [45, -330, -26],
+        ] as const
+      ).map(([angle, x, y]) => thing('fold', [x, y], disc(angle), 400, { scale: 0.36 })),
+      ...[158, 60].map((y) =>
+        thing('next', [-310, y], { draw: 'path', view: [24, 20], d: 'M4 4L12 15L20 4', fill: null, line: 5 }, [24, 20]),
+      ),
+    ),
   ],
 );

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, rows, thing } from './forms/scene.ts';
+import { findLevel, rows, since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level474 extends FindLevel {
@@ -39,8 +39,9 @@ export default findLevel(
       [660, 620],
     ),
     { name: 'dark', at: tiles[DARK], size: [116, 136] },
+    since(thing('diver', [130, -78], 'diving-mask', 104)),
   ],
   'dark',
   undefined,
-  { tick: [140, -76, 100] },
+  { tick: [206, -140, 90] },
 );

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, lure } from './forms/carry.ts';
-import { INK, level, text, thing } from './forms/scene.ts';
+import { INK, level, since, text, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** So much neck may be left. */
@@ -131,6 +131,23 @@ export default level(
         ],
       },
       [260, 150],
+      {
+        children: [
+          until(
+            thing('brow', [-20, 38], { draw: 'path', view: [44, 20], d: 'M4 4L40 16', fill: null, line: 6 }, [44, 20]),
+            thing('tear', [-16, -14], 'droplet', 34),
+          ),
+          since(
+            thing('lid', [-20, 14], { draw: 'circle', fill: '#fff', stroke: null }, [26, 30]),
+            thing(
+              'smile',
+              [-20, 16],
+              { draw: 'path', view: [40, 24], d: 'M4 20Q20 -8 36 20', fill: null, line: 7 },
+              [40, 24],
+            ),
+          ),
+        ],
+      },
     ),
     thing('bandage', [250, -330], 'adhesive-bandage', 120),
     thing('complaint', [150, 320], { draw: 'bubble', tail: 0.1, fill: '#fff' }, [330, 120], {

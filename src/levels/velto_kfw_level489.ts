@@ -1,5 +1,7 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
-import { hidden, thing, YELLOW } from './forms/scene.ts';
+import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -13,6 +15,22 @@ export class velto_kfw_level489 extends DoorLevel {
     return down > 20;
   }
 }
+
+/** With folded arms. */
+const MUM: Look = {
+  draw: 'layers',
+  layers: [
+    ...[-25, 25].map(
+      (x): Layer => ({ look: { draw: 'box', fill: INK, stroke: null, radius: 10 }, size: [52, 24], at: [x, -128] }),
+    ),
+    {
+      look: { draw: 'path', view: [110, 130], d: 'M6 4H104L98 124H60L55 40L50 124H12Z', fill: '#5f6f7d' },
+      size: [110, 130],
+      at: [0, -66],
+    },
+    { look: 'woman-pouting', size: [200, 200], at: [0, 60] },
+  ],
+};
 
 export default dropLevel(
   velto_kfw_level489,
@@ -48,7 +66,7 @@ export default dropLevel(
   [
     room(-93, { wall: '#dfe8f7' }),
     thing('door', [180, 82], 'door', 400),
-    hidden(thing('woman', [185, 50], 'woman-standing', 290)),
+    hidden(thing('woman', [185, 50], MUM, 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
   ],
   { tick: [-265, 296, 150] },

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
-import { RED, type Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
@@ -89,16 +89,14 @@ export default level(
     ...numbers.map(([value, turn, x, y], i) =>
       thing(`item${i + 1}`, [x, y], number(String(value), 116), 116, { click: tap('onBtn', turn) }),
     ),
-    { name: 'item8', at: [0, 620], size: [130, 80], click: tap('onBtn', 8) },
+    {
+      name: 'item8',
+      at: [0, 620],
+      size: [130, 80],
+      click: tap('onBtn', 8),
+      children: [since(thing('round', [0, 0], { draw: 'ring' }, [170, 90]))],
+    },
     group('numBox', [0, 0], []),
-    since(
-      thing(
-        'way',
-        [158, 515],
-        { draw: 'path', view: [120, 90], d: 'M84 86Q110 20 12 14M34 2L10 14L30 32', fill: null, stroke: RED, line: 7 },
-        [120, 90],
-      ),
-    ),
     hidden({
       name: 'num',
       size: [52, 52],

@@ -1,7 +1,8 @@
 import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { hidden, level, since, thing, until } from './forms/scene.ts';
+import { hidden, level, since, thing, until, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { PairLevel } from './sets/together.ts';
 
@@ -17,15 +18,21 @@ export class velto_kfw_level492 extends PairLevel {
   }
 }
 
+/** Its cuff is turned up. */
+const sleeve = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 20 }, size: [160, 740] },
+    { look: { draw: 'box', fill: '#fffdf7', radius: 16 }, size: [178, 70], at: [0, 335] },
+    { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [24, 24], at: [54, 335] },
+  ],
+});
+
 const sleeves = (x: number, lean: number): NodeData[] =>
   [-1, 1].map((side) =>
-    thing(
-      `sleeve${side}`,
-      [side * (x + lean * 5), -500],
-      { draw: 'box', fill: side < 0 ? '#4f9ddb' : '#57c27d', radius: 20 },
-      [170, 740],
-      { rotation: -side * lean },
-    ),
+    thing(`sleeve${side}`, [side * (x + lean * 5), -500], sleeve(side < 0 ? '#4f9ddb' : '#57c27d'), [170, 740], {
+      rotation: -side * lean,
+    }),
   );
 
 export default level(

@@ -97,7 +97,15 @@ const FACE: Look = {
   draw: 'layers',
   layers: [
     { look: 'man', size: [560, 560] },
-    { look: { draw: 'box', fill: SKIN, stroke: null, radius: 40 }, size: [180, 110], at: [0, -140] },
+    {
+      look: {
+        draw: 'layers',
+        pen: false,
+        layers: [{ look: { draw: 'box', fill: SKIN, stroke: null, radius: 40 }, size: [180, 110] }],
+      },
+      size: [180, 110],
+      at: [0, -140],
+    },
     {
       look: { draw: 'path', view: [120, 40], d: 'M8 28Q60 2 112 28', fill: null, stroke: INK, line: 12 },
       size: [120, 40],

@@ -10,7 +10,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { meadow } from './forms/places.ts';
 import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -111,7 +111,11 @@ export default level(
   },
   [
     outdoors(-225),
+    fence(-228, 100),
     meadow(-225),
+    ...[-300, -110, 130, 310].map((x, i) =>
+      thing('scenery', [x, i % 2 ? -410 : -320], i % 2 ? 'tulip' : 'sunflower', 84),
+    ),
     thing('sun', [250, 330], 'sun-with-face', 130),
     group(
       'plank',

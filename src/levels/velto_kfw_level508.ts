@@ -30,7 +30,7 @@ const wrong = { click: tap('onBtn', 1) };
 export default findLevel(
   velto_kfw_level508,
   {
-    ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，有一杯尿，一杯毒药，你会选择哪杯？'],
+    ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，\n有一杯尿，一杯毒药，你会\n选择哪杯？'],
     hint: '数一数，一共有几杯？',
     answer: '题目说了，你有“两杯水”！点题目里的“两杯水”。',
     praise: '审题，是沙漠里最后一口水。',
@@ -47,5 +47,5 @@ export default findLevel(
   ],
   'water',
   undefined,
-  { tick: [120, 335, 140] },
+  { tick: [120, 300, 140], askY: 445 },
 );

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor, wall } from './forms/places.ts';
-import { answers, level, tap, text, thing } from './forms/scene.ts';
+import { answers, level, since, tap, text, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 import { GAP, MeetingLevel } from './sets/meeting.ts';
 
@@ -51,6 +51,7 @@ export default level(
     floor(-30, '#d3dde0'),
     scenery(panel('stand', [0, 20], [90, 110], '#f7fbfb')),
     person('mother', [-290, 120], 'woman', 300, {
+      hopes: true,
       shirt: '#f2a7b8',
       hands: [
         [-15, -18],
@@ -81,6 +82,7 @@ export default level(
       [360, 280],
       { click: tap('clickMusic') },
     ),
+    since(thing('yeah', [72, 168], 'victory-hand', 62)),
     ...answers(
       2,
       [

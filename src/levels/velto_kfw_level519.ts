@@ -1,7 +1,8 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { counter, night } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
@@ -39,6 +40,15 @@ export default level(
       ] as const
     ).map(([look, x, data], i) =>
       thing(`item${i + 1}`, [x, i === 1 ? -110 : -130], look, i === 1 ? 230 : 165, { click: tap('onBtn', data) }),
+    ),
+    since(
+      ...(
+        [
+          ['man-detective', -260],
+          ['police-officer', 87],
+          ['judge', 260],
+        ] as const
+      ).map(([look, x]) => thing('amazed', [x, -130], face(look, 165, 'startled'), 165)),
     ),
     counter(-204, '#e8cfa6'),
     { name: 'place', at: [-87, -62], size: [60, 50] },

@@ -1,6 +1,6 @@
-import { bare, meadow } from './forms/places.ts';
+import { bare, meadow, water } from './forms/places.ts';
 import { level, rows, since, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level520 extends StrayLevel {}
@@ -14,8 +14,12 @@ export default level(
     praise: '这个西瓜不甜，但是有文化。',
   },
   [
-    outdoors(),
-    bare(meadow(245)),
+    sky([
+      [-250, 400],
+      [280, 350],
+    ]),
+    scenery(water(330, '#a9def0')),
+    bare(meadow(245, '#f6e3b4')),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
     since(thing('glasses', [235, 178], 'glasses', 84)),

@@ -1,4 +1,4 @@
-import { call, fadeIn, moveByY, moveTo, sequence, spawn } from '../engine/actions.ts';
+import { call, fadeIn, moveByY, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { between } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -63,6 +63,12 @@ export class velto_kfw_level527 extends AutoLevel {
 
   override solve(): void {
     this.diceRun();
+  }
+
+  /** The cup that it fell out of stays up. */
+  protected override right(): void {
+    this.cups[0].run(spawn(moveTo(0.2, 236, 70), rotateTo(0.2, 14)));
+    this.playRightAction();
   }
 }
 

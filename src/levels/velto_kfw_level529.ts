@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { digit, matchbox, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
-import { group, since, text } from './forms/scene.ts';
+import { group, since, text, thing } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level529 extends MatchNumber {
@@ -29,6 +29,6 @@ export default keypadLevel(
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190], { upperLeft: 'match' }), ...digit(6, [145, 190])],
     ),
     place('target', placeIn([-45, 190], 'upperRight')),
-    since(text('moved', [0, 14], '156 → 136', 50)),
+    since(text('moved', [-30, 14], '156 → 136', 50), ...[130, 186].map((x) => thing('treat', [x, 18], 'candy', 66))),
   ],
 );

@@ -1,3 +1,4 @@
+import type { NodeData } from '../../engine/scene-data.ts';
 // Lamps are lit by buttons, each in a way of its own.
 
 import { nodes } from '../../engine/bindings.ts';
@@ -84,21 +85,35 @@ export abstract class SwitchLevel extends BulbsLevel {
 }
 
 /** What lamps and buttons are fixed to. */
-export const PANEL = [
-  room(-345, { wall: '#e7ebf5' }),
-  thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]),
+export const panelOn = (wall = '#e7ebf5', fill = '#b9c9d3'): NodeData[] => [
+  room(-345, { wall }),
+  thing('panel', [0, 20], { draw: 'box', fill, radius: 30 }, [710, 580]),
 ];
 
+interface Place {
+  wall?: string;
+  fill?: string;
+  /** What whoever looks on has when all are lit. */
+  joy?: NodeData;
+}
+
 /** Lamps above, a button below each; those that are there in the end smile. Somebody looks over it from the dark. */
-export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, who: string): LevelPrefab {
+export function bulbsLevel(
+  type: ComponentClass<Level>,
+  words: Words,
+  count: 3 | 4,
+  who: string,
+  { wall, fill, joy }: Place = {},
+): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
   return level(
     type,
     words,
     [
-      ...PANEL,
+      ...panelOn(wall, fill),
       scenery(person('watcher', [0, 288], who, 260, { mood: 'sad' })),
+      ...(joy ? [since(joy)] : []),
       ...spots.flatMap(([x], i) => [
         thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190, {
           children: [since(thing('grin', [0, 28], GRIN, [72, 48]))],

@@ -1,3 +1,4 @@
+import { face } from '../forms/people.ts';
 // A sleeper whom only the noise of the door wakes.
 
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
@@ -19,7 +20,7 @@ const AWAKE: Look = {
   layers: [
     wood('M4.4 26H7V29.6H4.4ZM25 26H27.6V29.6H25Z', '#8a5a33'),
     { look: { draw: 'box', fill: '#fff', radius: 26, line: 8 }, size: [96, 110], at: [-74, -26] },
-    { look: 'boy', size: [140, 140], at: [-74, 74] },
+    { look: face('boy', 140, 'startled'), size: [140, 140], at: [-74, 74] },
     wood('M11.4 22.4V18C11.4 16.2 12.4 15.4 14 15.4H25.6C28.4 15.4 29.6 17 29.6 19.4V22.4Z', '#4f9ddb'),
     wood('M2.4 12.4Q2.4 11.4 3.3 11.4T4.2 12.4V22H29.6V26.6H2.4Z', '#b87a45'),
   ],

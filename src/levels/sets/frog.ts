@@ -94,7 +94,7 @@ export function frogLevel(
   words: Words,
   foot?: 'energy' | 'tree',
   extra: Extra = { tick: [-60, 20] },
-  place: Parameters<typeof hills>[1] = {},
+  { kind = 'deciduous-tree', ...place }: Parameters<typeof hills>[1] & { kind?: string } = {},
 ): LevelPrefab {
   const { energyArr } = new type();
   const [empty, low, middle, full] = energyArr;
@@ -110,7 +110,7 @@ export function frogLevel(
     words,
     [
       hills(GROUND, place),
-      thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], 'deciduous-tree', 400, {
+      thing('tree', [190, GROUND + (foot === 'tree' ? -38 : 162)], kind, 400, {
         ...onFoot('tree'),
         click: tap('clickMusic'),
       }),

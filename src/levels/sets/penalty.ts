@@ -144,6 +144,7 @@ export function penaltyLevel(
   words: Words,
   crowd: NodeData[],
   eyes?: NodeData,
+  { fill = '#c8ecd2', ...sky }: Parameters<typeof hills>[1] = {},
 ): LevelPrefab {
   const keeper = thing('keeper', [0, 133], { draw: 'box' }, [180, 210]);
   const items = ['ball', 'goal', ...(eyes ? [eyes.name] : []), 'keeper'];
@@ -151,8 +152,8 @@ export function penaltyLevel(
     type,
     words,
     [
-      hills(28),
-      floor(28, '#c8ecd2'),
+      hills(28, sky),
+      floor(28, fill),
       scenery(...crowd),
       thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
