@@ -57,7 +57,15 @@ function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, 
   }
   if (mood === 'sad') {
     const brow: Layer = {
-      look: { draw: 'path', view: [40, 40], d: 'M10 2l18 10', fill: null, stroke: INK, line: 0.36 * r },
+      // From the side, a slope would look angry.
+      look: {
+        draw: 'path',
+        view: [40, 40],
+        d: side === null ? 'M10 7Q19 -3 29 6' : 'M10 4l20 6',
+        fill: null,
+        stroke: INK,
+        line: 0.36 * r,
+      },
       size: [4 * r, 4 * r],
       at: at(0, 0),
       flip: side === 0,
