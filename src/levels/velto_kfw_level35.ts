@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { badges, level, option, since, text } from './forms/scene.ts';
+import { badges, level, option, type Spot, since, text, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
@@ -21,6 +21,12 @@ const named = (x: number, name: string): NodeData[] => {
   ];
 };
 
+/** Both hands on a book. */
+const READING: readonly [Spot, Spot] = [
+  [-15, -15],
+  [15, -15],
+];
+
 export default level(
   velto_kfw_level35,
   {
@@ -32,12 +38,17 @@ export default level(
   [
     board(380, -225),
     floor(-430),
-    person('pupil', [-215, -330], 'girl', 200, { shirt: '#e8728f', mood: 'sad' }),
+    person('pupil', [-215, -330], 'girl', 200, { shirt: '#e8728f', mood: 'sad', glad: READING }),
     ...picture(1, 0, 'red-apple'),
     ...picture(2, 242, 'green-book'),
     ...picture(3, -242, 'cat-face'),
     ...badges(3),
-    since(...named(0, 'Apple'), ...named(242, 'Book'), ...named(-242, 'Cat')),
+    since(
+      thing('primer', [-215, -358], 'green-book', 74),
+      ...named(0, 'Apple'),
+      ...named(242, 'Book'),
+      ...named(-242, 'Cat'),
+    ),
   ],
   { tick: [0, -290] },
 );

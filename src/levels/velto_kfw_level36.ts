@@ -1,5 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { option, optionLevel, since, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -25,6 +26,10 @@ export default optionLevel(
     option('btn3', [-185, -10], 'hamburger', 3),
     option('btn4', [185, -10], 'fish', 4),
     option('btn5', [0, -270], 'fork-and-knife-with-plate', 5),
-    since(thing('tooth', [-190, -320], 'tooth', 100, { rotation: -25 }), saying([240, -330], '硌牙！', 0.03)),
+    since(
+      thing('relief', [0, -268], GRIN, [60, 40]),
+      thing('tooth', [-190, -320], 'tooth', 100, { rotation: -25 }),
+      saying([240, -330], '硌牙！', 0.03),
+    ),
   ],
 );

@@ -1,10 +1,19 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
+import { face } from './forms/people.ts';
+import { cards, optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;
 }
+
+/** He has tried it. */
+const VICTIM: Shape = {
+  draw: 'layers',
+  cut: true,
+  layers: [{ look: face('man-red-hair', 122, 'miserable'), size: [122, 122], at: [0, -10] }],
+};
 
 export default optionLevel(
   velto_kfw_level37,
@@ -29,8 +38,12 @@ export default optionLevel(
       {},
       -60,
     ),
-    { ...peeper([-185, 318], 'man-red-hair', 122, { mood: 'scared' }), z: 0 },
-    since(thing('ouch', [305, 462], 'face-with-head-bandage', 116)),
+    until({ ...peeper([-185, 318], 'man-red-hair', 122, { mood: 'scared' }), z: 0 }),
+    since(
+      thing('stars', [-185, 428], 'dizzy', 70),
+      thing('victim', [-185, 366], VICTIM, [122, 102]),
+      thing('plaster', [-166, 396], 'adhesive-bandage', 62),
+    ),
   ],
   { ring: true },
 );

@@ -6,7 +6,7 @@ import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { INK, level, since, tap, text, thing } from './forms/scene.ts';
+import { INK, level, type Spot, since, tap, text, thing } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
 
 /** The switch is on the wall, behind the computer. */
@@ -39,6 +39,11 @@ export class velto_kfw_level38 extends ButtonLevel {
   }
 }
 
+const SIPPING: readonly [Spot, Spot] = [
+  [-21, -20],
+  [14, 0],
+];
+
 export default level(
   velto_kfw_level38,
   {
@@ -49,7 +54,8 @@ export default level(
   },
   [
     wallpaper('#dfeaf7'),
-    scenery(person('user', [-288, -80], 'man', 300, { mood: 'miserable' })),
+    scenery(person('user', [-288, -80], 'man', 300, { mood: 'miserable', glad: SIPPING })),
+    { ...since(thing('coffee', [-226, -66], 'hot-beverage', 92)), z: -1 },
     counter(-125, '#f0d9b5'),
     thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
       click: tap('onBtn'),

@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
@@ -64,8 +65,13 @@ const pupil = (data: number, x: number, look: string, points: string): NodeData 
     [222, 380],
     {
       click: tap('onBtn', data),
-      children:
-        data === 3 ? [since(thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 150]))] : [],
+      children: [
+        since(
+          ...(data === 3
+            ? [thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 150])]
+            : [thing('loser', [0, 80], face(look, 160, 'sad'), 160)]),
+        ),
+      ],
     },
   );
 

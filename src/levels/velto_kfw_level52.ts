@@ -3,7 +3,7 @@ import { restedOn } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
+import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Face down, the phone keeps the light from the panel; so does a hand on it. */
@@ -40,7 +40,11 @@ export default optionLevel(
   [
     outdoors(-370),
     meadow(-370),
-    scenery(person('sleepless', [262, -254], 'man-bald', 225, { mood: 'miserable' })),
+    until(scenery(person('sleepless', [262, -254], 'man-bald', 225, { mood: 'miserable' }))),
+    since(
+      person('sleeper', [262, -254], 'man-bald', 225, { mood: 'asleep', hopes: false }),
+      thing('dreams', [325, -130], 'zzz', 84),
+    ),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
     thing(
       'solarPanel',
@@ -80,7 +84,11 @@ export default optionLevel(
       330,
     ),
     thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
-    since(thing('hand', [-150, 205], 'raised-back-of-hand', 250), thing('asleep', [215, 90], 'zzz', 100)),
+    since(
+      thing('sleeve', [-340, 192], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [140, 110]),
+      thing('hand', [-165, 192], 'raised-back-of-hand', 250, { rotation: 90 }),
+      thing('asleep', [215, 90], 'zzz', 100),
+    ),
   ],
   { tick: [10, -190], hold: { gesture: 'ADOWN', seconds: 0.8 } },
 );

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, rows, since, tap, thing } from './forms/scene.ts';
@@ -32,7 +33,12 @@ export default optionLevel(
   [
     outdoors(),
     meadow(330),
-    ...X.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
+    ...X.map((at, i) =>
+      thing(`sheep${i + 1}`, at, 'ewe', 190, {
+        click: tap('onBtn', i + 1),
+        children: [since(thing('fright', [0, 0], face('ewe', 190, 'startled'), 190))],
+      }),
+    ),
     hidden(
       thing(
         'sheep8',

@@ -1,5 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { decoy, rows, since, thing, until } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -21,7 +22,7 @@ export default counterLevel(
     outdoors(60),
     meadow(60),
     until(decoy('img', [0, 110], 'cow', 400)),
-    since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, 'cow', 160))),
+    since(...rows(9, 5, [142, 110], 15).map((at) => thing('cow', at, face('cow', 160, 'startled'), 160))),
     since(saying([0, 190], '九牛一毛？！', 0.5)),
   ],
 );
