@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, hidden, optionLevel, tap, text } from './forms/scene.ts';
+import { answers, hidden, optionLevel, since, tap, text, thing } from './forms/scene.ts';
 import { board, pupils } from './forms/scenery.ts';
 
 const ADDED = 34;
@@ -59,6 +59,7 @@ export default optionLevel(
   [
     board(560, -400),
     ...pupils([0, 'child', 'scared']),
+    since(thing('cap', [0, -304], 'graduation-cap', 130)),
     text('sum', [-54, 280], '66 + 34 = ?', 80),
     ...answers(
       2,

@@ -1,6 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { clothesline, floor, wall } from './forms/places.ts';
 import { countMarks, since, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
 const WALL = '#f9e6e4';
@@ -21,6 +22,7 @@ export default counterLevel(
   [
     wall(-170, WALL),
     floor(-170),
+    scenery(thing('laundry', [268, -108], 'basket', 160)),
     thing('foot', [20, 110], 'own/sock', 430),
     clothesline(306, [-72, 46]),
     hole('hole1', [-40, 150], 52, WALL),

@@ -43,7 +43,15 @@ export default keypadLevel(
     board(560, -420),
     text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
     until(scenery(person('author', [135, 208], 'boy', 200, { mood: 'sad' }))),
-    since(person('proud', [0, 284], 'boy', 150, { mood: 'delighted' })),
+    since(
+      person('proud', [0, 284], 'boy', 150, {
+        mood: 'delighted',
+        glad: [
+          [-27, 16],
+          [22, -8],
+        ],
+      }),
+    ),
     hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
   ],
   { tick: [230, 60] },

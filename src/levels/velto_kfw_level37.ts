@@ -39,11 +39,7 @@ export default optionLevel(
       -60,
     ),
     until({ ...peeper([-185, 318], 'man-red-hair', 122, { mood: 'scared' }), z: 0 }),
-    since(
-      thing('stars', [-185, 428], 'dizzy', 70),
-      thing('victim', [-185, 366], VICTIM, [122, 102]),
-      thing('plaster', [-166, 396], 'adhesive-bandage', 62),
-    ),
+    since(thing('victim', [-185, 366], VICTIM, [122, 102]), thing('plaster', [-166, 394], 'adhesive-bandage', 50)),
   ],
   { ring: true },
 );

@@ -57,6 +57,7 @@ export default level(
     scenery(person('user', [-288, -80], 'man', 300, { mood: 'miserable', glad: SIPPING })),
     { ...since(thing('coffee', [-226, -66], 'hot-beverage', 92)), z: -1 },
     counter(-125, '#f0d9b5'),
+    thing('scenery', [308, -66], 'potted-plant', 130),
     thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
       click: tap('onBtn'),
       children: [thing('switch', [0, 12], { draw: 'circle', fill: RED }, 84), text('power', [0, -52], '电源', 26)],

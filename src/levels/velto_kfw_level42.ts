@@ -7,7 +7,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { draggable, group, INK, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
+import { draggable, group, INK, key, level, type Spot, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -40,6 +40,12 @@ const [ASK_Y, LIFT_Y] = [290, -110];
 const button = (name: string, y: number, arrow: string, data: number): NodeData =>
   key(name, [230, y], arrow, tap('onBtn', data), [110, 110], YELLOW);
 
+/** The lift has left without her. */
+const CALLING: readonly [Spot, Spot] = [
+  [-27, 14],
+  [13, -18],
+];
+
 export default level(
   velto_kfw_level42,
   {
@@ -50,7 +56,7 @@ export default level(
   },
   [
     wallpaper('#fbeacb'),
-    scenery(person('passenger', [331, -260], 'woman', 188, { shirt: '#e8728f', mood: 'sad' })),
+    scenery(person('passenger', [331, -260], 'woman', 188, { shirt: '#e8728f', mood: 'sad', glad: CALLING })),
     { name: 'pos', at: [0, ASK_Y + 60] },
     thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),
     floor(-350),

@@ -5,6 +5,7 @@ import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { AMAZED, GRIN } from './forms/props.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends OptionLevel {
@@ -53,6 +54,12 @@ export default optionLevel(
   },
   [
     { ...meadow(1000, '#c8ecd2'), z: -1 },
+    scenery(
+      thing('pine1', [-290, -300], 'evergreen-tree', 190),
+      thing('pine2', [-185, -365], 'evergreen-tree', 140),
+      thing('pine3', [205, 345], 'evergreen-tree', 140),
+      thing('pine4', [130, -400], 'deciduous-tree', 160),
+    ),
     thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
     thing(
       'arrow',
@@ -80,5 +87,5 @@ export default optionLevel(
       },
     ),
   ],
-  { tick: [130, 190], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
+  { tick: [55, 185], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

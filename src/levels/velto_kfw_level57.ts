@@ -33,12 +33,7 @@ export default optionLevel(
   [
     outdoors(),
     meadow(330),
-    ...X.map((at, i) =>
-      thing(`sheep${i + 1}`, at, 'ewe', 190, {
-        click: tap('onBtn', i + 1),
-        children: [since(thing('fright', [0, 0], face('ewe', 190, 'startled'), 190))],
-      }),
-    ),
+    ...X.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
     hidden(
       thing(
         'sheep8',
@@ -55,6 +50,7 @@ export default optionLevel(
       ),
     ),
     since(
+      ...X.slice(0, 6).map((at) => thing('fright', at, face('ewe', 190, 'startled'), 190)),
       ...[
         [-110, 290],
         [-110, -160],

@@ -4,7 +4,8 @@ import { motion } from '../engine/motion.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { thing, YELLOW } from './forms/scene.ts';
-import { CarLevel, carLevel, stone } from './sets/car.ts';
+import { fence, outdoors, scenery } from './forms/scenery.ts';
+import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
 /** Phone and car take off together. */
 export class velto_kfw_level60 extends CarLevel {
@@ -113,5 +114,18 @@ export default carLevel(
       [200, 180],
     ),
   ],
-  { start: -215, back: 10, stop: 265, stone: stone([95, -246], { size: [124, 124] }) },
+  {
+    country: [
+      outdoors(),
+      scenery(distant('stadium', -180, 280), distant('chequered-flag', 60, 130), distant('chequered-flag', 330, 130)),
+      field('#c8ecd2'),
+      fence(-130, 70),
+    ],
+    soil: '#d9c9a8',
+    car: 'own/car-pickup',
+    start: -215,
+    back: 10,
+    stop: 265,
+    stone: stone([95, -246], { size: [124, 124] }),
+  },
 );

@@ -19,13 +19,16 @@ export default counterLevel(
   },
   [
     room(-132),
-    person('you', [-170, -35], 'boy', 230, {
-      shirt: '#57c27d',
-      hands: [
-        [-21, -20],
-        [25, 12],
-      ],
-    }),
+    until(
+      person('you', [-170, -35], 'boy', 230, {
+        shirt: '#57c27d',
+        hands: [
+          [-21, -20],
+          [25, 12],
+        ],
+      }),
+    ),
+    since(person('younger', [-170, -35], 'boy', 230, { shirt: '#57c27d', mood: 'sad', hopes: false })),
     text('yours', [-170, 125], '10 岁', 50),
     person('brother', [160, 15], 'boy', 330, {
       hands: [

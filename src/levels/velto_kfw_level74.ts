@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { outdoors, peeper } from './forms/scenery.ts';
@@ -29,7 +30,11 @@ export default optionLevel(
       ['num7', 'wolf', 7, '狼'],
       ['num8', 'man-office-worker', 8, '园长'],
     ]),
-    since(thing('crown', [121, -140], 'crown', 78), thing('key', [56, -205], 'key', 62)),
+    since(
+      thing('dethroned', [-242, 240], face('lion', 127, 'sad'), 127),
+      thing('crown', [121, -140], 'crown', 78),
+      thing('key', [56, -205], 'key', 62),
+    ),
   ],
   // The tick leaves his face free.
   { tick: [265, -225, 140] },

@@ -4,7 +4,7 @@ import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { CREAM, key, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, key, level, type Spot, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** The record is a medal, and it breaks. */
@@ -98,6 +98,11 @@ const half = (side: -1 | 1): NodeData => {
   );
 };
 
+const SWEEPING: readonly [Spot, Spot] = [
+  [-10, -13],
+  [-1, -4],
+];
+
 export default level(
   velto_kfw_level77,
   {
@@ -108,13 +113,13 @@ export default level(
   },
   [
     room(-330, { wall: '#dfeaf7' }),
-    scenery(person('champion', [324, -214], 'man-curly-hair', 232, { hopes: true })),
+    scenery(person('champion', [324, -214], 'man-curly-hair', 232, { hopes: true, glad: SWEEPING })),
     ...[0, 1, 2, 3].map(medal),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],
     }),
     key('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
-    since(half(-1), half(1)),
+    since(half(-1), half(1), thing('broom', [283, -264], 'broom', 130)),
   ],
-  { tick: [275, 200, 150] },
+  { tick: [285, 20, 140] },
 );

@@ -6,7 +6,7 @@ import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { draggable, level, since, text } from './forms/scene.ts';
+import { draggable, level, type Spot, since, text } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -33,6 +33,11 @@ const [EXTRA, TRUE, SIZE] = ['5 + ', '3 + 4 = 7', 110];
 const extra = textWidth(EXTRA, SIZE);
 const all = extra + textWidth(TRUE, SIZE);
 
+const WAVING: readonly [Spot, Spot] = [
+  [-27, 14],
+  [15, -18],
+];
+
 export default level(
   velto_kfw_level78,
   {
@@ -44,7 +49,7 @@ export default level(
   [
     board(400, -60),
     floor(-320),
-    person('pupil', [225, -190], 'boy', 260, { mood: 'sad' }),
+    person('pupil', [225, -190], 'boy', 260, { mood: 'sad', glad: WAVING }),
     text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),
     since(saying([-240, 195], '我走啦！', 0.03)),
   ],

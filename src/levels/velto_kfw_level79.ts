@@ -4,7 +4,7 @@ import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, rack } from './forms/places.ts';
-import { hidden, key, optionLevel, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { hidden, key, optionLevel, type Spot, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
@@ -39,6 +39,12 @@ const FACE_DOWN: Shape = {
   ],
 };
 
+/** She shows the skirt. */
+const CURTSY: readonly [Spot, Spot] = [
+  [-20, -24],
+  [20, -24],
+];
+
 export default optionLevel(
   velto_kfw_level79,
   {
@@ -55,7 +61,9 @@ export default optionLevel(
       person('girl', [-20, 10], 'girl', 400, { shirt: '#9bdcff', mood: 'scared' }),
       thing('dress', [225, -30], 'dress', 230, { click: tap('onBtn', 1) }),
     ),
-    since(person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted' })),
+    since(
+      person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted', glad: CURTSY }),
+    ),
     thing('mirror', [-265, -92], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
     since(thing('phone', [270, -300], FACE_DOWN, [120, 190], { rotation: 24 })),

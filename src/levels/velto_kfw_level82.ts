@@ -9,6 +9,15 @@ export class velto_kfw_level82 extends ConfirmLevel {
   answer = '阎王爷';
 }
 
+/** All that is left of him. */
+const { look: SOUL } = person('soul', [0, 0], 'man', 190, {
+  shirt: '#fff',
+  skin: '#eef0fa',
+  dress: true,
+  mood: 'scared',
+  hopes: false,
+});
+
 export default typedLevel(
   velto_kfw_level82,
   {
@@ -25,6 +34,7 @@ export default typedLevel(
     since(
       thing('flame1', [-252, 35], 'fire', 170),
       thing('flame2', [252, 35], 'fire', 170),
+      thing('soul', [-275, 55], SOUL, 250),
       thing('king', [0, 130], 'own/magistrate', 250),
       thing('desk', [0, -40], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [380, 112]),
       thing('book', [110, 48], 'closed-book', 84),

@@ -1,13 +1,18 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { night, television } from './forms/places.ts';
-import { since, text, thing } from './forms/scene.ts';
+import { type Spot, since, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmLevel {
   answer = '中国话';
 }
+
+const GREETING: readonly [Spot, Spot] = [
+  [-36, 8],
+  [21, -25],
+];
 
 export default typedLevel(
   velto_kfw_level83,
@@ -22,7 +27,7 @@ export default typedLevel(
     television(380, -160),
     night('sky', 380, -160),
     thing('moon', [210, 270], 'full-moon', 170),
-    person('astronaut', [-60, 38], 'astronaut', 370),
+    person('astronaut', [-60, 38], 'astronaut', 370, { hopes: true, glad: GREETING }),
     thing('star', [-280, 310], 'star', 70),
     since(
       thing('speech', [160, 122], { draw: 'bubble', tail: 0.1 }, [230, 130], {

@@ -1,6 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 import { outdoors, peeper } from './forms/scenery.ts';
 
@@ -12,18 +13,34 @@ const PEAK: Shape = {
   draw: 'layers',
   layers: [
     {
-      look: { draw: 'path', view: [1040, 880], d: 'M0 880L460 40Q520-30 580 40L1040 880Z', fill: '#a9715a' },
-      size: [1040, 880],
+      look: {
+        draw: 'path',
+        view: [700, 720],
+        d: 'M8 712L120 470L176 400L236 250L310 70Q350-10 392 66L470 236L520 330L590 500L692 712Z',
+        fill: '#93a5c4',
+      },
+      size: [700, 720],
     },
     {
       look: {
         draw: 'path',
-        view: [1040, 880],
-        d: 'M318 300L460 40Q520-30 580 40L722 300L640 250L580 320L520 250L450 320L390 250Z',
+        view: [700, 720],
+        d: 'M364 60L470 236L520 330L590 500L692 712H430L470 560L400 420L436 300Z',
+        fill: '#7d90b3',
+        stroke: null,
+      },
+      size: [700, 720],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [700, 720],
+        d: 'M214 304L236 250L310 70Q350-10 392 66L470 236L498 288L446 262L410 350L356 268L304 370L268 282Z',
         fill: '#fff',
       },
-      size: [1040, 880],
+      size: [700, 720],
     },
+    { look: GRIN, size: [168, 112], at: [-4, -70] },
   ],
 };
 
@@ -39,7 +56,6 @@ export default optionLevel(
     outdoors(),
     peeper([305, 335], 'man-beard', 112),
     meadow(345),
-    since(thing('peak', [-190, -10], PEAK, [1040, 880])),
     ...cards(
       2,
       [
@@ -53,7 +69,7 @@ export default optionLevel(
       {},
       -60,
     ),
-    since(thing('crown', [-116, 521], 'crown', 56)),
+    since(thing('flag', [20, 198], 'triangular-flag', 90), thing('peak', [0, -150], PEAK, [700, 720], { scale: 0.93 })),
   ],
   { ring: true },
 );

@@ -2,12 +2,17 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
-import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
+import { cards, optionLevel, type Spot, since, thing, until } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 export class velto_kfw_level95 extends OptionLevel {
   rightId = 9;
 }
+
+const HOLDING: readonly [Spot, Spot] = [
+  [-16, -14],
+  [16, -14],
+];
 
 export default optionLevel(
   velto_kfw_level95,
@@ -27,8 +32,8 @@ export default optionLevel(
     ]),
     since(tag([-290, -55], '6 元'), tag([290, 205], '9.9 元')),
     floor(-445),
-    person('guest', [0, -362], 'child', 180, { shirt: '#e8728f', mood: 'sad' }),
+    person('guest', [0, -362], 'child', 180, { shirt: '#e8728f', mood: 'sad', glad: HOLDING }),
     until(thing('coin', [80, -420], 'coin', 56)),
-    since(thing('lunch', [86, -405], 'bento-box', 92)),
+    since(thing('lunch', [0, -384], 'bento-box', 76)),
   ],
 );

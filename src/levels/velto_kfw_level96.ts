@@ -1,4 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -29,7 +30,12 @@ export default optionLevel(
     meadow(-375),
     thing('nest', [0, -345], 'own/nest', 190),
     thing('egg', [0, -315], 'egg', 84),
-    since(thing('hen', [0, -310], 'own/hen-sitting', 190), saying([190, -275], '我的！', 0.05)),
+    since(
+      thing('loser1', [-242, 126], face('man', 127, 'sad'), 127),
+      thing('loser2', [0, 126], face('man-beard', 127, 'sad'), 127),
+      thing('hen', [0, -310], 'own/hen-sitting', 190),
+      saying([190, -275], '我的！', 0.05),
+    ),
   ],
   { ring: true, tick: [-70, 325, 150] },
 );

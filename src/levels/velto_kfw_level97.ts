@@ -1,12 +1,21 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { cards, optionLevel, since } from './forms/scene.ts';
+import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level97 extends OptionLevel {
   rightId = 9;
 }
+
+const CHEATED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', stroke: null, radius: 0, pen: false }, size: [230, 200] },
+    { look: 'crying-cat', size: [170, 170] },
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level97,
@@ -26,6 +35,6 @@ export default optionLevel(
       ['btn4', 'poodle', 3],
       ['btn5', 'snake', 4],
     ]),
-    since(saying([-92, 335], '嘿嘿', 0.15, 38)),
+    since(thing('cheated', [-185, -10], CHEATED, [230, 200]), saying([-92, 335], '嘿嘿', 0.15, 38)),
   ],
 );

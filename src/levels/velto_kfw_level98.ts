@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
+import { tag } from './forms/props.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
@@ -38,6 +39,7 @@ export default optionLevel(
       ...person('monk', [-272, 262], 'man-bald', 170, {
         shirt: '#f2c14e',
         dress: true,
+        hopes: true,
         hands: [
           [-2, -8],
           [2, -8],
@@ -83,7 +85,7 @@ export default optionLevel(
       ],
       -70,
     ),
-    since(thing('human', [-272, 262], { draw: 'ring' }, [150, 210])),
+    since(...['人', '猴', '猪', '妖', '马'].map((kind, i) => tag([(i - 2) * 136, 376], kind))),
   ],
-  { ring: true, tick: [95, 392, 100] },
+  { ring: true, tick: [-204, 392, 84] },
 );
