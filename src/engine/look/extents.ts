@@ -78,6 +78,7 @@ broom 62tufb1t3
 bubble-tea 62qv
 bubbles 22uuay0ar
 bucket 26uu
+bug 23vunjmg
 building-construction 23vv5m9s
 bullseye 22uv9zlds
 bus 28vu
@@ -277,6 +278,7 @@ level-slider 52sv
 light-bulb 72pvay0ao
 lipstick 72rvdv5
 locked 52svh
+locomotive 23vu
 lollipop 22vv4donk
 lotion-bottle 72qvh
 lotus 23vu
@@ -360,6 +362,7 @@ mouse 22vv1w4jk
 mouse-face 26vub8jk
 mouse-trap 27uvg
 mouth 28vs
+mushroom 44ttam2gw
 musical-note 32uux
 musical-notes 23uu9zlds
 muted-speaker 55ss
@@ -425,6 +428,7 @@ own/champion-guard 81pv9zle8
 own/champion-punch 81wvfg8wo
 own/chick-plucked 51swg
 own/chipmunk-asleep 23vv
+own/clown-costume 52rw
 own/croc-bite 14wq7
 own/croc-open 12wusg
 own/crow 14vun6s8
@@ -438,6 +442,7 @@ own/egg-broken 27ut
 own/egg-chocolate 62rv
 own/faucet 13st1zmz5
 own/fishing-rod 32vv2i9lo
+own/fist 36us
 own/five-peaks 02wvep
 own/gift-box 5dsv
 own/gift-lid 32ug
@@ -716,6 +721,7 @@ toolbox 26vv
 tooth 12wu9zlds
 top-hat 24vv
 tornado 22uuaycxs
+train 62rv
 triangular-flag 42svj9wk8
 triangular-ruler 22vvd98
 trophy 42svdfk
@@ -754,7 +760,7 @@ woman-running-facing-right 42tu4dbm9
 woman-singer 34ttg
 woman-standing b2ku
 woman-superhero 22uufl
-woman-tipping-hand 22uug
+woman-tipping-hand 22uvg
 woman-with-headscarf 52rucn4
 woman-with-veil 52rug
 woman-zombie 24vuh
