@@ -23,6 +23,9 @@ const PENCIL = '#6f6680';
 const part = (name: string, x: number, words: string, width: number): NodeData =>
   thing(name, [x, 90], { draw: 'text', lines: [words], size: 130, color: PENCIL }, [width, 220]);
 
+/** What a rubber leaves. */
+const CRUMBS = 'M8 20l14-8l6 8l-12 8zM44 12l12-6l4 10l-12 4zM74 22l10-10l10 6l-8 10zM102 10l10-4l4 8l-8 4z';
+
 export default level(
   velto_kfw_level106,
   {
@@ -38,7 +41,10 @@ export default level(
     part('3Node', -196, '3', 90),
     part('rest', 90, '+ 7 = 8', 480),
     thing('pencil', [180, -160], 'pencil', 170),
-    since(saying([225, -25], '手滑了！', 0.3)),
+    since(
+      thing('crumbs', [-196, -24], { draw: 'path', view: [120, 30], d: CRUMBS, fill: '#f48fb1', line: 3 }, [120, 30]),
+      saying([225, -25], '手滑了！', 0.3),
+    ),
   ],
   { tick: [0, -160] },
 );

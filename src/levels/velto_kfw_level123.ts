@@ -26,9 +26,10 @@ export default counterLevel(
       thing('blast', [-155, 118], 'collision', 330),
       person('deaf', [32, 92], 'man-beard', 210, {
         mood: 'miserable',
+        hopes: false,
         hands: [
-          [-23, 24],
-          [23, 24],
+          [-26, 22],
+          [26, 22],
         ],
       }),
     ),

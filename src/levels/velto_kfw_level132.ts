@@ -29,6 +29,12 @@ export class velto_kfw_level132 extends ConfirmLevel {
   }
 }
 
+const MOTHERS = [
+  ['woman', '#e8728f'],
+  ['woman-curly-hair', '#f0a95b'],
+  ['woman-red-hair', '#8fc7b1'],
+] as const;
+
 const line = (points: [number, number][]): Layer => ({ look: { draw: 'line', points, line: 5 }, size: [700, 600] });
 const face = (look: string, x: number, y: number, size: number): Layer => ({ look, size: [size, size], at: [x, y] });
 
@@ -47,10 +53,10 @@ export default counterLevel(
       [0, 100],
       [
         floor(-150),
-        ...[-230, 0, 230].flatMap((x) => [
-          person('mother', [x - 40, 0], 'woman', 300, { shirt: '#e8728f' }),
-          thing('chair', [x + 68, -92], 'chair', 150),
-        ]),
+        ...MOTHERS.flatMap(([head, shirt], i) => {
+          const x = (i - 1) * 230;
+          return [person('mother', [x - 40, 0], head, 300, { shirt }), thing('chair', [x + 68, -92], 'chair', 150)];
+        }),
       ],
       { size: [680, 380], click: tap('playFalseAction') },
     ),
@@ -77,7 +83,7 @@ export default counterLevel(
               [260, -160],
             ]),
             face('old-woman', 0, 190, 180),
-            face('woman', -180, 20, 160),
+            face('woman-curly-hair', -180, 20, 160),
             face('woman', 180, 20, 160),
             ...[-265, -90, 90, 265].map((x) => face('girl', x, -170, 140)),
           ],

@@ -1,11 +1,16 @@
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { cards, optionLevel, since, thing } from './forms/scene.ts';
+import { cards, optionLevel, type Spot, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
   rightId = 8;
 }
+
+const LOSERS: readonly Spot[] = [
+  ...[-242, 0, 242].flatMap((x) => [290, 62].map((y): Spot => [x + 76, y])),
+  [197, -166],
+];
 
 export default optionLevel(
   velto_kfw_level145,
@@ -29,6 +34,8 @@ export default optionLevel(
       ['num8', 'man-detective', 7, '侦探'],
     ]),
     since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
+    // The others had hoped, too.
+    since(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),
   ],
   { tick: [-36, -160, 86] },
 );

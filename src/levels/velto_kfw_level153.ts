@@ -31,36 +31,36 @@ export class velto_kfw_level153 extends TogetherLevel {
   }
 }
 
+/** Round both their shoulders. */
+const HUG = [
+  [-40, -2],
+  [40, -2],
+] as const;
+const REST = [
+  [-18, -18],
+  [18, -18],
+] as const;
+
 const BOAT: Shape = {
   draw: 'layers',
   layers: [
     ...(
       [
-        ['old-woman', -120, '#b58bd0'],
-        ['man', 0, '#4f9ddb'],
-        ['woman', 120, '#e8728f'],
+        ['man', 0, '#4f9ddb', HUG],
+        ['old-woman', -104, '#b58bd0', REST],
+        ['woman', 104, '#e8728f', REST],
       ] as const
     ).map(
-      ([head, x, shirt]): Layer => ({
-        look: person('', [0, 0], head, 240, { shirt, mood: 'delighted' }).look,
-        size: [312, 312],
-        at: [x, head === 'man' ? 60 : 40],
+      ([head, x, shirt, hands]): Layer => ({
+        look: person('', [0, 0], head, 260, { shirt, mood: 'delighted', hands }).look,
+        size: [338, 338],
+        at: [x, head === 'man' ? 78 : 40],
       }),
     ),
-    {
-      look: {
-        draw: 'polygon',
-        fill: '#c98b56',
-        points: [
-          [-240, 60],
-          [240, 60],
-          [180, -60],
-          [-180, -60],
-        ],
-      },
-      size: [500, 130],
-      at: [0, -80],
-    },
+    ...[-1, 1].map(
+      (side): Layer => ({ look: 'sweat-droplets', size: [70, 70], at: [side * 215, 100], flip: side < 0 }),
+    ),
+    { look: 'own/rowing-boat', size: [500, 160], at: [0, -90] },
   ],
 };
 
@@ -103,5 +103,5 @@ export default optionLevel(
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),
   ],
-  { tick: [0, 230] },
+  { tick: [0, 262] },
 );

@@ -4,10 +4,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
+import { person, SKIN } from './forms/people.ts';
+import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { saying } from './forms/speech.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
 export class velto_kfw_level165 extends ConfirmLevel {
@@ -43,7 +42,14 @@ export default level(
   },
   [
     room(352, { wall: '#e3e6ee' }),
-    person('thief', [0, 178], 'ninja', 290),
+    person('thief', [0, 178], 'ninja', 290, {
+      hopes: true,
+      skin: SKIN,
+      glad: [
+        [-30, 22],
+        [30, 22],
+      ],
+    }),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),
       note(2, [250, 300], 2, '#b9dfa6'),
@@ -53,7 +59,6 @@ export default level(
       note(6, [120, -385], 2, '#b9dfa6'),
     ]),
     ...keys,
-    since(saying([150, 388], '糟糕！', 0.03)),
   ],
   { tick: [98, -210, 100] },
 );

@@ -39,10 +39,27 @@ export default counterLevel(
     floor(-105),
     rack(0, 192, -115),
     decoy('img', [0, 70], 'jeans', 250),
-    person('shopper', [-250, 30], 'woman', 300, { shirt: '#e8728f', hopes: true }),
-    person('keeper', [250, 30], 'man-white-hair', 300, { hopes: true }),
+    person('shopper', [-250, 30], 'woman', 300, {
+      shirt: '#e8728f',
+      hopes: true,
+      glad: [
+        [-21, -20],
+        [16, 0],
+      ],
+    }),
+    person('keeper', [250, 30], 'man-white-hair', 300, {
+      hopes: true,
+      glad: [
+        [-16, 0],
+        [21, -20],
+      ],
+    }),
     says('question', [-185, 290], '老板，多少钱？', 0.25),
     says('reply', [185, 290], '你先试试儿！', 0.75, '#ffe9b0'),
-    since(says('meant', [185, 290], '四十二！', 0.75, '#ffe9b0')),
+    since(
+      says('meant', [185, 290], '四十二！', 0.75, '#ffe9b0'),
+      thing('purse', [-196, 34], 'purse', 74),
+      thing('abacus', [196, 34], 'abacus', 84),
+    ),
   ],
 );

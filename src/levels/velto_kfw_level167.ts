@@ -21,7 +21,15 @@ export default counterLevel(
   },
   [
     shop(-30),
-    scenery(person('thirsty', [-305, -300], 'boy', 220, { mood: 'sad' })),
+    scenery(
+      person('thirsty', [-305, -300], 'boy', 220, {
+        mood: 'sad',
+        glad: [
+          [-21, -20],
+          [20, -2],
+        ],
+      }),
+    ),
     decoy('img', [-190, 110], 'own/soda', 330),
     thing(
       'New Sprite',
@@ -45,6 +53,7 @@ export default counterLevel(
     ),
     since(
       ...BOTTLES.map((x, i) => thing(`drunk${i + 1}`, [x, -103], 'own/soda', 120)),
+      thing('eleventh', [-254, -292], 'own/soda', 84),
       ...[132, 268].map((x, i) => text(`and${i + 1}`, [x, -106], '+', 50)),
     ),
   ],

@@ -18,6 +18,7 @@ export class velto_kfw_level171 extends OptionLevel {
   bigWhitePaperNode = node();
   whitePaperNode = nodes();
   dirt = nodes();
+  smear = nodes();
   rightId = 0;
   protected override readonly quiet = true;
 
@@ -49,7 +50,9 @@ export class velto_kfw_level171 extends OptionLevel {
   /** Half a sheet goes to the mouth above it, and back. */
   private wipe(half: Node, side: 1 | -1): void {
     const clean = call(() => {
-      this.dirt[side > 0 ? 1 : 0].active = false;
+      const i = side > 0 ? 1 : 0;
+      this.dirt[i].active = false;
+      this.smear[i].active = true;
     });
     half.run(sequence(moveBy(0.3, side * 50, 0), moveTo(0.4, side * 180, 60), clean, moveTo(0.4, side * 190, -200)));
   }
@@ -98,6 +101,20 @@ const half = (i: number, x: number, edge: number): NodeData => ({
         [190, 250],
       ),
     ),
+    hidden(
+      thing(
+        `smear${i}`,
+        [0, 10],
+        {
+          draw: 'path',
+          view: [120, 70],
+          d: 'M10 30Q40 4 60 22Q84 4 112 22Q104 40 84 40Q70 66 44 52Q20 58 10 30Z',
+          fill: '#a3643e',
+          stroke: null,
+        },
+        [120, 70],
+      ),
+    ),
   ],
 });
 
@@ -114,6 +131,7 @@ export default optionLevel(
     child(1, -180, 'boy'),
     child(2, 180, 'girl'),
     counter(60),
+    ...[-250, 250].map((x, i) => thing(`bowl${i + 1}`, [x, -5], 'own/bowl-empty', 120)),
     thing('bigWhitePaper', [0, -200], { draw: 'box', radius: 4 }, [380, 250]),
     half(1, 95, -1),
     half(2, -95, 1),

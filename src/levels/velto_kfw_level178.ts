@@ -128,8 +128,7 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 26, fill: '#b8b0c8' }, size: [420, 250] },
-          { look: { draw: 'box', radius: 8, fill: INK }, size: [300, 20], at: [0, -90] },
+          { look: 'own/photo-printer', size: [420, 250] },
           { look: { draw: 'text', lines: ['照片打印机'], size: 40 }, size: [300, 60], at: [-20, 35] },
         ],
       },

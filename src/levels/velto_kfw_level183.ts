@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { tap, text, thing } from './forms/scene.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
 import { lawn, scenery } from './forms/scenery.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
@@ -49,7 +49,17 @@ export default counterLevel(
   },
   [
     lawn(),
-    scenery(person('owner', [-305, -300], 'man-white-hair', 230, { shirt: '#f0a95b', mood: 'sad' })),
+    scenery(
+      person('owner', [-305, -300], 'man-white-hair', 230, {
+        shirt: '#f0a95b',
+        mood: 'sad',
+        glad: [
+          [-21, -20],
+          [22, 4],
+        ],
+      }),
+    ),
+    since(thing('ruler', [-250, -288], 'triangular-ruler', 76)),
     thing(
       'img1',
       [4, 83],

@@ -69,6 +69,21 @@ export default level(
         ),
       ),
     ),
+    // Who lives on which floor.
+    scenery(
+      ...(
+        [
+          ['potted-plant', 250, 5],
+          ['couch-and-lamp', 200, 4],
+          ['television', 170, 2],
+          ['bathtub', 272, 2],
+          ['door', 272, 1],
+          ['picture', 170, 5],
+        ] as const
+      ).map(([what, x, floor]) =>
+        thing(what, [x, floorY(floor) - 8], what === 'picture' ? 'framed-picture' : what, 100),
+      ),
+    ),
     thing('shaft', [-60, floorY(3)], { draw: 'box', radius: 8, fill: '#b8b0c8' }, [190, STOREY * 5 + 20]),
     ...[1, 2, 3, 4, 5].map((floor) => text(`floor${floor}`, [-220, floorY(floor)], `${floor} 楼`, 46)),
     ...decoys([lift('amount', 3)]),

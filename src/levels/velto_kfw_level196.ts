@@ -53,8 +53,11 @@ export class velto_kfw_level196 extends ButtonLevel {
     const rice = this.riceNode.node;
     if (!isOn(rice, this.riceCookerNode)) return false;
     const { x, y } = this.riceCookerNode;
+    const [, plug] = this.btn;
     this.only1 = false;
     this.riceNode.stopMove();
+    // Then it may be plugged in.
+    plug.run(moveTo(0.3, this.socket.x - 2, this.socket.y - 62));
     rice.run(
       sequence(
         moveTo(0.3, x, y),
@@ -98,6 +101,28 @@ export default level(
       },
       120,
     ),
+    {
+      ...since(
+        thing(
+          'cable',
+          [166, -40],
+          {
+            draw: 'line',
+            points: [
+              [102, 62],
+              [96, -30],
+              [0, -50],
+              [-102, -62],
+            ],
+            stroke: '#533566',
+            line: 12,
+            round: true,
+          },
+          [240, 150],
+        ),
+      ),
+      z: -1,
+    },
     since(thing('steam', [-110, 185], STEAM, [170, 90])),
   ],
   { tick: [130, 150, 150] },

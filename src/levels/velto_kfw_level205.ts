@@ -1,10 +1,11 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { pulse } from './forms/animations.ts';
 import { host } from './forms/host.ts';
-import { person } from './forms/people.ts';
+import { face, hoping, person } from './forms/people.ts';
 import { GREEN, hidden, key, level, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { panel, room, scenery } from './forms/scenery.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** An appeal that comes line by line, then the buttons. */
@@ -56,6 +57,14 @@ const LINES = [
   '要是你肯看一段短片，',
   '猫今晚就能加个罐头。',
 ];
+/** What it thinks of. */
+const WISH: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'thought-balloon', size: [150, 150], flip: true },
+    { look: 'fish', size: [64, 64], at: [0, 14] },
+  ],
+};
 const faint = { opacity: 0 };
 
 export default level(
@@ -69,6 +78,7 @@ export default level(
   [
     room(235),
     scenery(
+      panel('letter', [0, 34], [460, 412], '#fffdf6'),
       person('writer', [-300, 20], 'woman', 220, {
         mood: 'asleep',
         hands: [
@@ -87,8 +97,8 @@ export default level(
       }),
       thing('brush', [262, 26], 'paintbrush', 70, { scale: [-1, 1] }),
     ),
-    thing('img', [0, 330], 'cat', 190),
-    until(thing('bowl', [-160, 286], 'own/bowl-empty', 120)),
+    thing('img', [0, 330], hoping(face('cat', 190, 'sad')), 190),
+    until(thing('bowl', [-160, 286], 'own/bowl-empty', 120), thing('wish', [186, 366], WISH, [150, 140])),
     since(
       thing(
         'can',

@@ -29,8 +29,23 @@ export default sharePage(
   person('alone', [0, 0], 'boy', 250, { mood: 'miserable' }).look,
   '把快乐传递\n下去',
   [
-    person('friend1', [-130, 266], 'girl', 240, { shirt: '#f48fb1', mood: 'delighted' }),
-    person('friend2', [-250, 260], 'old-man', 230, { shirt: '#9be7c4', mood: 'delighted' }),
+    person('friend1', [-130, 266], 'girl', 240, {
+      shirt: '#f48fb1',
+      mood: 'delighted',
+      hands: [
+        [-21, -20],
+        [30, 4],
+      ],
+    }),
+    person('friend2', [-250, 260], 'old-man', 230, {
+      shirt: '#9be7c4',
+      mood: 'delighted',
+      hands: [
+        [-24, 2],
+        [21, -20],
+      ],
+    }),
+    thing('popper', [-322, 286], 'party-popper', 76),
   ],
   'next',
 );

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { INK, thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
+import { fence, lawn, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { SharePage, sharePage } from './sets/page.ts';
 
@@ -23,7 +23,7 @@ export default sharePage(
     answer: '把题目分享给朋友，或者等一会儿，点“狠心拒绝”。',
     praise: '朋友：这份情，我记一辈子。',
   },
-  lawn(352),
+  scenery(lawn(352), fence(338, 84), thing('sign', [-240, 216], 'construction', 130)),
   ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
   { draw: 'layers', layers: [{ look: 'hole', size: [250, 250] }, ...eyes(-40)] },
   '点击传递坑精神',

@@ -66,7 +66,8 @@ export class velto_kfw_level209 extends PageLevel {
         this.imageLabel[i].string = [ask]
           .flat()
           .map((one) => (typeof one === 'string' ? one : (one.text?.text ?? '')))
-          .join('');
+          .join('')
+          .replace(/([，。！？])\n?(?=.)/g, '$1\n');
       });
     });
     this.showPage();
@@ -174,7 +175,7 @@ export default level(
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {
       children: TABS.map((_, i) => ({
         name: `image${i + 1}`,
-        text: { text: '', size: 42, width: 440 },
+        text: { text: '', size: 36, width: 496 },
         children: [hidden(thing(`picture${i + 1}`, [0, 0], { draw: 'box', fill: null, stroke: null }, [322, 250]))],
       })),
     }),

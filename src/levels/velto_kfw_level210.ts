@@ -5,7 +5,7 @@ import { host } from './forms/host.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 const MESSAGES = [
@@ -67,6 +67,7 @@ export default level(
       thing('snore', [-28, 10], 'zzz', 64),
     ),
     since(thing('rested', [-130, -52], face('boy', 170, 'delighted'), 170)),
+    { ...scenery(text('what', [-264, -420], '？', 72)), z: 0 },
     thing('below', [-255, -300], 'backhand-index-pointing-down', 170),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
   ],

@@ -130,6 +130,7 @@ export default optionLevel(
     pool(6, 0, -290),
     plug('plug1', -140, 170),
     { ...plug('plug2', 240, -160), rotation: 90 },
+    since(thing('duck', [284, 18], 'own/rubber-duck', 64)),
   ],
   { ring: true, tick: [85, -30, 140] },
 );
