@@ -35,7 +35,10 @@ export default optionLevel(
     ),
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
     ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
-    since(thing('cat', [-175, 375], 'cat-face', 120)),
+    since(
+      thing('perch', [-285, 312], { draw: 'box', fill: '#b98a62', radius: 8, line: 4 }, [330, 24]),
+      thing('cat', [-200, 372], 'cat', 116),
+    ),
   ],
   { ring: true },
 );

@@ -2,8 +2,9 @@ import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { alive } from './forms/props.ts';
 import { onRubOut } from './forms/rub.ts';
-import { level, text, thing } from './forms/scene.ts';
+import { group, level, since, text, thing } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
 /** Half a W is the five it should be. */
@@ -57,6 +58,7 @@ export default level(
     vee('v2', -121),
     text('equals', [70, 90], '=', 170),
     text('five', [235, 90], '5', 190),
+    since(group('alive', [-75, 90], alive(190))),
   ],
   { tick: [0, -180] },
 );

@@ -48,6 +48,8 @@ const COVER: Layer[] = [
   { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [280, 370] },
   { look: { draw: 'box', fill: '#fff7dc', radius: 6 }, size: [190, 90], at: [0, 80] },
   { look: { draw: 'text', lines: ['秘籍'], size: 58 }, size: [190, 90], at: [0, 80] },
+  { look: { draw: 'box', fill: '#a8432f', radius: 4, line: 3 }, size: [22, 362], at: [-118, 0] },
+  { look: 'martial-arts-uniform', size: [112, 112], at: [6, -18] },
 ];
 
 /** The corner is turned up; below it lie so many sheets. */
@@ -118,7 +120,7 @@ export default level(
     book(2, 180, 2),
     { name: 'touch1', at: [-92, -78], size: [110, 110] },
     { name: 'touch2', at: [268, -78], size: [110, 110] },
-    since(text('many', [-245, -55], '14 页', 44), text('few', [115, -55], '4 页', 44)),
+    since(text('many', [-230, -75], '14 页', 40), text('few', [122, -75], '4 页', 40)),
   ],
   { tick: [215, -285, 170] },
 );

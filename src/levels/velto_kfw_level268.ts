@@ -98,7 +98,9 @@ export default level(
   },
   [
     stage(-105),
-    since(...[-250, 250].map((x, i) => thing(`applause${i + 1}`, [x, -300], 'clapping-hands', 170))),
+    since(
+      ...[-250, 250].map((x, i) => thing(`party${i + 1}`, [x, -300], 'party-popper', 170, { scale: [i ? -1 : 1, 1] })),
+    ),
     thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],

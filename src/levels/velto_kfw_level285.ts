@@ -1,8 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { hidden, level, text, thing } from './forms/scene.ts';
+import { hidden, level, since, text, thing } from './forms/scene.ts';
 import { flat, peeper, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -82,6 +83,15 @@ const plus = (i: number, x: number): NodeData[] => [
 /** Where a stroke may begin. */
 const spot = (name: string, x: number): NodeData => ({ name, at: [x, 80], size: [104, 230] });
 
+const UNDERLINE: Shape = {
+  draw: 'path',
+  view: [130, 20],
+  d: 'M6 6Q60 0 124 4M16 16Q70 10 116 13',
+  fill: null,
+  stroke: RED,
+  line: 5,
+};
+
 export default level(
   velto_kfw_level285,
   {
@@ -118,6 +128,10 @@ export default level(
     spot('touchNodeRight1', -229),
     spot('touchNodeRight2', -79),
     spot('touchNodeWrong', 71),
+    since(
+      text('mark', [240, 216], '100', 72, { text: { text: '100', size: 72, color: RED } }),
+      thing('underline', [244, 172], UNDERLINE, [130, 20]),
+    ),
   ],
   { tick: [0, -190] },
 );

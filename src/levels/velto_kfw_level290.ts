@@ -44,9 +44,9 @@ export default level(
   },
   [
     sky([[-200, 330]]),
-    person('girl', [-275, 212], 'student', 260),
+    person('girl', [-275, 212], 'student', 260, { hopes: true }),
     thing('man1', [0, 241], 'man-lifting-weights', 330),
-    person('man2', [275, 212], 'man-office-worker', 260),
+    person('man2', [275, 212], 'man-office-worker', 260, { hopes: true }),
     thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
     ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12, strewn: 'ripples' }, 1020),

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onTap } from './forms/gestures.ts';
 import { bare, water } from './forms/places.ts';
-import { INK, level, rows, since, thing } from './forms/scene.ts';
+import { level, rows, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
@@ -49,29 +49,8 @@ export class velto_kfw_level300 extends AutoLevel {
   }
 }
 
-/** Drawn by hand, so that ducks can lose their bills. */
-const DUCK: Shape = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'circle', fill: '#ffd94a' }, size: [200, 130], at: [20, -40] },
-    { look: { draw: 'circle', fill: '#ffd94a' }, size: [120, 110], at: [-50, 40] },
-    { look: { draw: 'circle', fill: INK }, size: [18, 22], at: [-66, 52] },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [-50, 20],
-          [0, -20],
-          [50, 16],
-        ],
-        round: true,
-        line: 4,
-      },
-      size: [120, 60],
-      at: [40, -36],
-    },
-  ],
-};
+/** As wide and high as fingers take it. */
+const DUCK: Shape = { draw: 'layers', layers: [{ look: 'own/duck-billless', size: [250, 250] }] };
 const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
 const SPOTS = rows(4, 2, [340, 390], 15);
 

@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
-import { ORANGE, type Shape } from '../engine/look/shapes.ts';
+import { type Layer, ORANGE, type Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
-import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
@@ -28,6 +29,20 @@ const LANE: Shape = {
     [800, 0],
   ],
 };
+
+/** Down the side of the bus. */
+const SPILL: Shape = {
+  draw: 'path',
+  view: [60, 110],
+  fill: '#a5d65a',
+  line: 4,
+  d: 'M22 4Q30 0 38 4Q42 36 52 58Q59 82 50 92Q42 96 40 82Q39 106 30 107Q21 106 22 84Q18 96 10 92Q2 84 9 58Q20 34 22 4Z',
+};
+
+const seat = (look: Look, fill = '#e8f7ff'): Layer[] => [
+  { look: { draw: 'box', fill, radius: 14 }, size: [136, 170] },
+  { look, size: [124, 124], at: [0, -14] },
+];
 
 const TYRE: Shape = {
   draw: 'layers',
@@ -59,13 +74,20 @@ export default level(
         [x, 30],
         {
           draw: 'layers',
-          layers: [
-            { look: { draw: 'box', fill: '#e8f7ff', radius: 14 }, size: [136, 170] },
-            { look: LOOKS[i], size: [124, 124], at: [0, -14] },
-          ],
+          layers: seat(LOOKS[i]),
         },
         [140, 176],
         { click: tap('onBtn', i + 1) },
+      ),
+    ),
+    since(
+      ...[0, 1, 3].map((i) =>
+        thing(
+          'neighbour',
+          [SEATS[i], 30],
+          { draw: 'layers', layers: seat(face(LOOKS[i], 124, 'startled')) },
+          [140, 176],
+        ),
       ),
     ),
     hidden(
@@ -75,9 +97,8 @@ export default level(
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'box', fill: '#d6efc7', radius: 14 }, size: [136, 170] },
-            { look: face(LOOKS[2], 124, 'miserable'), size: [124, 124], at: [0, -14] },
-            { look: { draw: 'box', fill: '#7ac943', stroke: null, radius: 12 }, size: [34, 44], at: [0, -62] },
+            ...seat(face(LOOKS[2], 124, 'miserable'), '#d6efc7'),
+            { look: SPILL, size: [60, 110], at: [0, -100] },
           ],
         },
         [140, 176],

@@ -10,6 +10,19 @@ export class velto_kfw_level320 extends AutoLevel {
 
 const SONS = [-120, -20, 80, 180, 280];
 
+/** They hold hands. */
+const son = (i: number, x: number) => {
+  const high = 200 - i * 10;
+  const [far, low] = [5000 / high, -2400 / high];
+  return person(`son${i}`, [x, -20], 'boy', high, {
+    hopes: true,
+    hands: [
+      [-far, low],
+      [far, low],
+    ],
+  });
+};
+
 export default counterLevel(
   velto_kfw_level320,
   {
@@ -25,6 +38,6 @@ export default counterLevel(
       ...counted([[130, 262], ...SONS.map((x) => [x, -138] as const)]),
       person('sister', [130, 55], 'girl', 330, { shirt: '#e8728f', dress: true, mood: 'delighted' }),
     ),
-    ...SONS.map((x, i) => person(`son${i}`, [x, -20], 'boy', 200 - i * 10, { hopes: true })),
+    ...SONS.map((x, i) => son(i, x)),
   ],
 );

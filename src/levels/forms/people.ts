@@ -77,7 +77,7 @@ const BUSTS: Record<string, Partial<Build>> = {
   'police-officer': { shirt: '#0084ce', trousers: '#212e49' },
   prince: { shirt: '#3dc4f5', trousers: '#fff' },
   princess: { shirt: '#8d65c5', dress: true },
-  student: { shirt: '#000', trousers: '#212121' },
+  student: { shirt: '#4c4c5c', trousers: '#3a3a46' },
   'woman-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
 };
 

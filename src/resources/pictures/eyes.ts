@@ -55,6 +55,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'own/goose': ['#ffffff', [12.9, 5.2, 1.7]],
   ox: ['#a56953', [7.5, 9.2, 1.9]],
   'own/crow': ['#3a3350', [9.6, 8.4, 1.7]],
+  'own/duck-billless': ['#ffd94a', [7.6, 9.4, 1.7]],
   panda: ['#635994', [12, 16.5, 2.3], [20, 16.5, 2.3]],
   parrot: ['#e6e6e6', [11.3, 6.3, 2]],
   penguin: ['#ffffff', [14, 7.8, 1.7], [18, 7.8, 1.7]],
