@@ -110,7 +110,6 @@ chocolate-bar 22vvbvqc8
 chopsticks 72pvhyhvl
 cigarette 23vvof0
 circus-tent 32uvj
-clapping-hands 22vvmh3k
 classical-building 33uv
 clinking-glasses 32uv2kpht
 clipboard 52sv
@@ -337,6 +336,7 @@ man-white-hair 42su
 man-zombie 23vug
 mans-shoe 2gvug
 maple-leaf 22uuh
+martial-arts-uniform 15wtam2gw
 meat-on-bone 22vvmh3k
 mechanic 42rueo
 megaphone 22vu1d
@@ -439,6 +439,7 @@ own/dice-cup 24vt
 own/dog-glad 27uvo
 own/dog-sad 27uvo
 own/door-open 31pw
+own/duck-billless 21wum0
 own/egg-broken 27ut
 own/egg-chocolate 62rv
 own/faucet 13st1zmz5
