@@ -2,7 +2,7 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, level, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -69,6 +69,7 @@ export default level(
     {
       ...person('scenery', [-275, -255], 'boy', 240, {
         hopes: true,
+        glad: CHEERS.dance,
         hands: [
           [-21, -20],
           [27, 6],

@@ -6,7 +6,7 @@ import { atSide, overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
 
@@ -67,7 +67,8 @@ const card = (face: string, fill: string): Look => ({
     { look: { draw: 'text', lines: [face], size: 120 }, size: [190, 260] },
   ],
 });
-const girl = (mood: 'sad' | 'delighted') => person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood });
+const girl = (mood: 'sad' | 'delighted') =>
+  person('girl', [210, 165], 'girl', 420, { shirt: '#e8728f', mood, glad: CHEERS.cheeks });
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
 /** He stays so when all others are glad. */

@@ -117,6 +117,10 @@ export default level(
         [-20, 50],
         [20, 50],
       ],
+      glad: [
+        [-17, -18],
+        [30, 34],
+      ],
     }),
     thing('pole', [155, -170], { draw: 'box', radius: 6, fill: '#8a8f98' }, [24, 420]),
     thing(

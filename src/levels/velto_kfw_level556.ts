@@ -3,7 +3,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
 import { group, hidden, since, tap, text, thing } from './forms/scene.ts';
-import { panel, peeper, scenery } from './forms/scenery.ts';
+import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level556 extends AutoLevel {
   contentNode = node('numberShow');
@@ -27,8 +27,7 @@ export default counterLevel(
   },
   [
     wall(-180, '#d6e6f2'),
-    peeper([-300, 330], 'boy', 96),
-    peeper([300, 330], 'girl', 96),
+    scenery(thing('snail', [-275, 362], 'snail', 78)),
     floor(-180, '#c9d0d8'),
     scenery(panel('whiteboard', [0, 130], [716, 400], '#fdfefe', 16), panel('tray', [0, -78], [300, 22], '#aab6c2', 6)),
     ...BOXES.map((x, i) => thing(`box${i}`, [x, 130], { draw: 'box', radius: 12 }, 110, { click: tap('clickMusic') })),

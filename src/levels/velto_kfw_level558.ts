@@ -2,7 +2,7 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
 import { findLevel, since, thing, until, word } from './forms/scene.ts';
@@ -96,7 +96,7 @@ export default findLevel(
         },
         [200, 220],
       ),
-      person('guest', [130, -40], 'man', 250, { mood: 'delighted' }),
+      person('guest', [130, -40], 'man', 250, { mood: 'delighted', glad: CHEERS.wave }),
     ),
   ],
   'entrance',

@@ -40,6 +40,12 @@ export class velto_kfw_level561 extends DropLevel {
   }
 }
 
+/** One hand on the suitcase. */
+const OFF = [
+  [-26, -12],
+  [25, 22],
+] as const;
+
 export default level(
   velto_kfw_level561,
   {
@@ -54,21 +60,9 @@ export default level(
   [
     room(-140, { wall: '#e6ecf8' }),
     scenery(thing('door', [220, 80], 'door', 440)),
-    until(scenery(thing('case', [-215, -70], 'luggage', 170)), {
-      ...person('561-1', [0, 20], 'man', 330, { mood: 'sad' }),
-      size: [330, 330],
-      click: tap('onBtn', 1),
-    }),
-    since(
-      thing('case', [-92, -72], 'luggage', 150),
-      person('leaving', [0, 20], 'man', 330, {
-        mood: 'delighted',
-        hands: [
-          [-26, -12],
-          [25, 22],
-        ],
-      }),
-    ),
+    until(scenery(thing('case', [-215, -70], 'luggage', 170))),
+    since(thing('case', [-92, -72], 'luggage', 150)),
+    { ...person('561-1', [0, 20], 'man', 330, { mood: 'sad', glad: OFF }), size: [330, 330], click: tap('onBtn', 1) },
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
   { bind: { bagArray: [node('mark')] }, tick: { by: 'mark', at: [78, -88, 120] } },

@@ -9,9 +9,9 @@ import { reachesSide } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { floor, wall } from './forms/places.ts';
 import { ASK_SIZE } from './forms/question.ts';
 import { CREAM, ground, level, since, tap, text, thing, until } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   protected readonly rule = { drag: ['bulb'], onto: [] };
@@ -89,8 +89,7 @@ export default level(
     praise: '灯泡：行，你们睡，我一个人亮。',
   },
   [
-    wall(-290, '#e4e6f5'),
-    floor(-290),
+    room(-290, { wall: '#e4e6f5' }),
     until(thing('scenery', [0, 225], { draw: 'circle', fill: '#fff3b8', stroke: null }, 330)),
     ground('beam', 392, { draw: 'box', fill: '#b98057', radius: 4 }, 30),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),

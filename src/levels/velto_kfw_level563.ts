@@ -7,15 +7,15 @@ import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
-const ming = (clothes: Parameters<typeof person>[4]) => person('young', [-190, -100], 'boy', 530, clothes);
-/** With both hands round the bowl. */
-const EATING = ming({
-  mood: 'delighted',
-  hands: [
-    [-18, -18],
-    [18, -18],
-  ],
-}).look;
+const ming = (mood: 'miserable' | 'delighted') =>
+  person('young', [-190, -100], 'boy', 530, {
+    mood,
+    // Round the bowl.
+    glad: [
+      [-18, -18],
+      [18, -18],
+    ],
+  });
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
@@ -43,7 +43,7 @@ export class velto_kfw_level563 extends DropLevel {
         call(() => {
           this.relook(bowl, 'cooked-rice');
           this.said.string = '真香！';
-          this.relook(this.young, EATING);
+          this.relook(this.young, ming('delighted').look);
           this.playRightAction();
         }),
         delay(0.3),
@@ -63,7 +63,7 @@ export default dropLevel(
   },
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
-    { ...ming({ mood: 'miserable' }), click: tap('onBtn', 1) },
+    { ...ming('miserable'), click: tap('onBtn', 1) },
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),
     kitchen(-268, { wall: '#fbe9dc' }),

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { floor, shelf, wall } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
@@ -20,8 +21,7 @@ export default level(
     praise: '别人开箱，你倒箱。',
   },
   [
-    wall(-400, '#e9e2d6'),
-    floor(-400, '#d3cfca'),
+    room(-400, { fill: '#d3cfca', wall: '#e9e2d6' }),
     shelf(0, 30),
     shelf(0, -290),
     box('item1', 0, 1),

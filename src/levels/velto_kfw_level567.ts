@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { clothesline, floor, wall } from './forms/places.ts';
+import { clothesline } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level567 extends UpturnedLevel {
@@ -20,8 +21,7 @@ export default level(
     praise: '其余五个红包：礼轻情意重嘛。',
   },
   [
-    wall(-310, '#fde4d6'),
-    floor(-310),
+    room(-310, { wall: '#fde4d6' }),
     ...[232, -88].map((y, i) => ({
       ...clothesline(
         y,

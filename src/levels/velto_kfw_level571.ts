@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { GREEN, group, hidden, key, level, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -221,7 +221,8 @@ export default level(
     },
     key('goBtn', [246, -365], '逃离', tap('crackBtn'), [228, 104], YELLOW),
     since(
-      person('free', [262, 44], 'boy', 210, { shirt: '#f08a3c', mood: 'delighted' }),
+      person('free', [262, 44], 'boy', 210, { shirt: '#f08a3c', mood: 'delighted', glad: CHEERS.dance }),
+      thing('hush', [264, 62], 'index-pointing-up', 40),
       saying([120, 205], '嘘——', 0.9),
     ),
   ],

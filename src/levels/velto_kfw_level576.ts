@@ -3,8 +3,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, wall } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level576 extends AutoLevel {
   answer = 0;
@@ -31,8 +31,7 @@ export default counterLevel(
     praise: '三角形：所以我从来不用买鞋。',
   },
   [
-    wall(-54, '#e3ecf7'),
-    floor(-54),
+    room(-54, { wall: '#e3ecf7' }),
     thing(
       'triangle',
       [0, 120],

@@ -1,7 +1,8 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { floor, shelf, wall } from './forms/places.ts';
+import { shelf } from './forms/places.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
@@ -34,8 +35,7 @@ export default level(
     praise: '水桶：别说出去，我就兼个职。',
   },
   [
-    wall(-440, '#e3ecdc'),
-    floor(-440, '#d0cdd6'),
+    room(-440, { fill: '#d0cdd6', wall: '#e3ecdc' }),
     shelf(0, 46),
     shelf(0, -314),
     thing('item1', spots[0], 'oil-drum', 230, { click: tap('onBtn', 1) }),

@@ -8,7 +8,7 @@ import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter, wall } from './forms/places.ts';
 import { hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { panel, peeper, scenery } from './forms/scenery.ts';
+import { panel, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -71,8 +71,7 @@ export default typedLevel(
   },
   [
     wall(-110, '#e1e8f3'),
-    peeper([-250, 340], 'man-beard', 110),
-    peeper([250, 340], 'girl', 110),
+    scenery(thing('cat', [-255, 384], 'own/cat-curled', [140, 96])),
     scenery(panel('neck', [0, -80], [110, 80], '#8c96a8', 4), panel('screen', [0, 140], [690, 400], '#8c96a8', 26)),
     counter(-110, '#ecd0a6'),
     thing('pic', [0, 140], { draw: 'box', fill: '#fff' }, [620, 330], {

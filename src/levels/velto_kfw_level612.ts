@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { person } from './forms/people.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { UpturnedLevel } from './sets/upturned.ts';
 
@@ -27,16 +27,16 @@ export default level(
   },
   [
     room(-192, { wall: '#f3e6d8' }),
-    until({ ...person('item2', [240, -160], 'boy', 280, { mood: 'sad' }), click: tap('onBtn', 1) }),
-    since(
-      person('relieved', [240, -160], 'boy', 280, {
-        mood: 'delighted',
-        hands: [
+    {
+      ...person('item2', [240, -160], 'boy', 280, {
+        mood: 'sad',
+        glad: [
           [-24, 40],
           [20, -20],
         ],
       }),
-    ),
+      click: tap('onBtn', 1),
+    },
     thing('item4', [0, 300], { draw: 'box', fill: '#dff3ff' }, [560, 170], { click: tap('clickMusic') }),
     ...[-175, 0, 175].map((x, i) => thing(`hook${i}`, [x, 355], 'pushpin', 56)),
     thing('key', [-175, 290], 'key', 120),

@@ -85,16 +85,13 @@ export default dropLevel(
   ],
   [
     room(-350, { wall: '#dcebe6' }),
-    until(person('pupil', [-245, -242], 'boy', 230, { mood: 'sad' })),
-    since(
-      person('clever', [-245, -242], 'boy', 230, {
-        mood: 'delighted',
-        hands: [
-          [-16, -24],
-          [27, 30],
-        ],
-      }),
-    ),
+    person('pupil', [-245, -242], 'boy', 230, {
+      mood: 'sad',
+      glad: [
+        [-16, -24],
+        [27, 30],
+      ],
+    }),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
     since(
       thing(
