@@ -77,6 +77,7 @@ const CAUGHT: Shape = {
   draw: 'layers',
   layers: [
     { look: 'butterfly', size: [190, 190] },
+    { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [40, 84], at: [192, -6] },
     { look: 'pinching-hand', size: [140, 140], at: [126, 4], flip: true },
   ],
 };

@@ -96,6 +96,9 @@ export default level(
     until(thing('sweat', [-5, 330], 'sweat-droplets', 66)),
     since(
       saying([135, 378], '好险！', 0.2),
+      // The rest of the flock dares to come out.
+      thing('ram', [-215, -290], 'ram', 190),
+      thing('goat', [205, -315], 'goat', 170),
       ...[
         [-250, -80],
         [-40, -40],

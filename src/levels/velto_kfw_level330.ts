@@ -1,7 +1,7 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { CHEERS, person } from './forms/people.ts';
-import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { ground, group, hidden, level, since, tap, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
@@ -29,13 +29,19 @@ export default level(
     praise: '气象台问：你还缺徒弟吗？',
   },
   [
+    hills(-325),
+    {
+      ...until(
+        ground('scenery', 200, { draw: 'box', fill: '#8fa3b8', stroke: null, radius: 0 }, 1050, { opacity: 110 }),
+      ),
+      z: -1,
+    },
     hidden(thing('sun', [0, 240], 'sun', 230)),
     group(
       'rain',
       [0, 0],
       DROPS.map(([x, y], i) => thing(`drop${i}`, [x + (i > 6 ? 30 : 0), y], 'droplet', 46)),
     ),
-    hills(-325),
     person('boy', [0, -215], 'boy', 270, { mood: 'sad', glad: CHEERS.wave }),
     since(thing('shades', [0, -154], 'sunglasses', 96)),
     thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),

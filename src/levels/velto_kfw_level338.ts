@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { PostureHold } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level338 extends AutoLevel {
   posture = part(PostureHold, '.');
@@ -48,6 +48,7 @@ export default level(
   },
   [
     hills(-300),
+    scenery(...[-290, -205, -120, 210, 290].map((x, i) => thing(`tulip${i}`, [x, -345 - (i % 2) * 36], 'tulip', 96))),
     thing(
       'tower',
       [60, -130],

@@ -1,7 +1,9 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { face } from './forms/people.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -21,21 +23,17 @@ export class velto_kfw_level344 extends AutoLevel {
   }
 }
 
+const card = (who: Layer['look'], number: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: number === '8' ? '#d9f1ff' : '#ffe0e6' }, size: [310, 330] },
+    { look: who, size: [210, 210], at: [0, 30] },
+    { look: { draw: 'text', lines: [`${number}号`], size: 50 }, size: [200, 60], at: [0, -120] },
+  ],
+});
+
 const player = (i: number, x: number, who: string, number: string, score: string): NodeData[] => [
-  thing(
-    `item${i}`,
-    [x, 80],
-    {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'box', fill: i === 1 ? '#d9f1ff' : '#ffe0e6' }, size: [310, 330] },
-        { look: who, size: [210, 210], at: [0, 30] },
-        { look: { draw: 'text', lines: [`${number}号`], size: 50 }, size: [200, 60], at: [0, -120] },
-      ],
-    },
-    [310, 330],
-    { click: tap('onBtn', 1) },
-  ),
+  thing(`item${i}`, [x, 80], card(who, number), [310, 330], { click: tap('onBtn', 1) }),
   thing(
     `score${i}`,
     [x, -190],
@@ -65,6 +63,10 @@ export default level(
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
     // It is read as the phone is held.
     since(
+      thing('winner', [-175, 80], card(face('man-lifting-weights', 210, 'delighted'), '8'), [310, 330], {
+        rotation: 180,
+      }),
+      thing('loser', [175, 80], card(face('woman-lifting-weights', 210, 'sad'), '1'), [310, 330], { rotation: 180 }),
       { ...saying([-175, -335], '99 分！', 0.5), rotation: 180 },
       thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 }),
     ),

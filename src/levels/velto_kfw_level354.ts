@@ -1,18 +1,17 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
-import type { Layer } from '../engine/look/shapes.ts';
-import type { Look } from '../engine/look/textures.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
-import { BossLevel, bossLevel, CAVE, giant, HELMET } from './sets/boss.ts';
+import { hoping } from './forms/people.ts';
+import { BossLevel, bossLevel, CAVE, giant, HELMET, hero } from './sets/boss.ts';
 
 /** A picture that stands upright once its node is turned. */
-const upturned = (look: Layer['look'], size: number, down = 0): Look => ({
+const upturned = (look: Layer['look'], size: number, down = 0): Shape => ({
   draw: 'layers',
   layers: [{ look, size: [size, size], at: [0, down], rotation: 180 }],
 });
 
-const GIANT = person('giant', [0, 0], 'man-superhero', 320);
+const GIANT = hero(320);
 
 /** So far the small monster stands below where the giant looked over the hill. */
 const LOW = 55;
@@ -42,7 +41,7 @@ export class velto_kfw_level354 extends BossLevel {
       this.isBig = true;
       // The giant comes from behind the hill.
       this.boss.zIndex = 1;
-      this.relook(this.boss, upturned(GIANT.look, 320 * 1.3, -30));
+      this.relook(this.boss, hoping(upturned(GIANT.look, 320 * 1.3, -30)));
       this.hero.height += 2 * LOW;
       this.relook(this.hero, upturned(giant(190, HELMET), 190, LOW));
       const swapped = call(() => {

@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { hoping, person } from './forms/people.ts';
+import { CHEERS, hoping, person } from './forms/people.ts';
 import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -34,8 +34,12 @@ export default typedLevel(
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
           { look: 'globe-showing-asia-australia', size: [120, 120], at: [150, -150] },
-          { look: person('boy', [0, 0], 'boy', 124).look, size: [161, 161], at: [-150, -168] },
-          { look: person('girl', [0, 0], 'girl', 124, { shirt: '#f2789f' }).look, size: [161, 161], at: [0, -168] },
+          { look: person('boy', [0, 0], 'boy', 124, { glad: CHEERS.wave }).look, size: [161, 161], at: [-150, -168] },
+          {
+            look: person('girl', [0, 0], 'girl', 124, { shirt: '#f2789f', glad: CHEERS.cheeks }).look,
+            size: [161, 161],
+            at: [0, -168],
+          },
         ],
       }),
       [660, 460],

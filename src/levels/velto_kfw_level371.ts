@@ -90,7 +90,7 @@ export default level(
       ],
       -255,
     ),
-    since(...PEOPLE.map(([x, y], i) => thing(`height${i}`, [x + 48, y + 150], HEIGHT, [34, 184]))),
+    since(...PEOPLE.map(([x, y], i) => thing(`height${i}`, [x + 48, y + 148], HEIGHT, [34, 172]))),
   ],
   { tick: [310, -314, 92] },
 );

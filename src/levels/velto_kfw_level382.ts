@@ -4,7 +4,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { grill, STEAM } from './forms/props.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;
@@ -56,6 +56,7 @@ export default level(
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
+    scenery(thing('cat', [-285, -345], 'own/cat-curled', 150)),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),

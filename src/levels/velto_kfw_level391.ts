@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { restedOn } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { phone } from './forms/props.ts';
 import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
@@ -52,7 +53,13 @@ export default level(
       ['item2', 'man', 1, '老王'],
       ['item3', 'boy', 1, '小明'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, -290] as const })),
-    since(saying([-245, 300], '汪汪！', 0.9)),
+    since(
+      saying([-245, 300], '汪汪！', 0.9),
+      // Nobody would have thought so.
+      ...['girl', 'man', 'boy'].map((who, i) =>
+        thing(`amazed${i}`, [(i - 1) * 242, -267], face(who, 127, 'startled'), 127),
+      ),
+    ),
   ],
   { tick: [255, 100] },
 );

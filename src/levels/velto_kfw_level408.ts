@@ -1,6 +1,5 @@
 import { call, moveByY, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -8,14 +7,6 @@ import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-
-const TONGUE: Shape = {
-  draw: 'path',
-  view: [34, 24],
-  d: 'M2 4Q20 0 30 10Q34 22 22 22Q12 20 2 12Z',
-  fill: '#f8656f',
-  line: 3,
-};
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
@@ -26,9 +17,8 @@ export class velto_kfw_level408 extends AutoLevel {
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'picture', name: 'mouse', stretch: true }, size: [300, 56], flip: true },
-        { look: TONGUE, size: [34, 24], at: [152, -12] },
-        { look: 'dizzy', size: [64, 64], at: [112, 58] },
+        { look: 'own/mouse-flat', size: [300, 75], at: [0, 8] },
+        { look: 'dizzy', size: [64, 64], at: [112, 74] },
       ],
     },
   ];

@@ -1,10 +1,20 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { findLevel, option, since, text } from './forms/scene.ts';
+import { findLevel, option, since, text, thing } from './forms/scene.ts';
 import { scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
+
+/** Half a melon fits him like a hat. */
+const RIND: Shape = {
+  draw: 'path',
+  view: [84, 46],
+  fill: '#3fa65a',
+  d: 'M4 42Q4 4 42 4Q80 4 80 42ZM24 42Q24 16 36 5M60 42Q60 16 48 5M42 42V5',
+  line: 4,
+};
 
 export default findLevel(
   velto_kfw_level418,
@@ -31,7 +41,7 @@ export default findLevel(
         ['jack-o-lantern', 220, -230, '南瓜'],
       ] as const
     ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
-    since(text('name', [0, 205], '傻瓜', 44)),
+    since(text('name', [0, 205], '傻瓜', 44), thing('rind', [0, 106], RIND, [84, 46])),
   ],
   'boy',
   [220, 300],

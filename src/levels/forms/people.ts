@@ -357,7 +357,7 @@ const FACES: Record<string, Face> = {
   'man-singer': [14.7, 10.8, 0.52],
   'man-mechanic': [15, 10.8, 0.56],
   mechanic: [15, 10.8, 0.56],
-  'person-lifting-weights': [16, 13.3, 0.27],
+  ...alike([16, 13.3, 0.27], 'man-lifting-weights person-lifting-weights woman-lifting-weights'),
   'person-with-crown': [16, 14.6, 0.56],
   'police-officer': POLICE,
   prince: [16, 14.6, 0.56],

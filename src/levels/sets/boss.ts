@@ -190,6 +190,16 @@ export const NIGHT = [
   meadow(70, '#7fae9f'),
 ];
 
+/** With the giant beaten, he raises a fist. */
+export const hero = (high: number) =>
+  person('hero', [0, -150], 'man-superhero', high, {
+    hopes: true,
+    glad: [
+      [-21, -25],
+      [31, 20],
+    ],
+  });
+
 /** The hero, the giant he can't beat, and his fire button. */
 export const bossLevel = (
   type: ComponentClass<Level>,
@@ -206,12 +216,12 @@ export const bossLevel = (
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // The giant looks over a hill, and gives up behind it.
       ...place,
-      person('hero', [0, -150], 'man-superhero', 170),
+      hero(170),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
       key('shootBtn', [0, -372], '发射', null, [260, 104], YELLOW),
       // The winner, as large as a giant by then, takes the hat.
-      ...(hat ? [since(thing('trophy', [0, 32], hat.look, [hat.size[0] * 200, hat.size[1] * 200]))] : []),
+      ...(hat ? [{ ...since(thing('trophy', [0, 34], hat.look, [hat.size[0] * 200, hat.size[1] * 200])), z: 2 }] : []),
     ],
     { tick: [230, -60] },
   );
