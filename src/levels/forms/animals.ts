@@ -1,6 +1,6 @@
 // How animals look that are glad, afraid or asleep.
 
-import { INK, type Layer, shapeOf } from '../../engine/look/shapes.ts';
+import { CREAM, INK, type Layer, shapeOf } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
@@ -28,6 +28,9 @@ export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
   return eyes.flatMap((eye, i) => eyeOf(eye, mood, fur, eyes.length > 1 ? i : null, unit));
 }
 
+/** An ink line would be lost on it. */
+const isDark = (fur: string): boolean => [1, 3, 5].every((at) => Number.parseInt(fur.slice(at, at + 2), 16) < 0x68);
+
 /** `side`: 0 for the left one of two, 1 for the right; whoever shows only one looks to the left. */
 function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
   const r = half * unit;
@@ -43,11 +46,12 @@ function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, 
     at: at(0.2, -1.9),
   };
   const closed = CLOSED[mood];
+  const line = isDark(fur) ? CREAM : INK;
   if (closed) {
     return [
       oval(fur, 1.9, 2.3),
       {
-        look: { draw: 'path', view: [40, 40], d: closed, fill: null, stroke: INK, line: 0.42 * r },
+        look: { draw: 'path', view: [40, 40], d: closed, fill: null, stroke: line, line: 0.42 * r },
         size: [4 * r, 4 * r],
         at: at(0, 0),
         flip: side === 1,
@@ -63,7 +67,7 @@ function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, 
         view: [40, 40],
         d: side === null ? 'M10 7Q19 -3 29 6' : 'M10 4l20 6',
         fill: null,
-        stroke: INK,
+        stroke: line,
         line: 0.36 * r,
       },
       size: [4 * r, 4 * r],
