@@ -13,6 +13,7 @@ import {
 import { clip, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -44,6 +45,36 @@ const leaping = person('man', [0, 0], 'prince', 220, {
 const lying: Look = {
   draw: 'layers',
   layers: [{ look: prince.look, size: [286, 286], rotation: 90, at: [0, -60] }],
+};
+
+const TOWER: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#c9b18c',
+        points: [
+          [-90, 285],
+          [90, 285],
+          [115, -310],
+          [-115, -310],
+        ],
+      },
+      size: [250, 640],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [180, 520],
+        d: 'M20 60h46v26h-46zM112 120h44v26h-44zM26 190h46v26h-46zM106 262h46v26h-46zM18 330h46v26h-46zM114 400h46v26h-46zM20 462h46v26h-46z',
+        fill: '#b99f78',
+        stroke: null,
+      },
+      size: [180, 520],
+      at: [0, -20],
+    },
+  ],
 };
 
 /** The princess's hair is the ladder; whoever pulls it gets her, too. */
@@ -189,22 +220,7 @@ export default dropLevel(
   ['bomb', 'balloon', 'ledge'],
   [
     hills(-325),
-    thing(
-      'tower',
-      [150, -40],
-      {
-        draw: 'polygon',
-        fill: '#c9b18c',
-        points: [
-          [-90, 285],
-          [90, 285],
-          [115, -310],
-          [-115, -310],
-        ],
-      },
-      [250, 640],
-      { click: tap('clickMusic') },
-    ),
+    thing('tower', [150, -40], TOWER, [250, 640], { click: tap('clickMusic') }),
     thing(
       'roof',
       [150, 320],

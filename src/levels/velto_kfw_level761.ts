@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { level, since, tap, text, thing, withVideo } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -13,6 +14,17 @@ export class velto_kfw_level761 extends StepLevel {
     this.wipe(this.thing('pencil'), this.thing('text'), 3, 'write');
   }
 }
+
+/** Ruled, for three lines of writing. */
+const PAPER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff', radius: 8 }, size: [380, 400] },
+    ...[114, 39, -36, -111].map(
+      (y): Layer => ({ look: { draw: 'box', fill: '#cfe0ee', stroke: null, radius: 0 }, size: [330, 5], at: [0, y] }),
+    ),
+  ],
+};
 
 export default level(
   velto_kfw_level761,
@@ -32,7 +44,7 @@ export default level(
       ],
     }),
     since(thing('cap', [-235, 212], 'billed-cap', 150)),
-    thing('paper', [90, 90], { draw: 'box', fill: '#fff', radius: 8 }, [380, 400], {
+    thing('paper', [90, 90], PAPER, [380, 400], {
       click: tap('onBtn', 1),
       rotation: 3,
     }),

@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const cable = [
@@ -21,6 +21,7 @@ export default drawLevel(
   {
     scene: [
       room(-330, { wall: '#e9ecd8' }),
+      scenery(thing('painting', [-215, 205], 'framed-picture', 170)),
       thing('stand', [150, -100], { draw: 'box', fill: '#b5835a', radius: 10 }, [330, 50]),
       ...[20, 280].map((x, i) => thing(`foot${i}`, [x, -230], { draw: 'box', fill: '#b5835a', radius: 4 }, [30, 220])),
       thing('tv', [150, 80], 'television', 320),

@@ -24,6 +24,7 @@ export default drawLevel(
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',
         mood: 'scared',
+        floats: true,
         trousers: '#2a9d8f',
         hands: [
           [-34, 8],

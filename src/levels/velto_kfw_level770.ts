@@ -57,6 +57,7 @@ export default drawLevel(
       thing('basket', [182, 110], 'basket', 150),
       person('girl', [-100, 138], 'girl', 430, {
         mood: 'delighted',
+        floats: true,
         shirt: '#9be7c4',
         hands: [
           [30, -1],

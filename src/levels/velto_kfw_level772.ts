@@ -1,5 +1,5 @@
 import { face, person } from './forms/people.ts';
-import { BLUE, since, thing, until } from './forms/scene.ts';
+import { BLUE, since, thing, until, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -23,7 +23,10 @@ export default drawLevel(
       until(person('owner', [-285, -175], 'girl', 180, { shirt: '#ff8fa3', mood: 'sad' })),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
+      thing('knob', [-48, -175], { draw: 'circle', fill: YELLOW, line: 4 }, 20),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),
+      thing('sill', [85, -142], { draw: 'box', fill: '#fff', radius: 6 }, [140, 22]),
+      ...[25, 80, 135].map((x) => thing(`tulip${x}`, [x, -222], 'tulip', 70)),
       thing('tree', [285, -162], 'deciduous-tree', 230),
       since(thing('inside', [85, -86], face('girl', 92, 'delighted'), 92)),
     ],

@@ -17,6 +17,7 @@ export default drawLevel(
       person('man', [-165, -78], 'man', 380, {
         shirt: '#7a9e7e',
         mood: 'scared',
+        floats: true,
         hands: [
           [-14, -18],
           [36, 0],

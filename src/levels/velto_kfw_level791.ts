@@ -1,5 +1,5 @@
 import { since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, windowAt } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -12,6 +12,7 @@ export default drawLevel(
   {
     scene: [
       room(-245, { fill: '#f2c9a8', wall: '#e7eef8' }),
+      windowAt([215, 238], 210, 180),
       thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',

@@ -42,6 +42,7 @@ export default drawLevel(
         hopes: true,
         shirt: SKIN,
         dress: true,
+        floats: true,
         hands: [
           [-32, 10],
           [32, 10],

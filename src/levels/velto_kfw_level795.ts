@@ -65,6 +65,22 @@ export default drawLevel(
         ],
         { fill: '#d9a066' },
       ),
+      trace(
+        'rail',
+        [
+          [-222, -140],
+          [222, -140],
+        ],
+        { stroke: '#e63946', line: 18 },
+      ),
+      trace(
+        'plank',
+        [
+          [-188, -182],
+          [188, -182],
+        ],
+        { stroke: '#b5835a', line: 5 },
+      ),
       water(-220, BLUE),
     ],
     gone: [thing('captain', [-110, -45], 'man-pilot', 130)],

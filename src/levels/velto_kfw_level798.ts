@@ -15,6 +15,7 @@ export default drawLevel(
     scene: [
       room(-300, { wall: '#dcd6f2' }),
       thing('witch', [-235, -45], hoping(face('woman-mage', 290, 'sad')), 290),
+      thing('candle', [290, -115], 'candle', 130),
       counter(-170, '#7a5fb0'),
       trace(
         'stand',

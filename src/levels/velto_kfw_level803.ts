@@ -28,6 +28,7 @@ export default drawLevel(
       thing('rocket', [-210, 210], 'rocket', 250),
       person('man', [210, -215], 'astronaut', 280, {
         mood: 'scared',
+        floats: true,
         glad: [
           [-21, -25],
           [27, 8],

@@ -1,5 +1,5 @@
 import { dropLevel } from './forms/drop.ts';
-import { face } from './forms/people.ts';
+import { face, hoping } from './forms/people.ts';
 import { group, since, text, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -19,7 +19,7 @@ export default dropLevel(
   },
   [
     thing('iceCream', [-120, -45], 'soft-ice-cream', 130, { z: 1 }),
-    thing('customer', [185, 55], 'woman-raising-hand', 335),
+    thing('customer', [185, 55], hoping({ draw: 'picture', name: 'woman-raising-hand' }), 335),
     group('hand', [84, 155], [], { size: [80, 80] }),
   ],
   [

@@ -1,8 +1,8 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { counter, shelf } from './forms/places.ts';
-import { fanLook } from './forms/props.ts';
-import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
+import { fanLook, GRIN } from './forms/props.ts';
+import { hidden, level, since, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -98,6 +98,7 @@ export default level(
       look: { draw: 'layers', layers: fanLook(60) },
       children: stand,
     }),
+    since(thing('awake', [120, -98], GRIN, [78, 52])),
     thing('powerBank', [-170, -340], 'mobile-phone', 130),
     thing('battery', [170, -340], 'battery', 130, withVideo),
   ],

@@ -98,7 +98,7 @@ export default level(
     ),
     thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),
     hidden(thing('wand', [60, -320], 'magic-wand', 160)),
-    since(thing('magic', [-305, 92], 'magic-wand', 130, { scale: [-1, 1] }), ...farOff('ogre', [250, 345])),
+    since(thing('magic', [-106, 88], 'magic-wand', 104), ...farOff('ogre', [250, 345])),
   ],
-  { tick: [25, 130] },
+  { tick: [72, 130] },
 );

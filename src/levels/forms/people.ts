@@ -25,6 +25,8 @@ interface Build {
   glad?: readonly [Spot, Spot];
   /** Where the shoes are. */
   feet: readonly [Spot, Spot];
+  /** No ground is under them, and no shadow. */
+  floats?: boolean;
 }
 
 export const SKIN = '#ffd9b8';
@@ -220,7 +222,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   const bust = BUSTS[head];
   const isFree = !bust && !clothes.hands;
   const usual = { ...(bust ? BROAD : USUAL), ...bust, ...clothes };
-  const { shirt, trousers, skin, dress, mood, hopes, feet, glad } = usual;
+  const { shirt, trousers, skin, dress, mood, hopes, feet, floats, glad } = usual;
   const hands = (mood === 'delighted' && glad) || (isFree && mood && POSES[mood]) || usual.hands;
   const unit = high / 100;
   const size = [high * 1.3, high * 1.3] as const;
@@ -303,11 +305,11 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
   const shadow: Layer = {
     look: { draw: 'circle', fill: DUSK, stroke: null },
     size: scaled([left + right, 9]),
-    at: scaled([(right - left) / 2, -48.5]),
+    at: scaled([(right - left) / 2, Math.min(feet[0][1], feet[1][1]) - 1.5]),
     opacity: 0.18,
   };
   const layers: Layer[] = [
-    shadow,
+    ...(floats ? [] : [shadow]),
     ...legs,
     ...(isFolded ? [breadth, ...body, ...arms] : [...arms, ...body]),
     { look: mood ? face(head, tall * unit, mood) : head, size: scaled([tall, tall]), at: [0, middle * unit] },
