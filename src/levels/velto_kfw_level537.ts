@@ -3,7 +3,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { floor, shelf, wall } from './forms/places.ts';
-import { draggable, level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { draggable, level, since, tap, thing } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
@@ -37,6 +38,7 @@ export default level(
     book(4, [-220, -30], 'closed-book', 1),
     book(5, [0, -30], 'green-book', 2),
     book(6, [220, -30], 'closed-book', 1),
+    since(thing('grin', [8, -20], GRIN, [66, 44])),
     thing('item1', [-24, -23], 'own/cat-curled', [300, 205], draggable),
     thing('item2', [-190, -290], 'potted-plant', 170, draggable),
     thing('item3', [190, -290], 'teacup-without-handle', 150, draggable),

@@ -43,10 +43,18 @@ export class velto_kfw_level550 extends AutoLevel {
 }
 
 /** From the spout to the flower, the way it falls when the phone lies on its side. */
-const drops = Array.from({ length: 9 }, (_, i): Layer => {
-  const [row, column] = [i % 3, Math.floor(i / 3)];
-  return { look: 'droplet', size: [44, 44], at: [column * 66 - 66 + row * 14, (row - 1) * 44], rotation: -90 };
-});
+/** So they fall for whoever has turned the phone. */
+const drops = [
+  [-80, 44, 40],
+  [-62, -2, 34],
+  [-30, 66, 34],
+  [-14, 20, 46],
+  [8, -34, 38],
+  [36, 52, 44],
+  [56, 6, 36],
+  [86, -36, 46],
+  [98, 34, 36],
+].map(([x, y, size]): Layer => ({ look: 'droplet', size: [size, size], at: [x, y], rotation: -90 }));
 
 export default level(
   velto_kfw_level550,

@@ -88,7 +88,7 @@ export default level(
     wallpaper('#e3f0e6'),
     counter(-372),
     thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),
-    since(saying([-180, 372], '自由啦！', 0.9)),
+    since(thing('balloon', [44, 366], 'balloon', 110), saying([-180, 372], '自由啦！', 0.9)),
   ],
   { tick: [220, 60] },
 );

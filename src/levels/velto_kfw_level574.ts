@@ -3,6 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
@@ -178,6 +179,15 @@ export class velto_kfw_level574 extends AutoLevel {
 
 const body = (width: number): PartData[] => [use(BoxCollider, { width, height: 200 })];
 
+const BELT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#5b2e1f', radius: 6, line: 4 }, size: [132, 28] },
+    { look: { draw: 'circle', fill: '#ffc83d', line: 4 }, size: [62, 54] },
+    { look: 'star', size: [34, 34] },
+  ],
+};
+
 export default level(
   velto_kfw_level574,
   {
@@ -202,6 +212,7 @@ export default level(
           { draw: 'layers', layers: [{ look: 'own/champion-guard', size: [340, 370], flip: true }] },
           [340, 370],
         ),
+        since(thing('belt', [-4, -40], BELT, [150, 56])),
       ],
       { size: [300, 370], parts: body(140), click: tap('playBtnSound', 0) },
     ),

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, since, tap, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The staff obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {
@@ -82,6 +82,7 @@ export default level(
   [
     outdoors(-332),
     meadow(-332),
+    scenery(thing('tree', [290, -190], 'deciduous-tree', 310)),
     thing('item2', [-230, -232], 'monkey', 230),
     group(
       'curtain',
