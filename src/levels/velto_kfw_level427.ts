@@ -19,7 +19,7 @@ import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
 import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { FAR, scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
@@ -92,6 +92,22 @@ export default level(
       [-230, 120],
       [-250, -110],
     ]),
+    // The tower that held it.
+    scenery(
+      thing(
+        'tower',
+        [-128, -60],
+        {
+          draw: 'path',
+          view: [90, 430],
+          d: 'M6 426V6H84V426M6 90L84 6M6 174L84 90M6 258L84 174M6 342L84 258M6 426L84 342M6 90H84M6 174H84M6 258H84M6 342H84',
+          fill: null,
+          stroke: FAR,
+          line: 7,
+        },
+        [90, 430],
+      ),
+    ),
     floor(-275, '#d8cbb5'),
     group(
       'mountain',
@@ -107,7 +123,11 @@ export default level(
       { size: [200, 290] },
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
-    since(thing('away', [140, 230], 'rocket', 130), saying([-60, 325], '安全带！', 0.9)),
+    since(
+      thing('away', [140, 230], 'rocket', 130),
+      saying([-60, 325], '安全带！', 0.9),
+      ...[-72, 62, 0].map((x, i) => thing('smoke', [x, i < 2 ? -250 : -215], 'cloud', i < 2 ? 150 : 170)),
+    ),
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],

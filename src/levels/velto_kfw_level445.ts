@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
+import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
@@ -50,6 +51,6 @@ export default raceLevel(
     answer: '点“开始”，马上把终点的旗子拖到蜗牛身上。',
     praise: '蜗牛：我没动，是终点先动的手。',
   },
-  { ducks: 1, keyX: 210 },
+  { ducks: 1, keyX: 210, place: (top) => [hills(top, { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' })] },
   saying([-215, -10], '我没动！', 0.7),
 );

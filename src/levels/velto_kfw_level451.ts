@@ -12,6 +12,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall, walls } from './forms/contact.ts';
+import { face } from './forms/people.ts';
 import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
@@ -30,7 +31,7 @@ export class velto_kfw_level451 extends AutoLevel {
   chickenSpriteFrame: Look = {
     draw: 'layers',
     layers: [
-      { look: 'own/hen', size: [260, 260] },
+      { look: face('own/hen', 260, 'miserable'), size: [260, 260] },
       { look: 'sweat-droplets', size: [60, 60], at: [-20, 98] },
     ],
   };

@@ -7,6 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { hoping } from './forms/people.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -124,7 +125,12 @@ export default level(
       [60, 150],
     ),
     thing('sheep', [-90, -90], 'ewe', 170, { click: tap('clickMusic') }),
-    thing('dog', [-200, -300], { draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }, 150),
+    thing(
+      'dog',
+      [-200, -300],
+      hoping({ draw: 'layers', layers: [{ look: 'dog', size: [150, 150], flip: true }] }),
+      150,
+    ),
   ],
   { tick: [-60, 170], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT' } },
 );

@@ -8,6 +8,8 @@ export class velto_kfw_level471 extends CoveredCount {
   answer = 10;
 }
 
+const CUFF = thing('scenery', [0, -74], { draw: 'box', fill: '#4f9ddb', radius: 12 }, [112, 44]);
+
 export default counterLevel(
   velto_kfw_level471,
   {
@@ -17,15 +19,13 @@ export default counterLevel(
     praise: '十根手指凑齐，可以弹琴了。',
   },
   [
-    thing('item', [-95, 110], 'raised-hand', 190, { click: tap('clickMusic') }),
+    thing('item', [-95, 110], 'raised-hand', 190, { click: tap('clickMusic'), children: [CUFF] }),
     thing(
       'hand',
       [108, 110],
       { draw: 'layers', layers: [{ look: 'raised-hand', size: [190, 190], flip: true }] },
       190,
-      {
-        click: tap('clickMusic'),
-      },
+      { click: tap('clickMusic'), children: [CUFF] },
     ),
     bricks(24, '#f6e4d6'),
     counter(24),

@@ -1,6 +1,6 @@
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { findLevel, text, thing } from './forms/scene.ts';
+import { findLevel, since, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
@@ -20,6 +20,23 @@ export default findLevel(
     scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true })),
     thing('pic', [0, 60], 'world-map', 480),
     text('label', [0, -250], '世界地图'),
+    since(
+      thing(
+        'way',
+        [-20, 62],
+        {
+          draw: 'path',
+          view: [200, 70],
+          d: 'M4 66Q90 -20 196 44',
+          fill: null,
+          stroke: '#fff',
+          line: 7,
+          dash: [16, 12],
+        },
+        [200, 70],
+      ),
+      thing('plane', [92, 64], 'airplane', 84, { rotation: 72 }),
+    ),
   ],
   'label',
   [270, 100],

@@ -72,7 +72,10 @@ export default level(
       [190, 260],
       { click: tap('onBtn', 1) },
     ),
-    thing('item2', [-125, -160], 'own/mermaid', [190, 160], { z: 1 }),
+    thing('item2', [-125, -160], 'own/mermaid', [190, 160], {
+      z: 1,
+      children: [since(thing('glad', [0, 0], 'own/mermaid-happy', [190, 160]))],
+    }),
     // Who lives up there has to swim now.
     since(thing('goat', [-302, 200], 'goat', 140)),
     thing('item3', [0, -215], { draw: 'waves', fill: BLUE, height: 14, strewn: 'ripples' }, [1500, 700], {

@@ -5,8 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, text, thing, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { group, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
   protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'] };
@@ -74,7 +74,8 @@ export default dropLevel(
   ['cell1', 'cell2', 'cell3', 'bar'],
   [
     room(-120, { wall: '#e3eee4' }),
-    scenery(person('user', [-240, -70], 'man', 270, { mood: 'sad' })),
+    until(person('scenery', [-240, -70], 'man', 270, { mood: 'sad' })),
+    since(person('scenery', [-240, -70], 'man', 270, { mood: 'startled', hopes: false })),
     counter(-60),
     thing('bar', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
     ...Array.from({ length: 7 }, (_, i) => cell(`full${i}`, [-225 + i * 50, 130])),

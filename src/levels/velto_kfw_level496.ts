@@ -92,6 +92,15 @@ const NOSE: Look = {
   ],
 };
 
+/** An eye that looks to the right, and down. */
+const SQUINT: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#fff' }, size: [92, 104] },
+    { look: { draw: 'circle', fill: INK }, size: [36, 42], at: [22, -24] },
+  ],
+};
+
 /** The mouth makes room for that nose. */
 const FACE: Look = {
   draw: 'layers',
@@ -126,6 +135,8 @@ export default level(
     wall(-1000, '#dcebe6'),
     thing('shirt', [0, -560], { draw: 'box', fill: '#4f9ddb', stroke: null, pen: true, radius: 190 }, [660, 960]),
     thing('face', [0, 122], FACE, 560),
+    // He squints at it.
+    since(...[-82, 82].map((x) => thing('eye', [x, 92], SQUINT, [92, 104], { scale: [-Math.sign(x), 1] }))),
     thing('nose', [0, 40], NOSE, [190, 150]),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
     // The tip of the finger is right of its middle.
