@@ -54,7 +54,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   orangutan: ['#636363', [14, 8.8, 1.4], [18, 8.8, 1.4]],
   'own/goose': ['#ffffff', [12.9, 5.2, 1.7]],
   ox: ['#a56953', [7.5, 9.2, 1.9]],
-  'own/crow': ['#efeaf7', [9.6, 8.4, 2]],
+  'own/crow': ['#3a3350', [9.6, 8.4, 2.2]],
   'own/duck-billless': ['#ffd94a', [7.6, 9.4, 1.7]],
   'own/hen': ['#fffaf2', [8.6, 9, 1.5]],
   panda: ['#635994', [12, 16.5, 2.3], [20, 16.5, 2.3]],
