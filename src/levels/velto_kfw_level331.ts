@@ -1,6 +1,6 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level331 extends WearLevel {
@@ -45,6 +45,9 @@ const MUDDY: Shape = {
   ],
 };
 
+/** Somebody came in with it. */
+const TRACK: Shape = { draw: 'picture', name: 'footprints', fill: '#b98a62' };
+
 export default level(
   velto_kfw_level331,
   {
@@ -55,6 +58,13 @@ export default level(
   },
   [
     room(-110, { wall: '#e3ecf6' }),
+    until(
+      ...[
+        [-270, -340],
+        [-165, -270],
+        [-60, -345],
+      ].map(([x, y], i) => thing(`track${i}`, [x, y], TRACK, 76, { rotation: 60 })),
+    ),
     thing('shoe', [0, -8], 'running-shoe', 480, {
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],

@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { table } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { fence, hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -71,6 +71,8 @@ export default level(
   },
   [
     hills(-190),
+    fence(-200, 110),
+    scenery(thing('corn', [250, -330], 'ear-of-corn', 120, { rotation: 40 })),
     table(-160, 40, 320, 242),
     group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { findLevel, thing } from './forms/scene.ts';
+import { findLevel, since, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 
 export class velto_kfw_level397 extends FindLevel {
@@ -41,6 +41,7 @@ export default findLevel(
     thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),
+    since(thing('rainbow', [10, 235], 'rainbow', 210)),
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4, strewn: 'tiles' }, [690, 110]),
     thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),

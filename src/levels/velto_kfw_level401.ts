@@ -33,6 +33,8 @@ export default level(
       [250, 390],
     ]),
     water(-215),
+    thing('scenery', [250, -270], 'lotus', 130),
+    thing('scenery', [-270, -360], 'lotus', 110),
     thing('swan', [-70, -170], 'swan', 180),
     since(text('two', [245, 45], '2', 90)),
   ],

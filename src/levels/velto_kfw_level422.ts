@@ -6,6 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift, restedOn, swellWith } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
+import { pirateHat } from './forms/props.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -120,6 +121,7 @@ export default level(
                   size: [480, 220],
                 },
                 { look: { draw: 'circle', fill: INK }, size: [150, 150], at: [100, 0] },
+                ...pirateHat([0, 172], 540),
               ],
             },
             [480, 220],

@@ -70,7 +70,7 @@ export default level(
     hills(-230),
     thing('tree', [0, 20], 'deciduous-tree', 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130)),
-    scenery(person('eater', [-270, -250], 'girl', 230, { shirt: '#ffb02e', hopes: true, glad: CHEERS.dance })),
+    scenery(person('eater', [-270, -250], 'boy', 230, { shirt: '#ffb02e', hopes: true, glad: CHEERS.dance })),
     since(saying([-240, 300], '别敲了！', 0.8), thing('ouch', [0, 130], DAZED, [200, 100])),
   ],
   { tick: { by: 'apple', at: [155, 20] } },

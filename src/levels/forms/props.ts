@@ -377,6 +377,16 @@ export const WORRIED: Shape = {
   ],
 };
 
+/** What a captain wears. */
+export const pirateHat = ([x, y]: Spot, wide: number): Layer[] => [
+  {
+    look: { draw: 'path', view: [200, 90], fill: '#433b6b', d: 'M10 84Q20 20 100 8Q180 20 190 84Q100 56 10 84Z' },
+    size: [wide, wide * 0.47],
+    at: [x, y],
+  },
+  { look: 'skull-and-crossbones', size: [wide * 0.22, wide * 0.22], at: [x, y + wide * 0.02] },
+];
+
 /** A price or the like, beside what it belongs to. */
 export const tag = (at: Spot, words: string): NodeData =>
   thing(
