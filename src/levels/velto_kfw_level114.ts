@@ -1,8 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 /** Windows that are lit, besides the last row. */
 const PATTERNS = ['1,4,10', '2,4,9', '1,2,12'];
@@ -42,6 +43,8 @@ const window = (i: number): NodeData[] => [
 ];
 const count = (name: string, spot: readonly [number, number], number: number) => text(name, spot, String(number), 56);
 
+const ROOF: Shape = { draw: 'path', view: [560, 62], d: 'M6 58L60 5H500L554 58Z', fill: '#e58b76' };
+
 export default level(
   velto_kfw_level114,
   {
@@ -52,6 +55,7 @@ export default level(
   },
   [
     hills(-150),
+    scenery(thing('roof', [24, 364], ROOF, [560, 62])),
     thing('img', [24, 96], { draw: 'box', radius: 10, fill: '#c98b56' }, [490, 490]),
     ...Array.from({ length: 16 }, (_, i) => window(i)).flat(),
     ...[2, 0, 1, 4].map((number, i) => count(`row${i}`, [-268, 270 - i * 116], number)),

@@ -70,7 +70,13 @@ export default level(
       'angel',
       [0, 130],
       [
+        ...[-1, 1].map((side) =>
+          thing(`wing${side}`, [side * 44, -62], { draw: 'picture', name: 'wing', fill: '#fff', pen: true }, 62, {
+            scale: [side, 1],
+          }),
+        ),
         person('cupid', [0, -70], 'baby-angel', 170, {
+          floats: true,
           shirt: '#fff',
           trousers: SKIN,
           hands: [

@@ -3,7 +3,7 @@ import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { sitting } from './forms/props.ts';
 import { since, thing, until } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -23,6 +23,11 @@ export default typedLevel(
   },
   [
     outdoors(30),
+    scenery(
+      ...[-330, -240, 70, 330].map((x, i) =>
+        thing(`tree${i}`, [x, 92], 'evergreen-tree', 150 + (i % 2) * 50, { opacity: 120 }),
+      ),
+    ),
     meadow(30),
     thing('wolf', [225, 205], { draw: 'layers', layers: WOLF }, 180),
     until(

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -23,6 +23,7 @@ export default typedLevel(
   },
   [
     outdoors(10),
+    fence(4, 74),
     meadow(10),
     brother('img1', -170, 310),
     brother('img2', 190, 220),

@@ -68,7 +68,15 @@ export default carLevel(
   },
   [
     {
-      ...person('magician', [60, 40], 'man', 260, { shirt: '#4a4358', trousers: '#3b3550' }),
+      ...person('magician', [60, 40], 'man', 260, {
+        shirt: '#4a4358',
+        trousers: '#3b3550',
+        hopes: true,
+        glad: [
+          [-26, 14],
+          [21, -20],
+        ],
+      }),
       children: [thing('hat', [0, 128], 'top-hat', 110), thing('wand', [72, -20], 'magic-wand', 90)],
     },
     since(

@@ -71,6 +71,7 @@ export default optionLevel(
     thing('photo', [0, 30], { draw: 'box', radius: 6, fill: '#cdeafd', line: 4 }, [430, 670]),
     thing('girl', [0, 345], LEGS, [460, 640], { anchor: [0.5, 1], scale: [0.9, 0.5] }),
     person('body', [0, 198], 'woman', 300, {
+      floats: true,
       shirt: '#8d65c5',
       feet: [
         [-6, -18],

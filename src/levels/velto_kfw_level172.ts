@@ -81,7 +81,15 @@ export default optionLevel(
   },
   [
     room(-372, { wall: '#dfe8f6' }),
-    scenery(person('neat', [315, -262], 'man', 250, { mood: 'miserable' })),
+    scenery(
+      person('neat', [315, -262], 'man', 250, {
+        mood: 'miserable',
+        glad: [
+          [-25, 16],
+          [16, -12],
+        ],
+      }),
+    ),
     thing('cover', [0, 70], { draw: 'box', radius: 10, fill: null, stroke: null }, [660, 560]),
     until(thing('ruler', [-230, 70], 'straight-ruler', 150)),
     since(thing('straight', [-230, 70], 'straight-ruler', 150, { rotation: 45 })),

@@ -13,6 +13,7 @@ import {
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { easeIn } from '../engine/curves.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
@@ -21,7 +22,7 @@ import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
-import { stage } from './forms/scenery.ts';
+import { scenery, stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -126,6 +127,16 @@ export class velto_kfw_level177 extends OptionLevel {
 const cup = (i: number, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
   thing(`btn${i}`, at, 'own/dice-cup', 220, { click: tap('griddleUpAnimation', i), ...rest });
 
+/** Printed on the cloth. */
+const FELT: Shape = {
+  draw: 'path',
+  view: [620, 280],
+  d: 'M10 10Q310 130 610 10V120Q310 270 10 120ZM160 48V162M310 70V194M460 48V162',
+  fill: null,
+  stroke: '#66ad8c',
+  line: 6,
+};
+
 export default level(
   velto_kfw_level177,
   {
@@ -139,6 +150,7 @@ export default level(
     until(thing('dealer', [10, 225], 'man-in-tuxedo', 330)),
     since(thing('caught', [10, 225], face('man-in-tuxedo', 330, 'startled'), 330)),
     counter(80, '#3f8f6b'),
+    { ...scenery(thing('felt', [10, -400], FELT, [620, 280])), z: 0 },
     thing('dice1', [10, -55], 'game-die', 90),
     cup(1, [-225, 29]),
     cup(2, [50, 150], { rotation: 35 }),

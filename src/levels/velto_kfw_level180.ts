@@ -1,4 +1,4 @@
-import { RED, type Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, level, okKey, since, tap, thing, YELLOW } from './forms/scene.ts';
@@ -14,24 +14,7 @@ export class velto_kfw_level180 extends MoreGames {
 const GATE: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 6, fill: RED }, size: [34, 250], at: [-130, -40] },
-    { look: { draw: 'box', radius: 6, fill: RED }, size: [34, 250], at: [130, -40] },
-    {
-      look: {
-        draw: 'polygon',
-        fill: '#5b7f95',
-        points: [
-          [-185, 20],
-          [-130, -30],
-          [130, -30],
-          [185, 20],
-          [90, 38],
-          [-90, 38],
-        ],
-      },
-      size: [380, 90],
-      at: [0, 115],
-    },
+    { look: 'own/park-gate', size: [380, 330] },
     { look: { draw: 'box', radius: 8, fill: '#ffe29a' }, size: [226, 84], at: [0, 36] },
     { look: { draw: 'text', lines: ['蓝朔园'], size: 54 }, size: [220, 80], at: [0, 36] },
   ],

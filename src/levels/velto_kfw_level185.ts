@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { decoys, since, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -19,6 +19,10 @@ export default typedLevel(
   },
   [
     outdoors(125),
+    scenery(
+      thing('palm1', [-330, 230], 'palm-tree', 230, { opacity: 120 }),
+      thing('palm2', [120, 200], 'palm-tree', 170, { opacity: 120 }),
+    ),
     meadow(125),
     ...decoys([
       thing('img1', [-230, 210], { draw: 'layers', layers: [{ look: 'tiger', size: [230, 230], flip: true }] }, 230),

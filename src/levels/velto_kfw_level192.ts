@@ -1,12 +1,12 @@
 import { call, moveTo, rotateBy, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { ground, hidden, INK, level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { ground, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
 export class velto_kfw_level192 extends ButtonLevel {
@@ -100,6 +100,8 @@ const NO_BALL: Layer = {
   blend: 'destination-out',
 };
 
+const SCORE = (words: string): Shape => ({ draw: 'text', lines: [words], size: 76, color: '#ffd166' });
+
 /** The pole falls to the ground, beside where its node comes to lie. */
 const ASIDE = 62;
 
@@ -113,6 +115,9 @@ export default level(
   },
   [
     room(-226, { wall: '#dcebf5' }),
+    scenery(thing('scoreboard', [-120, 240], { draw: 'box', fill: '#4a4e69', radius: 14 }, [250, 130])),
+    until(thing('before', [-120, 240], SCORE('0 : 0'), [240, 90])),
+    since(thing('after', [-120, 240], SCORE('1 : 0'), [240, 90])),
     ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872', strewn: 'boards' }, 688),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],

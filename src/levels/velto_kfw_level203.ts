@@ -5,7 +5,8 @@ import { isOn } from '../engine/seen.ts';
 import { homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
-import { draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { draggable, ground, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The glass lights the match, and the match the candle. */
@@ -83,29 +84,10 @@ export default level(
       draggable,
     ),
     thing('btn2', [225, 290], 'sun', 190, { click: tap('onBtn', 2) }),
-    thing(
-      'btn3',
-      [200, -170],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#fff1d0', radius: 12 }, size: [84, 220], at: [0, -22] },
-          {
-            look: {
-              draw: 'line',
-              points: [
-                [0, -16],
-                [0, 18],
-              ],
-            },
-            size: [20, 44],
-            at: [0, 108],
-          },
-        ],
-      },
-      [90, 270],
-      { click: tap('onBtn', 1), children: [hidden(thing('candleFire', [0, 152], 'fire', 80))] },
-    ),
+    thing('btn3', [200, -170], 'own/candle-cold', [90, 270], {
+      click: tap('onBtn', 1),
+      children: [hidden(thing('candleFire', [0, 152], 'fire', 80)), since(thing('grin', [0, -40], GRIN, [66, 44]))],
+    }),
     thing(
       'btn4',
       [-200, -200],
