@@ -1,4 +1,4 @@
-import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
+import { call, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
@@ -55,7 +55,7 @@ export class velto_kfw_level641 extends DropLevel {
 
   /** Through: it lets its belly out. */
   protected override right(): void {
-    this.picture.run(scaleTo(0.3, 0.5));
+    this.picture.run(spawn(scaleTo(0.3, 0.5), moveBy(0.3, -36, 0)));
     super.right();
   }
 
@@ -67,7 +67,7 @@ export class velto_kfw_level641 extends DropLevel {
 }
 
 const RIDERS: Layer[] = (['old-woman', 'girl', 'boy', 'man'] as const).map((who, i) => ({
-  look: hoping({ draw: 'layers', cut: true, layers: [{ look: face(who, 62, 'scared'), size: [62, 62], at: [0, -8] }] }),
+  look: { draw: 'layers', cut: true, layers: [{ look: face(who, 62, 'scared'), size: [62, 62], at: [0, -8] }] },
   size: [54, 48],
   at: [-102 + i * 58, 8],
 }));
@@ -93,7 +93,7 @@ export default level(
         thing(
           'pic',
           [0, -129],
-          { draw: 'layers', layers: [{ look: 'bus', size: [300, 300], flip: true }, ...RIDERS] },
+          hoping({ draw: 'layers', layers: [{ look: 'bus', size: [300, 300], flip: true }, ...RIDERS] }),
           300,
           {
             anchor: [0.5, 0.07],

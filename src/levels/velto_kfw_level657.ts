@@ -6,6 +6,7 @@ import { use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { hoping } from './forms/people.ts';
 import { group, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -76,7 +77,7 @@ export default counterLevel(
         thing(
           'question',
           [0, -10],
-          {
+          hoping({
             draw: 'layers',
             layers: [
               { look: { draw: 'box', fill: '#4f9ddb', radius: 50 }, size: [230, 170], at: [0, -230] },
@@ -95,7 +96,7 @@ export default counterLevel(
                 at: [0, 100],
               },
             ],
-          },
+          }),
           [320, 360],
         ),
         thing(

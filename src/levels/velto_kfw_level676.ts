@@ -67,7 +67,7 @@ export class velto_kfw_level676 extends AutoLevel {
   }
 }
 
-const man = (mood?: 'delighted') =>
+const man = (mood: 'delighted' | 'sad') =>
   person('man', [45, 30], 'man', 440, {
     mood,
     hands: [
@@ -94,7 +94,7 @@ export default level(
     decoy('couch', [-215, -85], 'couch-and-lamp', 320),
     decoy('plant', [285, -95], 'potted-plant', 220),
     decoy('box', [-260, 250], 'toolbox', 170),
-    man(),
+    man('sad'),
     thing(
       'wallet',
       [185, 158],

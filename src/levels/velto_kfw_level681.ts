@@ -8,7 +8,7 @@ import { DropLevel } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 const GROUND = 2;
 
@@ -97,6 +97,7 @@ export default level(
   },
   [
     hills(-298),
+    scenery(thing('farm', [-285, -222], 'house', 170)),
     { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
     thing('tree', [0, 30], 'deciduous-tree', 780),
     apple('apple1', -170, 200),

@@ -1,6 +1,5 @@
 import { call, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { host } from './forms/host.ts';
@@ -94,18 +93,18 @@ const ASK = '是时候起飞上天了！';
 const NUMBERS = [3, 1, 5, 2, 4];
 
 /** Its pilot sits upright once it does. */
-const ROCKET: Shape = {
+const ROCKET = hoping({
   draw: 'layers',
   layers: [
     { look: 'rocket', size: [320, 320], rotation: -135 },
     {
-      look: hoping({ draw: 'layers', layers: [{ look: 'boy', size: [54, 54] }] }),
+      look: 'boy',
       size: [54, 54],
       at: [-74, 0],
       rotation: -90,
     },
   ],
-};
+});
 
 export default level(
   velto_kfw_level683,

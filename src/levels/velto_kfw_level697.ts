@@ -66,21 +66,17 @@ const RAYS: Look = {
   line: 10,
 };
 
-const BLUE_CAR: Look = {
+const BLUE_CAR: Look = hoping({
   draw: 'layers',
   layers: [
     { look: 'own/car-blue', size: [330, 330] },
     {
-      look: hoping({
-        draw: 'layers',
-        cut: true,
-        layers: [{ look: face('man', 68, 'scared'), size: [68, 68], at: [0, -6] }],
-      }),
+      look: { draw: 'layers', cut: true, layers: [{ look: face('man', 68, 'scared'), size: [68, 68], at: [0, -6] }] },
       size: [60, 70],
       at: [42, 26],
     },
   ],
-};
+});
 
 export default level(
   velto_kfw_level697,

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, meadow } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { since, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
@@ -35,5 +35,11 @@ export default counterLevel(
     bare(meadow(-55, '#c8ecd2')),
     thing('sheep', [0, 64], 'own/sheep-bare', 350),
     thing('question', [0, 64], 'own/sheep-wool', 350),
+    since(
+      thing('flake1', [-210, 200], 'snowflake', 64),
+      thing('flake2', [205, 150], 'snowflake', 80),
+      thing('flake3', [-190, -20], 'snowflake', 50),
+      text('brr', [-250, 110], '阿嚏！', 46, { rotation: -12 }),
+    ),
   ],
 );

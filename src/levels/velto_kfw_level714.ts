@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { SpotsLevel, spot } from './sets/spots.ts';
@@ -73,7 +74,10 @@ export default level(
     },
     ...behind.map((at, i) => thing(`behind${i}`, at, i === BARE ? 'boy' : masked(i + 1, 92), 92)),
     ...crowd.map((at, i) => thing(`face${i}`, at, masked(i, 118), 118)),
-    since(thing('found', behind[BARE], { draw: 'ring' }, 124)),
+    since(
+      thing('caught', behind[BARE], face('boy', 124, 'startled'), 124),
+      thing('found', behind[BARE], { draw: 'ring' }, 168),
+    ),
   ],
-  { tick: { by: `behind${BARE}`, at: [76, 62, 120] } },
+  { tick: { by: `behind${BARE}`, at: [100, 74, 120] } },
 );

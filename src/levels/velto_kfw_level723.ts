@@ -7,18 +7,19 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { hoping, person, SKIN } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-const somebody = (head: string, skin: string) => person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin });
+const somebody = (head: string, skin: string, mood?: 'delighted') =>
+  person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin, mood });
 
 export class velto_kfw_level723 extends AutoLevel {
   moon = node();
   moonSprite = part(Sprite, 'moon');
   moonSpriteFrame: Look = 'crescent-moon';
   werwolfSprite = part(Sprite, 'werewolf');
-  werwolfSpriteFrame = hoping(somebody('man', SKIN).look);
+  werwolfSpriteFrame = somebody('man', SKIN, 'delighted').look;
   night = node();
 
   override onLoad(): void {
