@@ -104,5 +104,5 @@ export default optionLevel(
     }),
     since(saying([0, -20], '没我事了？', 0.5)),
   ],
-  { ring: 'btn1', tick: [0, 330] },
+  { ring: 'btn1', tick: [0, 334, 130] },
 );

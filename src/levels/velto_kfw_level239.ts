@@ -1,6 +1,6 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
@@ -19,7 +19,7 @@ export default counterLevel(
   },
   [
     gallery(-170, { wall: '#f6e4dc' }),
-    scenery(person('visitor', [-305, -300], 'girl', 220, { hopes: true })),
+    scenery(person('visitor', [-305, -300], 'girl', 220, { hopes: true, glad: CHEERS.dance })),
     thing(
       'img',
       [0, 125],

@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { BLUE, GREEN, key, level, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
@@ -71,7 +71,7 @@ export default level(
     ),
     since(
       thing('brain', [-225, -110], 'brain', 150),
-      person('pupil', [215, -240], 'boy', 290, { mood: 'delighted' }),
+      person('pupil', [215, -240], 'boy', 290, { mood: 'delighted', glad: CHEERS.cheeks }),
       text('recited', [0, 120], '1，8，15，3，\n5，80，18，6', 90),
     ),
   ],

@@ -2,6 +2,7 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside, isOn } from '../engine/seen.ts';
+import { hoping, person } from './forms/people.ts';
 import { group, hidden, INK, level, since, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -37,6 +38,16 @@ export class velto_kfw_level257 extends TouchLevel {
   }
 }
 
+const GIRL = person('girl', [0, 0], 'woman', 360, {
+  shirt: '#9b6fd0',
+  mood: 'sad',
+  floats: true,
+  hands: [
+    [-21, -20],
+    [26, -5],
+  ],
+}).look;
+
 export default level(
   velto_kfw_level257,
   {
@@ -49,13 +60,13 @@ export default level(
     room(-290, { wall: '#e3f0e6' }),
     until(scenery(thing('effort', [28, 195], 'sweat-droplets', 76))),
     thing('balloon1', [245, 240], 'balloon', 190),
-    thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing', size: [400, 400] }] }, 400, {
+    thing('girl', [-60, 36], hoping({ draw: 'layers', layers: [{ look: GIRL, size: [468, 468], at: [0, 8] }] }), 400, {
       size: [190, 400],
       children: [
         hidden(
           thing(
             'balloon2',
-            [90, 124],
+            [133, 130],
             {
               draw: 'layers',
               layers: [

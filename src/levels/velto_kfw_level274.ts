@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { group, level, since, thing } from './forms/scene.ts';
 import { lawn, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
@@ -45,7 +45,7 @@ export default level(
   },
   [
     lawn(),
-    scenery(person('player', [-250, -300], 'boy', 270, { hopes: true })),
+    scenery(person('player', [-250, -300], 'boy', 270, { hopes: true, glad: CHEERS.dance })),
     ...[place(1, -1.5), place(1, 1.5), place(4, 0)].map((at, i) => ({ name: `target${i + 1}`, at })),
     group(
       'ballRoot',

@@ -17,6 +17,12 @@ export class velto_kfw_level289 extends TouchLevel {
   }
 }
 
+/** One hand is at the chopsticks. */
+const EATING = [
+  [-33, -7],
+  [21, -20],
+] as const;
+
 export default level(
   velto_kfw_level289,
   {
@@ -27,7 +33,7 @@ export default level(
   },
   [
     kitchen(-104),
-    person('driver', [0, 55], 'man-beard', 600, { hopes: true }),
+    person('driver', [0, 55], 'man-beard', 600, { hopes: true, glad: EATING }),
     { name: 'mouth', at: [0, 122], size: [150, 100] },
     counter(-100),
     thing(

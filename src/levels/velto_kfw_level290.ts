@@ -29,7 +29,10 @@ const UP = [
 const DIVER: Shape = {
   draw: 'layers',
   layers: [
-    { look: person('diver', [0, 0], 'man', 320, { shirt: SUIT, trousers: SUIT, hands: UP }).look, size: [420, 420] },
+    {
+      look: person('diver', [0, 0], 'man', 320, { shirt: SUIT, trousers: SUIT, hands: UP, floats: true }).look,
+      size: [420, 420],
+    },
     { look: 'diving-mask', size: [130, 130], at: [13, 66] },
   ],
 };

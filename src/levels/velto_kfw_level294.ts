@@ -1,6 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, level, since, text, thing, until } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
@@ -40,6 +42,13 @@ export class velto_kfw_level294 extends TouchLevel {
 }
 
 const BOX = '#c0395b';
+
+/** Behind the table, down to its edge. */
+const PUZZLED: Shape = {
+  draw: 'layers',
+  cut: true,
+  layers: [{ look: face('man-bald', 150, 'sad'), size: [150, 150], at: [0, -12] }],
+};
 
 export default level(
   velto_kfw_level294,
@@ -105,7 +114,7 @@ export default level(
       },
       [120, 190],
     ),
-    since(thing('nosy', [-270, 0], 'eyes', 120), text('blank', [-270, 90], '？', 70)),
+    since(thing('nosy', [-265, -18], PUZZLED, [150, 126]), text('blank', [-265, 82], '？', 70)),
   ],
   { tick: [272, 60, 150] },
 );

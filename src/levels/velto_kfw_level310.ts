@@ -6,6 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 
@@ -73,7 +74,7 @@ const RAINBOW = ['#ff9a8b', '#ffd166', '#9be7c4'];
 const HATCHED: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'hatching-chick', size: [280, 280] },
+    { look: face('hatching-chick', 280, 'startled'), size: [280, 280] },
     {
       look: {
         draw: 'path',

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
@@ -46,6 +47,15 @@ export class velto_kfw_level318 extends AutoLevel {
   }
 }
 
+const ASLEEP: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M8 14q11 11 22 0M60 14q11 11 22 0M33 38q12 10 24 0',
+  fill: null,
+  stroke: '#fff',
+  line: 8,
+};
+
 export default level(
   velto_kfw_level318,
   {
@@ -57,7 +67,7 @@ export default level(
   [
     cloth('#d0dbf3'),
     ...phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
-    since(thing('snore', [255, 290], 'zzz', 120)),
+    since(thing('snore', [255, 290], 'zzz', 120), thing('asleep', [0, 130], ASLEEP, [170, 112])),
   ],
   { tick: [25, -74], hold: { gesture: 'FRONT', seconds: 0.5 } },
 );

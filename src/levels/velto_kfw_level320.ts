@@ -1,6 +1,6 @@
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { counted, since } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
@@ -33,10 +33,15 @@ export default counterLevel(
   },
   [
     room(-100, { wall: '#e2edf5' }),
-    person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', hopes: true }),
+    person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e', hopes: true, glad: CHEERS.wave }),
     since(
       ...counted([[130, 262], ...SONS.map((x) => [x, -138] as const)]),
-      person('sister', [130, 55], 'girl', 330, { shirt: '#e8728f', dress: true, mood: 'delighted' }),
+      person('sister', [130, 55], 'girl', 330, {
+        shirt: '#e8728f',
+        dress: true,
+        mood: 'delighted',
+        glad: CHEERS.cheeks,
+      }),
     ),
     ...SONS.map((x, i) => son(i, x)),
   ],
