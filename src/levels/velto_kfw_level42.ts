@@ -56,6 +56,7 @@ export default level(
   },
   [
     wallpaper('#fbeacb'),
+    scenery(thing('plant', [-328, -286], 'potted-plant', 130)),
     scenery(person('passenger', [331, -260], 'woman', 188, { shirt: '#e8728f', mood: 'sad', glad: CALLING })),
     { name: 'pos', at: [0, ASK_Y + 60] },
     thing('shaft', [-80, LIFT_Y], { draw: 'box', radius: 4, fill: '#5f5870' }, [380, 500]),

@@ -9,6 +9,7 @@ import { onLift, onSwipe } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { GRIN } from './forms/props.ts';
 import { answer, answers, CREAM, hidden, level, since, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, peeper } from './forms/scenery.ts';
 
@@ -101,7 +102,11 @@ export default level(
       checkMark(1, 83),
     ]),
     { ...peeper([0, 326], 'man', 130, { mood: 'scared' }), z: 0 },
-    since(thing('author', [-12, 170], 'smiling-face-with-hearts', 170)),
+    since(
+      thing('thanks', [-12, 168], 'red-heart', 160, { children: [thing('smile', [0, 10], GRIN, [78, 52])] }),
+      thing('heart1', [-125, 205], 'red-heart', 62, { rotation: -18 }),
+      thing('heart2', [108, 215], 'red-heart', 74, { rotation: 16 }),
+    ),
   ],
   { tick: [0, -210] },
 );

@@ -5,6 +5,7 @@ import { seen } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { draggable, level, since, text, thing, word } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
@@ -50,6 +51,7 @@ export default level(
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     since(
+      thing('full', [-26, -282], GRIN, [96, 64]),
       thing('packed1', [-62, -180], 'red-apple', 96),
       thing('packed2', [64, -178], 'snail', 104),
       text('packed3', [8, -104], '箱子。', 44, { rotation: -10 }),

@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN } from './forms/props.ts';
-import { BLUE, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { GRIN, YAWN } from './forms/props.ts';
+import { BLUE, optionLevel, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
 
 /** On its right side the phone stands the arrows up. */
@@ -61,7 +61,10 @@ const arrow = (name: string, x: number, data: number, words: string, fill: strin
     {
       rotation: -90,
       click: tap('onBtn', data),
-      children: [since(thing('smile', [0, data === 1 ? 62 : -62], GRIN, [96, 64]))],
+      children: [
+        until(thing('face', [0, data === 1 ? 66 : -66], YAWN, [84, 56])),
+        since(thing('face', [0, data === 1 ? 62 : -62], GRIN, [96, 64])),
+      ],
     },
   );
 

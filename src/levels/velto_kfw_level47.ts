@@ -4,7 +4,7 @@ import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
+import { peeper, scenery, shop } from './forms/scenery.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
 export class velto_kfw_level47 extends ConfirmLevel {
@@ -75,6 +75,7 @@ export default level(
   },
   [
     shop(-330, { fill: '#f7a9b4', wall: '#e2f2fb' }),
+    scenery(thing('prize', [70, -254], 'teddy-bear', 140)),
     peeper([-215, -327], 'man-beard', 190, { mood: 'scared' }),
     { name: 'startPos', at: [-230, 0] },
     { name: 'middlePos', at: [90, 0] },

@@ -2,7 +2,7 @@ import { keypadLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, text, thing, until } from './forms/scene.ts';
+import { type Spot, since, text, thing, until } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level63 extends ConfirmLevel {
@@ -20,6 +20,12 @@ const CHEERING = {
   ],
 } as const;
 
+/** A hand that bids them rise. */
+const RISE: readonly [Spot, Spot] = [
+  [-33, 4],
+  [21, -25],
+];
+
 export default keypadLevel(
   velto_kfw_level63,
   {
@@ -33,7 +39,7 @@ export default keypadLevel(
     floor(48),
     age(-235, '8 岁'),
     age(0, '70 岁'),
-    someone(235, 'person-with-crown'),
+    someone(235, 'person-with-crown', { hopes: true, glad: RISE }),
     until(
       someone(-235, 'boy', {
         hands: [

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
-import { outdoors, peeper } from './forms/scenery.ts';
+import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;
@@ -18,6 +18,10 @@ export default optionLevel(
   },
   [
     outdoors(),
+    scenery(
+      thing('far1', [-275, 390], 'goal-net', 110, { opacity: 150 }),
+      thing('far2', [-150, 385], 'deciduous-tree', 90, { opacity: 150 }),
+    ),
     peeper([302, 340], 'boy', 120),
     meadow(350),
     ...cards(3, [

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
-import { outdoors, peeper } from './forms/scenery.ts';
+import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
   rightId = 8;
@@ -18,6 +18,11 @@ export default optionLevel(
   },
   [
     outdoors(),
+    scenery(
+      thing('far1', [190, 390], 'palm-tree', 110, { opacity: 150 }),
+      thing('far2', [285, 392], 'hut', 100, { opacity: 150 }),
+      thing('far3', [-130, 380], 'cactus', 76, { opacity: 150 }),
+    ),
     peeper([-305, 340], 'girl', 118),
     meadow(350),
     ...cards(3, [

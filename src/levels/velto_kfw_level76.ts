@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { water } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
-import { outdoors, peeper } from './forms/scenery.ts';
+import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
   rightId = 9;
@@ -17,6 +17,10 @@ export default optionLevel(
   },
   [
     outdoors(),
+    scenery(
+      thing('far1', [-285, 388], 'sailboat', 92, { opacity: 150 }),
+      thing('far2', [-120, 376], 'sailboat', 58, { opacity: 150 }),
+    ),
     peeper([304, 338], 'child', 116),
     water(350),
     ...cards(

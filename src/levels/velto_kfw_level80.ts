@@ -30,6 +30,7 @@ export default optionLevel(
   [
     wallpaper('#fbe3d6'),
     floor(-375),
+    thing('scenery', [288, -292], 'potted-plant', 170),
     thing(
       'door',
       [0, -40],

@@ -1,12 +1,34 @@
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { night, television } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { optionLevel, since, tap, thing, until, word } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
 }
+
+/** A bow from pole to pole, on a foot. */
+const STAND: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#b5654a', radius: 10 }, size: [34, 60], at: [0, -235] },
+    { look: { draw: 'box', fill: '#b5654a', radius: 18 }, size: [230, 38], at: [0, -268] },
+    ...(
+      [
+        [INK, 32],
+        ['#e0ac5b', 20],
+      ] as const
+    ).map(
+      ([stroke, line]): Layer => ({
+        look: { draw: 'path', view: [500, 500], d: 'M290 32A222 222 0 1 1 210 468', fill: null, stroke, line },
+        size: [500, 500],
+        at: [0, 20],
+      }),
+    ),
+  ],
+};
 
 export default optionLevel(
   velto_kfw_level88,
@@ -17,9 +39,9 @@ export default optionLevel(
     praise: '读万卷书，行一厘米路。',
   },
   [
-    room(-400, { wall: '#fbeacb' }),
-    television(285, -320),
-    night('space', 285, -320),
+    wallpaper('#fbeacb'),
+    counter(-322, '#f0d9b5'),
+    thing('stand', [0, -40], STAND, [500, 580]),
     until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
     since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420), saying([228, 195], '在这儿！', 0.1)),
   ],

@@ -48,7 +48,7 @@ export default carLevel(
   {
     country: [
       outdoors(undefined, '#d9f1f6'),
-      scenery(distant('sailboat', -210, 130), distant('sailboat', 30, 80)),
+      scenery(distant('sailboat', 75, 125), distant('sailboat', -340, 70)),
       { ...water(-70), z: -1 },
       scenery(down('beach', -205, { draw: 'waves', fill: '#f6e3b4', strewn: 'pebbles' })),
     ],

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { draggable, group, since, text, thing } from './forms/scene.ts';
+import { draggable, group, type Spot, since, text, thing } from './forms/scene.ts';
 import { scenery, street } from './forms/scenery.ts';
 
 export class velto_kfw_level99 extends ConfirmLevel {
@@ -29,6 +29,12 @@ const lot = (i: number, number: string): NodeData =>
     },
   );
 
+/** He sends the car away. */
+const ONWARD: readonly [Spot, Spot] = [
+  [-21, -25],
+  [34, 8],
+];
+
 export default counterLevel(
   velto_kfw_level99,
   {
@@ -39,7 +45,7 @@ export default counterLevel(
   },
   [
     street(290, 90),
-    scenery(person('warden', [-322, -108], 'police-officer', 150, { hopes: true })),
+    scenery(person('warden', [-322, -108], 'police-officer', 150, { hopes: true, glad: ONWARD })),
     group(
       'blueGrid',
       [0, 0],
