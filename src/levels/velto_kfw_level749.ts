@@ -31,10 +31,13 @@ export default level(
     praise: '满天星，她脖子上一条。',
   },
   [
-    sky([
-      [260, 350],
-      [-270, 240],
-    ]),
+    sky(
+      [
+        [260, 350],
+        [-270, 240],
+      ],
+      '#e4def5',
+    ),
     water(60, BLUE),
     meadow(-150, '#f3d08a'),
     thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),

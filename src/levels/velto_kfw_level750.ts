@@ -56,6 +56,27 @@ const TAIL: Shape = {
 /** Jeans look out of the costume. */
 const OPEN: Shape = { draw: 'path', view: [84, 104], d: 'M4 4H80L42 100Z', fill: '#5f6f9d' };
 
+const SKIRT: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
+      size: [260, 270],
+    },
+    {
+      look: {
+        draw: 'path',
+        d: 'M40 8L28 134M50 8V134M60 8L72 134M6 134H94',
+        view: [100, 150],
+        fill: null,
+        stroke: '#e97f97',
+        line: 6,
+      },
+      size: [260, 270],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level750,
   {
@@ -95,13 +116,7 @@ export default level(
     ),
     since(thing('open', [-190, 34], OPEN, [84, 104])),
     thing('tail', [190, 0], { ...TAIL, fill: '#2a9d8f' }, [170, 250]),
-    thing(
-      'skirt',
-      [190, -5],
-      { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
-      [260, 270],
-      { parts: [use(Wiped)] },
-    ),
+    thing('skirt', [190, -5], SKIRT, [260, 270], { parts: [use(Wiped)] }),
     thing('real', [190, 230], 'own/mermaid-upper', [210, 243]),
     thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('fish', [-230, -340], 'fish', 130),

@@ -35,10 +35,13 @@ export default level(
     praise: '手到病除！再疼，可就归医生管了。',
   },
   [
-    sky([
-      [260, 350],
-      [-270, 240],
-    ]),
+    sky(
+      [
+        [260, 350],
+        [-270, 240],
+      ],
+      '#dfe6ee',
+    ),
     water(10),
     meadow(-250, '#f3d08a'),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),

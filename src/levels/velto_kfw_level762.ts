@@ -2,7 +2,7 @@ import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts'
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -66,6 +66,7 @@ export default level(
       [150, 130],
       withVideo,
     ),
+    { ...scenery(thing('fish1', [-225, -330], 'tropical-fish', 96), thing('fish2', [40, -290], 'fish', 80)), z: 0 },
     since(thing('past', [205, 105], 'sailboat', 110), saying([80, 215], '拜拜！', 0.93, 40)),
   ],
   { tick: [-150, -170] },

@@ -35,6 +35,16 @@ export default drawLevel(
         thing(`foot${side}`, [side * 90, -180], { draw: 'box', fill: '#8a6fe0', radius: 26 }, [120, 70]),
       ]),
       thing('body', [0, 30], { draw: 'circle', fill: '#a78bfa' }, [420, 420]),
+      ...[
+        [-60, 200, 44],
+        [0, 214, 30],
+        [52, 196, 38],
+        [-172, 36, 34],
+        [172, 50, 40],
+      ].map(([x, y, size], i) => thing(`spot${i}`, [x, y], { draw: 'circle', fill: '#8a6fe0', stroke: null }, size)),
+      ...[-150, 150].map((x, i) =>
+        thing(`blush${i}`, [x, -4], { draw: 'circle', fill: '#f3a6d8', stroke: null }, [56, 36]),
+      ),
       ...[-85, 85].flatMap((x, i) => [
         thing(`eye${i}`, [x, 110], { draw: 'circle' }, 90),
         thing(`pupil${i}`, [x, 108], { draw: 'circle', fill: '#3b2f2f' }, 40),

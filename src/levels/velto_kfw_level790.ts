@@ -24,6 +24,16 @@ export default drawLevel(
         ],
         { stroke: '#8b5a2b', line: 34 },
       ),
+      ...[-210, -60, 110].map((x) =>
+        trace(
+          `bark${x}`,
+          [
+            [x, -288 + (370 - Math.abs(x)) * 0.12],
+            [x + 70, -288 + (370 - Math.abs(x + 70)) * 0.12],
+          ],
+          { stroke: '#6d4420', line: 5 },
+        ),
+      ),
       trace(
         'twig',
         [
@@ -32,7 +42,7 @@ export default drawLevel(
         ],
         { stroke: '#8b5a2b', line: 18 },
       ),
-      thing('leaf', [310, -170], 'leafy-green', 100),
+      thing('leaf', [306, -160], 'herb', 120),
       ...[-95, 0, 95].map((x, i) =>
         thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),

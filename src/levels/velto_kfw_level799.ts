@@ -48,7 +48,7 @@ export default drawLevel(
         [250, 250],
       ]),
       meadow(395, '#dff3dc'),
-      ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5f6f7d', line: 18 })),
+      ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5aa469', line: 22 })),
       thing('apple', [255, -262], 'red-apple', 110),
     ],
     gone: [thing('mouse', [-240, 275], face('mouse-face', 110, 'sad'), 110)],
@@ -73,7 +73,7 @@ export default drawLevel(
     ],
     tick: [255, -105, 100],
     done: [
-      trace('trail', way, { stroke: '#57c27d', line: 12, dash: [4, 24] }),
+      trace('trail', way, { stroke: '#ff8a1f', line: 12, dash: [4, 24] }),
       thing('eater', [165, -262], 'mouse-face', 110),
     ],
   },

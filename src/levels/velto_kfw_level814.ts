@@ -15,7 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
-      street(-300, 400),
+      street(-300, 400, { wall: '#fdf3d8' }),
       ...[-290, 290].map((x, i) =>
         trace(
           `pole${i}`,

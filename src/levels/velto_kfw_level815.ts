@@ -1,7 +1,6 @@
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { since, thing } from './forms/scene.ts';
-import { fence, sky } from './forms/scenery.ts';
+import { fence, street } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -13,13 +12,9 @@ export default drawLevel(
   },
   {
     scene: [
-      sky([
-        [-120, 350],
-        [280, 290],
-      ]),
+      street(-280, 250, { fill: '#b9b3a9' }),
       thing('sky', [-230, 320], 'cloud', 130),
       fence(-280, 130, '#cfd8e3'),
-      floor(-280, '#b9b3a9'),
       person('singer', [-190, -60], 'man-singer', 450, { hopes: true }),
       trace(
         'cable',

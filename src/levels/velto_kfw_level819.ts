@@ -15,7 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
-      street(-185, 330),
+      street(-185, 330, { wall: '#fde3cf' }),
       thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
       person('rider', [-255, -40], 'man', 330, {
         mood: 'sad',

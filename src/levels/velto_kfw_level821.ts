@@ -4,9 +4,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
-import { counter } from './forms/places.ts';
+import { counter, meadow, water } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
@@ -56,7 +56,12 @@ export default dropLevel(
     thing('blue', [270, -220], juice('#5aa9e6'), [150, 210]),
   ],
   [
-    street(0, 240, { fill: '#d9d4cc' }),
+    sky([
+      [-120, 250],
+      [290, 180],
+    ]),
+    water(70),
+    meadow(0, '#f3d08a'),
     counter(-310),
     thing('car', [-190, 118], 'delivery-truck', 290),
     {

@@ -23,7 +23,7 @@ export default dropLevel(
     group('hand', [84, 155], [], { size: [80, 80] }),
   ],
   [
-    street(-250, 400, { fill: '#d9d4cc' }),
+    street(-250, 400, { fill: '#d9d4cc', wall: '#fbe8ee' }),
     thing('seller', [-205, 50], 'man-cook', 325),
     since(
       thing('shocked', [-205, 50], face('man-cook', 325, 'startled'), 325),

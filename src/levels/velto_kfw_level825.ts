@@ -12,7 +12,7 @@ import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { fence, sky } from './forms/scenery.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
 export class velto_kfw_level825 extends AutoLevel {
@@ -139,6 +139,7 @@ export default level(
       [260, 350],
       [-270, 240],
     ]),
+    fence(316, 84),
     meadow(320, '#c8ecd2'),
     thing(
       'line',

@@ -3,7 +3,7 @@ import { beat } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { farOff } from './forms/props.ts';
 import { hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { street } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {
@@ -45,7 +45,7 @@ export default level(
     praise: '发型不乱，怪兽靠边站。',
   },
   [
-    hills(-170),
+    street(-170, 360),
     thing(
       'cape',
       [-200, -55],

@@ -43,11 +43,11 @@ export default level(
     praise: '你相信光，光也相信你。',
   },
   [
-    hills(50),
+    hills(50, { fill: '#bfc6e4', wall: '#d9d9f0', far: '#c9cdea' }),
     hidden(thing('light', [0, 160], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 460)),
     thing('hero1', [0, 118], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
     hidden(thing('hero2', [0, 160], 'man-superhero', 300)),
-    meadow(50, '#c8ecd2'),
+    meadow(50, '#bfc6e4'),
     since(
       thing('shine', [0, 362], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 144),
       text('energy', [0, 362], '光', 56),

@@ -4,7 +4,7 @@ import { onPull } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { farOff } from './forms/props.ts';
 import { answers, hidden, level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -48,7 +48,7 @@ export default level(
     praise: '小超飞镖，例不虚发。',
   },
   [
-    hills(-10),
+    street(-10, 280),
     person('hero', [-210, 130], 'man-superhero', 340),
     {
       ...person('monster', [210, 130], 'ogre', 330, { shirt: '#533566', trousers: '#321b41', skin: '#ca0b4a' }),

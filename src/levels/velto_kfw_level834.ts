@@ -162,11 +162,11 @@ export default level(
     praise: '世界和平，从一颗爱心开始。',
   },
   [
-    hills(-42),
+    hills(-42, { fill: '#f3c9d3', wall: '#fdeef0', far: '#f8dde3' }),
     thing('hero', [-220, 60], 'man-superhero', 270, { click: tap('onBtn', 1) }),
     thing('monster', [210, 60], 'ogre', 270),
     hidden(thing('love', [210, 60], IN_LOVE, 270)),
-    meadow(-42, '#c8ecd2'),
+    meadow(-42, '#f3c9d3'),
     hidden(thing('flash', [20, 60], 'collision', 190)),
     hidden(text('loss', [210, 220], 'HP-1', 56, { text: { text: 'HP-1', size: 56, color: '#e63946' } })),
     ...[-220, 0, 220].map((x, i) => thing(`heart${i + 1}`, [x, 320], 'red-heart', 100)),

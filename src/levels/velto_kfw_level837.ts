@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { hopTwice } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { room, windowAt } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends StepLevel {
@@ -62,7 +62,8 @@ export default level(
     praise: '英雄：先救世界，再写作业。',
   },
   [
-    hills(-70),
+    room(-70, { wall: '#fdf0dc' }),
+    windowAt([-240, 200], 200, 210),
     hidden({ ...person('hero', [0, 90], 'man-superhero', 400), scale: [1.2, 1] }),
     { ...person('child', [0, 90], 'boy', 400), scale: [1.25, 1] },
     thing('wand1', [-250, -280], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),

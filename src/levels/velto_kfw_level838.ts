@@ -68,9 +68,9 @@ export default level(
     praise: '吸！连隔壁的锅盖都飞来了。',
   },
   [
-    hills(14),
+    hills(14, { fill: '#e3cdb2', wall: '#e6eff5', far: '#efe1d0' }),
     thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
-    meadow(14, '#c8ecd2'),
+    meadow(14, '#e3cdb2'),
     { name: 'pos', at: [-60, 60], size: [20, 20] },
     hidden(
       thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {
