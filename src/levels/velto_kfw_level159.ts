@@ -66,19 +66,6 @@ const GARDEN: Shape = {
   ],
 };
 
-const VAT: Shape = {
-  draw: 'path',
-  view: [170, 150],
-  d: 'M30 8H140V24Q176 62 138 146H32Q-6 62 30 24ZM30 24H140',
-  fill: '#8a6a5c',
-};
-
-const BROKEN: Shape = {
-  draw: 'path',
-  view: [170, 110],
-  d: 'M10 34L34 58L52 22L78 66L106 30L126 60L160 26Q164 66 138 106H32Q6 66 10 34Z',
-  fill: '#8a6a5c',
-};
 const CRACKS: Spots[] = [
   [
     [-6, 58],
@@ -116,12 +103,12 @@ export default carLevel(
   },
   [
     person('boy', [40, 10], 'boy', 200, { mood: 'sad' }),
-    until(thing('vat', [-125, -20], VAT, [170, 150])),
+    until(thing('vat', [-125, -20], 'own/vat', [170, 150])),
     {
       ...since(
         thing('water', [-125, -100], { draw: 'circle', fill: BLUE }, [330, 56]),
         thing('saved', [-125, 14], 'child', 104),
-        thing('broken', [-125, -42], BROKEN, [170, 110]),
+        thing('broken', [-125, -42], 'own/vat-broken', [170, 110]),
       ),
       z: -1,
     },

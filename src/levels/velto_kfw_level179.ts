@@ -15,13 +15,8 @@ export default level(
   [
     kitchen(-30),
     thing('brain', [0, 130], 'brain', 280),
-    thing('handle', [-250, 34], { draw: 'box', fill: '#7a6f85', radius: 12 }, [170, 30]),
-    thing(
-      'pan',
-      [0, -8],
-      { draw: 'path', view: [360, 90], d: 'M4 6H356Q348 84 290 86H70Q12 84 4 6Z', fill: '#7a6f85' },
-      [360, 90],
-    ),
+    thing('handle', [-255, 26], { draw: 'box', fill: '#b5654a', radius: 14 }, [180, 34]),
+    thing('pan', [0, -8], 'own/frying-pan', [360, 90]),
     thing('fire', [130, 10], 'fire', 140),
     key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
     hidden({ ...okKey([0, -330], [260, 110], tap('playRightAction')), name: 'btn2' }),

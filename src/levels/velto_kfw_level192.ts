@@ -67,31 +67,7 @@ export class velto_kfw_level192 extends ButtonLevel {
 }
 
 const hoop = (i: number, at: readonly [number, number], turn: number): NodeData =>
-  thing(
-    `hoop${i}`,
-    at,
-    {
-      draw: 'layers',
-      layers: [
-        {
-          look: {
-            draw: 'polygon',
-            fill: '#4aa8ff',
-            points: [
-              [-80, 42],
-              [80, 42],
-              [52, -64],
-              [-52, -64],
-            ],
-          },
-          size: [176, 140],
-        },
-        { look: { draw: 'circle', fill: '#1f5f9e' }, size: [170, 42], at: [0, 42] },
-      ],
-    },
-    [176, 140],
-    { rotation: turn },
-  );
+  thing(`hoop${i}`, at, 'own/ball-basket', [176, 140], { rotation: turn });
 const PLAYER: Layer = { look: 'man-bouncing-ball', size: [310, 310], flip: true };
 const NO_BALL: Layer = {
   look: { draw: 'circle', fill: INK, stroke: null },

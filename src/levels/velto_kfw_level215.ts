@@ -39,7 +39,7 @@ const pool = (data: number, x: number, y: number): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'path', d: 'M4 4L4 96L96 96L96 4', view: [100, 100], fill: '#fff' }, size: [190, 165] },
+        { look: { draw: 'path', d: 'M4 4L4 96L96 96L96 4', view: [100, 100], fill: '#f1faff' }, size: [190, 165] },
         { look: { draw: 'text', lines: [String(data)], size: 72 }, size: [190, 165] },
       ],
     },
