@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const blade = (name: string, turn: number): NodeData => {
@@ -22,6 +22,7 @@ export default drawLevel(
   {
     scene: [
       hills(-320),
+      scenery(...[215, 290, 365].map((x, i) => thing(`wheat${i}`, [x, -262], 'sheaf-of-rice', 140))),
       person('miller', [-260, -230], 'older-person', 230, {
         shirt: '#4a6fa5',
         hopes: true,

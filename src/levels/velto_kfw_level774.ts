@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { hoping } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { CREAM, since, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, windowAt } from './forms/scenery.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -15,6 +15,7 @@ export default drawLevel(
   {
     scene: [
       room(-100, { wall: '#f3dfd0' }),
+      windowAt([255, 230], 180, 190, '#fbe0d0'),
       thing('customer', [0, 172], hoping({ draw: 'picture', name: 'man-raising-hand' }), 300),
       floor(50, '#d9a066'),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),

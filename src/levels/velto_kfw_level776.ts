@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
@@ -22,6 +22,7 @@ export default drawLevel(
   {
     scene: [
       hills(-305, { fill: '#e0d3f0', wall: '#f8ecd2', far: '#ece2f7' }),
+      scenery(thing('planet', [-282, 292], 'ringed-planet', 130)),
       ...[-1, 1].flatMap((side) => [
         trace(
           `arm${side}`,

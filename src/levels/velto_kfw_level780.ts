@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -11,7 +11,8 @@ export default drawLevel(
   },
   {
     scene: [
-      hills(-295, { fill: '#e3f2fb', wall: '#d3e8f6', far: '#f2f9fd' }),
+      hills(-295, { fill: '#eae6f8', wall: '#dcd8f0', far: '#f5f2fd' }),
+      scenery(...[-300, 318].map((x, i) => thing(`tree${i}`, [x, -205], 'evergreen-tree', 190))),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

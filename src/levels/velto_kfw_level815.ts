@@ -28,9 +28,9 @@ export default drawLevel(
       ),
       thing('note1', [-20, 250], 'musical-notes', 100),
       since(
-        thing('fan1', [-262, -345], 'woman-dancing', 200),
-        thing('fan2', [-90, -345], 'man-dancing', 200),
-        thing('fan3', [100, -355], 'poodle', 150),
+        thing('fan1', [-262, -360], 'woman-dancing', 200),
+        thing('fan2', [-90, -360], 'man-dancing', 200),
+        thing('fan3', [100, -370], 'poodle', 150),
       ),
     ],
     ways: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],

@@ -1,6 +1,6 @@
 import { hoping } from './forms/people.ts';
 import { BLUE, CREAM, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { street } from './forms/scenery.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      hills(-298, { fill: '#d3cec4' }),
+      street(-298, 330, { fill: '#d3cec4', wall: '#fdf3d8' }),
       thing('mechanic', [-120, 170], hoping({ draw: 'picture', name: 'man-mechanic' }), 270),
       thing('cart', [0, -60], { draw: 'box', fill: BLUE, radius: 18 }, [560, 240]),
       thing('sign', [0, -45], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),
