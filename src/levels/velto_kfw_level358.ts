@@ -6,6 +6,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
+import { WOOD } from './forms/places.ts';
 import { key, level, since, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -122,6 +123,8 @@ export default level(
   },
   [
     hills(40),
+    // The bow rests on two pegs.
+    scenery(...[-150, 150].map((x) => thing(`peg${x}`, [x, -232], { draw: 'box', fill: WOOD, radius: 4 }, [22, 84]))),
     scenery(person('archer', [-268, -190], 'boy', 235, { shirt: '#8fbf6a', hopes: true })),
     thing(
       'stand',

@@ -1,6 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, INK, thing, word } from './forms/scene.ts';
+import { AMAZED } from './forms/props.ts';
+import { findLevel, INK, since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level417 extends FindLevel {
@@ -48,6 +49,12 @@ export default findLevel(
         ],
       },
       [680, 700],
+    ),
+    // None of them is the one.
+    since(
+      ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size], i) =>
+        thing(`glum${i}`, [x, y - 20], { ...AMAZED, stroke: '#fff' }, [size * 0.66, size * 0.44]),
+      ),
     ),
   ],
   'dot',

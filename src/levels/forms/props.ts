@@ -319,8 +319,10 @@ export const GLUM: Shape = {
   line: 5,
 };
 
+type Strokes = Extract<Shape, { draw: 'path' }>;
+
 /** A face of strokes alone, for whatever has none. */
-export const CALM: Shape = {
+export const CALM: Strokes = {
   draw: 'path',
   view: [90, 60],
   d: 'M22 8V22M68 8V22M32 38Q45 48 58 38',
@@ -329,10 +331,10 @@ export const CALM: Shape = {
 };
 
 /** The same one amazed. */
-export const AMAZED: Shape = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1 0Z' };
+export const AMAZED: Strokes = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1 0Z' };
 
 /** And tired. */
-export const YAWN: Shape = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
+export const YAWN: Strokes = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
 /** What a plank looks like with a nail in its forehead. */
 export const DAZED: Shape = {
