@@ -87,32 +87,45 @@ export const desk = (top: number, bottom: number, { fill = '#ecd0a6', sheet = CR
     backdrop(fill),
     down('desktop', bottom + 80, { draw: 'box', fill, stroke: null, radius: 0, strewn: 'boards' }),
     upright('sheet', top, bottom, { draw: 'box', fill: sheet, radius: 10, line: 4 }, 716),
-    ...(tools ? toolsAt(bottom - 44) : []),
+    ...(tools ? oneOf(TOOLS, bottom, fill)(bottom - 44) : []),
   );
 
-const toolsAt = (y: number): NodeData[] => [
-  thing('pencil', [-200, y], 'pencil', 130, { rotation: 45 }),
-  thing('rubber', [40, y], RUBBER, [92, 44], { rotation: -8 }),
-  thing('cup', [270, y + 14], CUP, [150, 120]),
-];
-
-const RUBBER: Shape = {
+const rubber = (fill: string): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#fff', radius: 10 }, size: [92, 44] },
-    { look: { draw: 'box', fill: '#8fb8e8', radius: 4 }, size: [52, 44], at: [20, 0] },
+    { look: { draw: 'box', fill, radius: 4 }, size: [52, 44], at: [20, 0] },
   ],
-};
+});
 
-/** Coffee, seen from above. */
-const CUP: Shape = {
+/** Seen from above. */
+const cup = (fill: string, drink: string): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#fff', radius: 12 }, size: [50, 26], at: [50, 0] },
-    { look: { draw: 'circle', fill: '#fff' }, size: [110, 110], at: [-14, 0] },
-    { look: { draw: 'circle', fill: '#b07d56', line: 4 }, size: [80, 80], at: [-14, 0] },
+    { look: { draw: 'box', fill, radius: 12 }, size: [50, 26], at: [50, 0] },
+    { look: { draw: 'circle', fill }, size: [110, 110], at: [-14, 0] },
+    { look: { draw: 'circle', fill: drink, line: 4 }, size: [80, 80], at: [-14, 0] },
   ],
-};
+});
+
+/** What people have on their desks. */
+const TOOLS: readonly ((y: number) => NodeData[])[] = [
+  (y) => [
+    thing('pencil', [-200, y], 'pencil', 130, { rotation: 45 }),
+    thing('rubber', [40, y], rubber('#8fb8e8'), [92, 44], { rotation: -8 }),
+    thing('cup', [270, y + 14], cup('#fff', '#b07d56'), [150, 120]),
+  ],
+  (y) => [
+    thing('cup', [-270, y + 14], cup('#8fc7b1', '#d9b65c'), [150, 120], { scale: [-1, 1] }),
+    thing('clip', [-30, y], 'paperclip', 70, { rotation: 30 }),
+    thing('crayon', [210, y], 'crayon', 120, { rotation: 45 }),
+  ],
+  (y) => [
+    thing('pen', [-230, y], 'fountain-pen', 120, { rotation: 45 }),
+    thing('rubber', [-40, y], rubber('#f7a9b4'), [92, 44], { rotation: 12 }),
+    thing('cookie', [250, y + 12], 'cookie', 110),
+  ],
+];
 
 /** A shop under its awning: goods lie on the counter, and whoever sells stands behind it. */
 export const shop = (top: number, { fill = '#f7c6c0', wall = '#fdf0dc' }: Colours = {}): NodeData => {
