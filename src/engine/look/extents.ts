@@ -193,6 +193,7 @@ flashlight 11uu1w4yg
 flying-saucer 26vva0aog
 folding-hand-fan 33pv7hpfk
 foot 2auvv7
+footprints 22uu2kphc
 fork-and-knife 72qu7q7pg
 fork-and-knife-with-plate 25ut
 fountain 45tvam2v5
@@ -467,12 +468,14 @@ own/mermaid-bare 11wwjko
 own/mermaid-happy 11wwjko
 own/mermaid-painted 11wwjko
 own/mermaid-scared 11wwjko
+own/mitten 28vrh
 own/mole 53sw
 own/monkey-back 31wv9zle8
 own/mountain 01wwdvd
 own/mouse-flat 11vw13
 own/nest 03ww9zle6
 own/noodle-cake 26uq
+own/park-gate 01ww2kphc
 own/pencil-upright 41sw
 own/pig-asleep 25vv
 own/pig-startled 25vv
@@ -549,7 +552,6 @@ package 42sv
 page-facing-up 52sv
 paintbrush 33uthyiqv
 palm-tree 42tvay0ao
-palm-up-hand 27vp9zle8
 palms-up-together 19wv
 panda 15vv
 paperclip 23vufamm9
@@ -606,6 +608,7 @@ rabbit 12wwg
 rabbit-face 22uvep
 racing-car 2jvv7
 radio 24vu
+rainbow 22vv9zldt
 raised-back-of-hand 42svmh35
 raised-fist 42uv
 raised-hand 52tv9zle8
