@@ -19,6 +19,7 @@ export default drawLevel(
         [-270, 240],
       ]),
       water(-325, BLUE),
+      thing('island', [0, -388], { draw: 'circle', fill: '#b5dba4' }, [540, 96]),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(
         'gown',
@@ -61,6 +62,7 @@ export default drawLevel(
         ],
         { fill: stone },
       ),
+      thing('hair', [0, 122], { draw: 'circle', fill: '#5fae8d' }, [162, 166]),
       thing('head', [0, 135], { draw: 'circle', fill: stone }, [130, 150]),
       thing('eye1', [-24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
       thing('eye2', [24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),

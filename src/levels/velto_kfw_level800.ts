@@ -17,6 +17,7 @@ export default drawLevel(
       floor(-265, '#d9a066'),
       thing('tank', [0, -50], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [600, 440]),
       thing('water', [0, -115], { draw: 'waves', fill: BLUE, height: 12 }, [580, 290]),
+      thing('sand', [0, -245], { draw: 'waves', fill: '#f3d9a4', height: 6 }, [580, 46]),
       thing('weed', [-240, -190], 'herb', 130),
       thing('fish1', [-140, -60], hoping(face('tropical-fish', 150, 'scared')), 150),
       thing('fish2', [-60, -190], hoping(face('fish', 110, 'scared')), 110),

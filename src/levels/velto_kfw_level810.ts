@@ -1,7 +1,17 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { face, person, SKIN } from './forms/people.ts';
 import { since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { drawLevel } from './sets/drawing.ts';
+
+/** Seen from a little aside. */
+const disc = (fill: string, wide: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#4a4e69' }, size: [wide, wide * 2.6] },
+    { look: { draw: 'circle', fill, line: 4 }, size: [wide * 0.5, wide * 1.3] },
+  ],
+});
 
 export default drawLevel(
   {
@@ -23,8 +33,8 @@ export default drawLevel(
         ],
       }),
       ...[-1, 1].flatMap((side) => [
-        thing(`plate${side}`, [side * 245, 150], { draw: 'box', fill: '#4a4e69', radius: 14 }, [54, 220]),
-        thing(`small${side}`, [side * 300, 150], { draw: 'box', fill: '#4a4e69', radius: 12 }, [40, 150]),
+        thing(`plate${side}`, [side * 245, 150], disc('#e63946', 84), [84, 220]),
+        thing(`small${side}`, [side * 302, 150], disc('#4f9ddb', 60), [60, 156]),
       ]),
       since(
         thing('strain', [0, 17], face('man', 226, 'miserable'), 226),
