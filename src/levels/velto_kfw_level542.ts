@@ -64,7 +64,7 @@ export default dropLevel(
   [
     hills(-105, { fill: GREEN }),
     water(-330),
-    thing('scenery', [-210, -345], 'lotus', 120),
+    thing('scenery', [-210, -400], 'lotus', 120),
     thing('cloud', [220, 290], 'cloud', 170),
     {
       ...since(

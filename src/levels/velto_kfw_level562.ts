@@ -98,7 +98,7 @@ export default level(
       click: tap('onBtn', 1),
     }),
     thing('eye', [0, BED + 60], face('boy', 180, 'sad'), 180),
-    thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190]),
+    thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8', strewn: 'dots' }, [590, 190]),
     thing('bulb', [0, 230], 'own/bulb-off', 200, {
       children: [
         thing('light', [0, 0], 'light-bulb', 200),

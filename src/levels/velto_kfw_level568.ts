@@ -3,12 +3,12 @@ import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { shoulders } from './forms/props.ts';
 import { hidden, level, since, text, thing, until } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
@@ -88,33 +88,6 @@ export class velto_kfw_level568 extends AutoLevel {
   }
 }
 
-const SHIRT: Shape = {
-  draw: 'layers',
-  layers: [
-    {
-      look: {
-        draw: 'path',
-        view: [350, 330],
-        d: 'M4 326V150Q6 62 96 44L140 30Q175 60 210 30L254 44Q344 62 346 150V326Z',
-        fill: '#b58bd6',
-      },
-      size: [350, 330],
-    },
-    {
-      look: { draw: 'path', view: [350, 330], d: 'M70 326V180M280 326V180', fill: null, line: 5 },
-      size: [350, 330],
-    },
-    ...[false, true].map(
-      (flip): Layer => ({
-        look: { draw: 'path', view: [60, 50], d: 'M4 6L56 34L30 48L2 22Z', fill: '#fff', line: 4 },
-        size: [60, 50],
-        at: [flip ? 32 : -32, 122],
-        flip,
-      }),
-    ),
-  ],
-};
-
 export default level(
   velto_kfw_level568,
   {
@@ -124,7 +97,7 @@ export default level(
     praise: '妈妈：不是说好替你存着的吗？',
   },
   [
-    thing('shirt', [-190, -160], SHIRT, [350, 330]),
+    thing('shirt', [-190, -160], shoulders('#b58bd6', 350), [350, 330]),
     until(thing('mother', [-190, 75], 'woman', 220)),
     since(thing('caught', [-190, 75], face('woman', 220, 'startled'), 220)),
     wallpaper('#fbe1dc'),

@@ -199,6 +199,9 @@ export default level(
   [
     wall(-140, '#e3e3f2'),
     floor(-140, '#f2dfc9'),
+    ...[-352, 352].map((x) =>
+      thing('scenery', [x, -35], { draw: 'box', fill: x < 0 ? '#5a9cf0' : '#e63946', radius: 8 }, [34, 220]),
+    ),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
     ),

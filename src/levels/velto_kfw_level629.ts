@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, meadow } from './forms/places.ts';
 import { CREAM, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
@@ -37,6 +37,15 @@ export class velto_kfw_level629 extends DropLevel {
 const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
   thing(name, [x, -32], { draw: 'layers', layers: [{ look, size: [180, 180], flip }] }, 180);
 
+/** Marked on the road. */
+const LANES = scenery(
+  ...[-190, -330].flatMap((y) =>
+    [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
+      thing('lane', [i * 150, y], { draw: 'box', fill: '#fffdf7', stroke: null, radius: 4 }, [86, 14]),
+    ),
+  ),
+);
+
 export default dropLevel(
   velto_kfw_level629,
   {
@@ -62,6 +71,6 @@ export default dropLevel(
       [170, 240],
     ),
   ],
-  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-52, '#c9c3d6')],
+  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-52, '#c9c3d6'), { ...LANES, z: 0 }],
   { tick: [283, -210, 150] },
 );

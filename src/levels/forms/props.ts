@@ -221,10 +221,42 @@ export function sitting(face: string, size: number, fur: string, belly: string, 
   return [
     round(fur, 0.73, 0.96, 0, -0.65),
     round(belly, 0.42, 0.65, 0, -0.69),
+    ...[-0.15, 0.15].map(
+      (x): Layer => ({
+        look: { draw: 'path', view: [40, 100], d: 'M6 4Q2 60 8 96M34 4Q38 60 32 96', fill: null, line: size * 0.022 },
+        size: [0.2 * size, 0.5 * size],
+        at: [x * size, -0.84 * size],
+      }),
+    ),
     round(paws, 0.35, 0.19, -0.21, -1.08),
     round(paws, 0.35, 0.19, 0.21, -1.08),
     { look: face, size: [size, size] },
   ];
+}
+
+/** A jumper with a collar, for whoever sits behind something; nearly as high as wide. */
+export function shoulders(fill: string, wide: number): Shape {
+  const unit = wide / 350;
+  const size = [wide, 330 * unit] as const;
+  const drawn = (d: string, fill: string | null): Layer => ({
+    look: { draw: 'path', view: [350, 330], d, fill, line: fill ? undefined : 5 },
+    size,
+  });
+  return {
+    draw: 'layers',
+    layers: [
+      drawn('M4 326V150Q6 62 96 44L140 30Q175 60 210 30L254 44Q344 62 346 150V326Z', fill),
+      drawn('M70 326V180M280 326V180', null),
+      ...[-1, 1].map(
+        (side): Layer => ({
+          look: { draw: 'path', view: [60, 50], d: 'M4 6L56 34L30 48L2 22Z', fill: '#fff', line: 4 },
+          size: [60 * unit, 50 * unit],
+          at: [32 * side * unit, 122 * unit],
+          flip: side > 0,
+        }),
+      ),
+    ],
+  };
 }
 
 /** A sheet of paper, and the two halves that it tears into; what is printed stays on its half. */
