@@ -2,7 +2,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { floor, table } from './forms/places.ts';
 import { since, thing, until } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { wallpaper, windowAt } from './forms/scenery.ts';
 
 export class velto_kfw_level44 extends ConfirmLevel {
   answer = 3;
@@ -22,6 +22,7 @@ export default counterLevel(
   },
   [
     wallpaper('#e0eef2'),
+    windowAt([0, 265], 270, 170),
     floor(-148),
     table(0, 40, 660, 200),
     ...[-250, 250].map((x) => candy(x, 85)),

@@ -33,7 +33,11 @@ export default optionLevel(
       ],
       -20,
     ),
-    since(tag([0, 226], '假的'), ...[122, 212, 302].map((x) => thing('more', [x, 292], 'running-shoe', 104))),
+    since(
+      ...[-50, 50].map((x) => thing('held', [x, -312], 'running-shoe', 60)),
+      tag([0, 226], '假的'),
+      ...[122, 212, 302].map((x) => thing('more', [x, 292], 'running-shoe', 104)),
+    ),
   ],
   { ring: true, tick: [-210, 295] },
 );

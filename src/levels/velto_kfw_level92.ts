@@ -53,12 +53,14 @@ export default optionLevel(
     floor(-430),
     person('girl', [-215, -345], 'girl', 165, {
       shirt: '#e8728f',
+      hopes: true,
       hands: [
         [-21, -20],
         [25, 14],
       ],
     }),
     person('boy', [75, -345], 'boy', 165, {
+      hopes: true,
       hands: [
         [-25, 14],
         [21, -20],
