@@ -27,6 +27,7 @@ alien-monster 23vu9zle9
 amphora 72puam2gw
 anger-symbol 22uu35s
 ant 22vvm4
+artist-palette 24vv9zlds
 astronaut 52ru
 automobile 2avux
 axe 52sv4ilnc
@@ -197,6 +198,7 @@ footprints 22uu2kphc
 fork-and-knife 72qu7q7pg
 fork-and-knife-with-plate 25ut
 fountain 45tvam2v5
+fountain-pen 22uuhy63r
 fried-shrimp 52su
 frog 23vu
 front-facing-baby-chick 25uvam2hd
@@ -539,6 +541,7 @@ own/tripod 32uv4
 own/trophy-broken 14vv
 own/turtle-body 04wpaatxj
 own/turtle-shell 05wq
+own/vat-broken 16vw
 own/walnut 32uv
 own/walnut-open 14vt
 own/warlord 21vwh
