@@ -1,12 +1,13 @@
 import { moveBy, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { shelf } from './forms/places.ts';
-import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
+import { group, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
@@ -44,6 +45,10 @@ export class velto_kfw_level395 extends AutoLevel {
   }
 }
 
+/** Between eyes and mouth, whichever way up he is. */
+const cheeks = (y: number): NodeData[] =>
+  [-145, 145].map((x, i) => thing(`cheek${i}`, [x, y], { draw: 'circle', fill: '#ffab7a', stroke: null }, [70, 50]));
+
 export default level(
   velto_kfw_level395,
   {
@@ -60,6 +65,8 @@ export default level(
       [
         thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
         ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
+        until(...cheeks(-50), thing('tear', [-124, -54], 'droplet', 56)),
+        since(...cheeks(50)),
         thing(
           'mouth',
           [0, -75],

@@ -181,8 +181,12 @@ const givesUp = (plasters: boolean): Shape => ({
 });
 
 /** Where they meet. */
-const HILLS = [hills(70), meadow(70, '#c8ecd2')];
-export const CAVE = [wall(50, '#cbc4cf'), meadow(70, '#aaa2b3')];
+const HILLS = [hills(70), scenery(thing('castle', [-270, 132], 'castle', 150)), meadow(70, '#c8ecd2')];
+export const CAVE = [
+  wall(50, '#cbc4cf'),
+  scenery(thing('bat1', [-265, 300], 'bat', 110), thing('bat2', [285, 215], 'bat', 80)),
+  meadow(70, '#aaa2b3'),
+];
 export const NIGHT = [
   wall(50, '#b9c0ea'),
   thing('moon', [-270, 320], 'crescent-moon', 110),
