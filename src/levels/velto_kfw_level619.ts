@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { face } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { counted, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -29,7 +30,7 @@ const FLUTTERING: Shape = {
   draw: 'layers',
   layers: [
     { look: WING, size: [104, 130], at: [74, 62], rotation: 24 },
-    { look: 'own/hen-sitting', size: [330, 330] },
+    { look: face('own/hen-sitting', 330, 'startled'), size: [330, 330] },
     { look: WING, size: [116, 145], at: [22, 52], rotation: -6 },
   ],
 };
