@@ -19,11 +19,13 @@ const tower = (i: number): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, height(i)] },
-    ...Array.from({ length: FLOORS[i] }, (_, floor) =>
+    { look: { draw: 'box', fill: '#fffdf7', radius: 4, line: 4 }, size: [126, 18], at: [0, height(i) / 2 - 9] },
+    { look: { draw: 'box', fill: '#a5765a', radius: 6, line: 4 }, size: [42, 54], at: [0, 28 - height(i) / 2] },
+    ...Array.from({ length: FLOORS[i] - 1 }, (_, floor) =>
       [-30, 30].map((x) => ({
         look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
         size: [34, 36] as const,
-        at: [x, (floor - (FLOORS[i] - 1) / 2) * STOREY] as const,
+        at: [x, (floor + 1 - (FLOORS[i] - 1) / 2) * STOREY - 6] as const,
       })),
     ).flat(),
   ],

@@ -1,5 +1,6 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
@@ -31,6 +32,38 @@ export class velto_kfw_level236 extends OptionLevel {
     );
   }
 }
+
+const FOAM: Shape = {
+  draw: 'path',
+  view: [220, 220],
+  fill: '#fff8e3',
+  d: 'M92 214Q98 170 82 142Q58 154 46 132Q16 134 20 106Q2 90 18 70Q14 42 44 42Q56 14 86 26Q110 6 136 24Q166 16 176 44Q206 46 202 74Q218 94 200 110Q202 136 174 132Q162 154 138 142Q122 170 128 214Z',
+};
+const BUBBLES: readonly (readonly [x: number, y: number, size: number])[] = [
+  [-44, 30, 22],
+  [2, 58, 28],
+  [46, 22, 20],
+];
+const CORK: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#d9a066',
+        points: [
+          [-16, 4],
+          [16, 4],
+          [20, -32],
+          [-20, -32],
+        ],
+      },
+      size: [70, 70],
+    },
+    { look: { draw: 'box', fill: '#eec28c', radius: 16 }, size: [62, 36], at: [0, 16] },
+    { look: { draw: 'box', fill: YELLOW, radius: 3, line: 3 }, size: [42, 10], at: [0, -4] },
+  ],
+};
 
 export default level(
   velto_kfw_level236,
@@ -68,10 +101,14 @@ export default level(
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'circle', fill: '#fffaf0' }, size: [86, 70], at: [0, -60] },
-            { look: { draw: 'circle', fill: '#fffaf0' }, size: [66, 60], at: [-44, -30] },
-            { look: { draw: 'circle', fill: '#fffaf0' }, size: [74, 66], at: [42, -18] },
-            { look: 'sweat-droplets', size: [120, 120], at: [6, 40] },
+            { look: FOAM, size: [220, 220] },
+            ...BUBBLES.map(
+              ([x, y, size]): Layer => ({
+                look: { draw: 'circle', fill: YELLOW, stroke: null },
+                size: [size, size],
+                at: [x, y],
+              }),
+            ),
           ],
         },
         [220, 220],
@@ -92,6 +129,12 @@ export default level(
             },
             size: [190, 560],
           },
+          {
+            look: { draw: 'box', fill: '#fff', stroke: null, radius: 8 },
+            size: [14, 96],
+            at: [-68, 24],
+            opacity: 0.35,
+          },
           { look: { draw: 'box', fill: YELLOW, radius: 4 }, size: [52, 100], at: [0, 214] },
           { look: { draw: 'box', fill: '#fffaf0', radius: 6 }, size: [166, 130], at: [0, -100] },
           { look: 'clinking-glasses', size: [96, 96], at: [0, -100] },
@@ -100,17 +143,7 @@ export default level(
       [190, 560],
       { click: tap('onBtn', 1) },
     ),
-    thing(
-      'btn2',
-      [60, 206],
-      {
-        draw: 'path',
-        d: 'M10 30Q10 4 40 4Q70 4 70 30L60 34L60 76L20 76L20 34Z',
-        view: [80, 80],
-        fill: '#e0b07a',
-      },
-      [70, 70],
-    ),
+    thing('btn2', [60, 206], CORK, [70, 70]),
     thing('hat', [190, -232], 'party-popper', 75),
     thing('glass', [-150, -236], 'clinking-glasses', 85),
   ],

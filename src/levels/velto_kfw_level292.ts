@@ -1,12 +1,13 @@
 import { call, delay, ease, moveBy, moveTo, place, repeatForever, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { easeInOut } from '../engine/curves.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { group, hidden, level, since, text, thing } from './forms/scene.ts';
 import { cloth } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -104,6 +105,14 @@ export class velto_kfw_level292 extends TouchLevel {
   }
 }
 
+const app = (icon: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fffaf0', radius: 24 }, size: [96, 96] },
+    { look: icon, size: [64, 64] },
+  ],
+});
+
 export default level(
   velto_kfw_level292,
   {
@@ -117,6 +126,12 @@ export default level(
     thing('phone', [0, -10], { draw: 'box', fill: ['#4a5f9e', '#d99ac0'], radius: 60, line: 9 }, [560, 780]),
     text('time', [0, 240], '', 130, { text: { text: '09:41', size: 130, color: '#fff' } }),
     text('day', [0, 140], '', 40, { text: { text: '星期天', size: 40, color: '#fff' } }),
+    thing('scenery', [0, 352], { draw: 'box', fill: '#2e3046', radius: 14, line: 4 }, [150, 28]),
+    since(
+      ...['camera', 'musical-note', 'envelope', 'video-game'].map((icon, i) =>
+        thing(`app${i}`, [i * 126 - 189, 62], app(icon), 96),
+      ),
+    ),
     hidden(thing('unlocked', [0, -270], 'unlocked', 150)),
     thing('slideBar', [0, -270], { draw: 'box', fill: 'rgba(255, 255, 255, 0.35)', radius: 54 }, [480, 116], {
       children: [
@@ -165,5 +180,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [0, -60] },
+  { tick: [0, -95, 150] },
 );

@@ -53,6 +53,11 @@ export default level(
       thing('set', [0, -20], { draw: 'box', fill: '#7d7690', radius: 30 }, [736, 790]),
       thing('screen', [0, -10], { draw: 'box', fill: '#dff1fb', radius: 14, line: 4 }, [690, 720]),
     ),
+    until(
+      scenery(
+        ...['slot-machine', 'crown', 'money-bag'].map((prize, i) => thing('prize', [i * 220 - 220, -205], prize, 150)),
+      ),
+    ),
     key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
     key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
     until(text('ad', [0, 275], '广告还剩 99 秒', 44)),

@@ -190,10 +190,41 @@ export const volcano: NodeData[] = [
     'cone',
     [0, -110],
     {
-      draw: 'path',
-      view: [400, 300],
-      fill: ['#8a6a5c', '#6e4f45'],
-      d: 'M6 294Q110 210 140 10Q170 30 200 14Q230 32 260 10Q290 210 394 294Z',
+      draw: 'layers',
+      layers: [
+        {
+          look: {
+            draw: 'path',
+            view: [400, 300],
+            fill: ['#9a7565', '#6e4f45'],
+            d: 'M6 294Q110 210 140 10Q170 30 200 14Q230 32 260 10Q290 210 394 294Z',
+          },
+          size: [620, 400],
+        },
+        // Its side in the shade, and furrows.
+        {
+          look: {
+            draw: 'path',
+            view: [400, 300],
+            fill: '#4a332c',
+            stroke: null,
+            d: 'M236 25L258 13Q289 210 388 291H262Q286 240 262 190Q274 150 250 110Q258 70 236 25Z',
+          },
+          size: [620, 400],
+          opacity: 0.35,
+        },
+        {
+          look: {
+            draw: 'path',
+            view: [400, 300],
+            fill: null,
+            stroke: '#5b4038',
+            line: 5,
+            d: 'M150 110Q142 160 112 214M168 190Q166 226 146 262M92 244Q84 258 70 270M214 190Q220 220 212 250',
+          },
+          size: [620, 400],
+        },
+      ],
     },
     [620, 400],
   ),
