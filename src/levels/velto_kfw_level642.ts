@@ -77,7 +77,7 @@ const SWOT: Shape = {
 const NECK: Shape = {
   draw: 'path',
   view: [260, 150],
-  d: 'M2 150V92Q4 14 92 14H250V72H104Q60 74 58 104V150Z',
+  d: 'M4 150C0 56 48 10 122 12C176 14 214 34 256 52V112C214 92 172 72 126 72C82 74 66 100 64 150Z',
   fill: SKIN,
 };
 

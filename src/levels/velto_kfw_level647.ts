@@ -4,6 +4,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
@@ -16,7 +17,7 @@ export class velto_kfw_level647 extends DropLevel {
   eggSprite = part(Sprite, 'egg');
   womanSprite = part(Sprite, 'woman');
   readonly eggSpriteFrame = egg('#fff', '#f9c23c');
-  womanSpriteFrame = 'woman-raising-hand';
+  womanSpriteFrame = face('woman-tipping-hand', 330, 'delighted');
 
   override onLoad(): void {
     super.onLoad();

@@ -5,6 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { allTouched } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -42,7 +43,7 @@ export class velto_kfw_level685 extends TrialLevel {
   protected override right(): void {
     const [hand, , , , wallet] = this.bagArray;
     const { x, y } = this.initPos[0].pos;
-    this.man.look = 'man-raising-hand';
+    this.man.look = face('man-raising-hand', this.man.node.width, 'delighted');
     hand.run(moveTo(0.3, x, y));
     wallet.run(
       sequence(

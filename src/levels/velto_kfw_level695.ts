@@ -5,13 +5,14 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level695 extends DropLevel {
   protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'] };
-  manSpriteFrame = 'bat';
+  manSpriteFrame = face('bat', 340, 'startled');
   sun = node();
   blackBg = node();
   protected override readonly clicks = 'all';
@@ -56,7 +57,7 @@ export class velto_kfw_level695 extends DropLevel {
     right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
     this.relook(figure, this.manSpriteFrame);
-    this.relook(this.thing('woman'), 'woman-raising-hand');
+    this.relook(this.thing('woman'), face('woman-gesturing-ok', 310, 'delighted'));
     this.after(0.5, () => this.playRightAction());
   }
 }
@@ -81,8 +82,9 @@ export default dropLevel(
     thing('woman', [170, -35], 'woman-frowning', 310),
   ],
   [
-    street(-172, 330),
-    floor(-172, '#d5cfdf'),
+    outdoors(-172),
+    scenery(thing('castle', [10, -20], 'castle', 330, { opacity: 105 })),
+    floor(-172, '#cfe0c4'),
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],

@@ -58,7 +58,7 @@ export default counterLevel(
     ...fallen.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 76, { opacity: 0 })),
     since(
       ...counted(fallen),
-      person('scientist', [302, 42], 'man-white-hair', 180, { shirt: '#a98bd0' }),
+      person('scientist', [302, 42], 'man-white-hair', 180, { shirt: '#a98bd0', mood: 'startled', hopes: false }),
       thing('hit', [322, 138], 'dizzy', 70),
     ),
   ],

@@ -14,7 +14,7 @@ export class velto_kfw_level730 extends DropLevel {
   rain = node();
   soil = node();
   bankerSprite = part(Sprite, 'rice');
-  bankerSpriteFrame: Look = 'sheaf-of-rice';
+  bankerSpriteFrame: Look = 'own/rice-ripe';
 
   protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();
@@ -104,5 +104,5 @@ export default dropLevel(
       ),
     ),
   ],
-  { tick: { by: 'rice', at: [200, 76] } },
+  { tick: { by: 'rice', at: [222, 76] } },
 );
