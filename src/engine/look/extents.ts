@@ -484,6 +484,7 @@ own/pig-startled 25vv
 own/radish 40twam2gw
 own/red-envelope-open 33uvh
 own/rice-cooker 14wu
+own/rice-ripe 40tvam2h6
 own/rice-thirsty 26uwg8c8w
 own/rocket-cold 32vufamn7
 own/rope-knot 10vwdips0
@@ -667,6 +668,7 @@ shrimp 23vumh34
 singer 34ttg
 skull 11wwam2gw
 sled 2buu1
+slot-machine 25vv
 sloth 24vvmh34
 small-airplane 22vv7hpuo
 smiling-cat-with-heart-eyes 25uv
