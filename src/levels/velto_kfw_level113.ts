@@ -76,7 +76,7 @@ export default level(
     until(windowAt([-268, 270], 140, 170, '#3f4579'), thing('moon', [-268, 275], 'crescent-moon', 84)),
     since(
       windowAt([-268, 270], 140, 170),
-      thing('morning', [-268, 275], 'sun', 92),
+      thing('morning', [-298, 306], 'sun', 56),
       ...[-2, -1, 0, 1, 2].map((i) => thing(`star${i}`, [i * 66, 396 - Math.abs(i) * 14], 'star', 62)),
     ),
     thing('author', [0, 188], hoping(face('man-technologist', 330, 'miserable')), 330),

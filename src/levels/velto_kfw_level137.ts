@@ -26,6 +26,7 @@ export default optionLevel(
       3,
       PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
       -140,
+      { fill: '#fffbe6' },
     ),
     thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
     since(thing('scarf', [215, 262], 'scarf', 80), saying([-205, 330], '我身上！', 0.9)),

@@ -49,6 +49,7 @@ export default optionLevel(
         ['num6', '房子', 6],
       ],
       -175,
+      { fill: '#eef9ff' },
     ),
     since(
       thing('sign', [-10, 106], { draw: 'box', radius: 10 }, 72),

@@ -49,6 +49,7 @@ export default optionLevel(
         ['num8', '北极熊', 7],
       ],
       -150,
+      { fill: '#fbecdb' },
     ),
     since(
       thing('scribble', [0, 268], SCRIBBLE, [70, 60]),

@@ -54,6 +54,7 @@ export default optionLevel(
         ['num6', '没关系', 6],
       ],
       -130,
+      { fill: '#fff1ee' },
     ),
     since(saying([190, 345], '你是谁？', 0.03)),
   ],

@@ -35,6 +35,7 @@ export default optionLevel(
         ['num8', '傻瓜', 7],
       ],
       -150,
+      { fill: '#edf7d2' },
     ),
     since(saying([215, 345], '好瓜！', 0.1), thing('shine', [-122, 345], 'sparkles', 80)),
   ],

@@ -35,6 +35,7 @@ export default optionLevel(
         ['num8', '电视迷', 7],
       ],
       -150,
+      { fill: '#efebff' },
     ),
     since(thing('news', [-12, 268], 'woman-office-worker', 84), saying([215, 340], '明天见！', 0.03)),
   ],

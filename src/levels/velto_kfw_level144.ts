@@ -41,6 +41,7 @@ export default optionLevel(
         ['num8', '放假', 7],
       ],
       -90,
+      { fill: '#fff7df' },
     ),
     since(
       thing('leaf', [0, 275], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [136, 104]),

@@ -14,7 +14,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing, until } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, scenery, windowAt } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
 type Cup = velto_kfw_TouchDragger;
@@ -153,6 +153,8 @@ export default level(
   },
   [
     kitchen(-196),
+    windowAt([-272, 262], 140, 190),
+    scenery(thing('sun', [-302, 312], 'sun', 58)),
     until(person('boy', [0, 0], 'boy', 560, { shirt: SHIRT, mood: 'miserable' })),
     since(
       person('drinker', [0, 0], 'boy', 560, {

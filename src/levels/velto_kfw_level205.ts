@@ -61,7 +61,7 @@ const LINES = [
 const WISH: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'thought-balloon', size: [150, 150], flip: true },
+    { look: 'thought-balloon', size: [150, 150] },
     { look: 'fish', size: [64, 64], at: [0, 14] },
   ],
 };

@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { randomInt } from '../script/common/device.ts';
 import { host } from './forms/host.ts';
-import { face } from './forms/people.ts';
+import { face, person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
 import { scenery, wallpaper } from './forms/scenery.ts';
@@ -60,13 +60,23 @@ export default level(
   [
     wallpaper('#e4e9f6'),
     text('message', [0, 220], '', 42),
+    since(
+      person('rested', [-130, -56], 'boy', 340, {
+        mood: 'delighted',
+        hands: [
+          [-20, -26],
+          [20, -26],
+        ],
+      }),
+    ),
     counter(-135),
     thing('cup', [90, -50], 'hot-beverage', 190),
     until(
-      thing('dozing', [-130, -68], face('boy', 170, 'asleep'), 170, { rotation: -14 }),
+      thing('sleeves', [-130, -122], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [270, 58]),
+      thing('hand', [-10, -122], { draw: 'circle', fill: SKIN }, 52),
+      thing('dozing', [-130, -46], face('boy', 170, 'asleep'), 170, { rotation: -14 }),
       thing('snore', [-28, 10], 'zzz', 64),
     ),
-    since(thing('rested', [-130, -52], face('boy', 170, 'delighted'), 170)),
     { ...scenery(text('what', [-264, -420], '？', 72)), z: 0 },
     thing('below', [-255, -300], 'backhand-index-pointing-down', 170),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),
