@@ -7,8 +7,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { CHEERS, person } from './forms/people.ts';
-import { counter, wall } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { level, since, tap, text, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Nobody beats her once the dealer has gone. */
 export class velto_kfw_level548 extends AutoLevel {
@@ -89,7 +90,7 @@ export default level(
       thing('leaving', [-340, 165], { draw: 'layers', layers: [{ look: LOSER, size: [546, 546] }] }, 546),
       thing('kept', [-222, 222], card('K', '#fff'), [190, 260], { scale: 0.45, rotation: 14 }),
     ),
-    wall(140, '#f3dfe4'),
+    wallpaper('#f3dfe4'),
     counter(140, '#9fc9a5'),
     text('dealerName', [-210, 100], '庄家', 40),
     thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78, click: tap('clickMusic') }),

@@ -139,8 +139,8 @@ export class velto_kfw_level552 extends DropLevel {
   }
 }
 
-const plate = (x: number, size: readonly [number, number]): Layer => ({
-  look: { draw: 'box', radius: 14, fill: '#5b5670' },
+const plate = (x: number, size: readonly [number, number], fill: string): Layer => ({
+  look: { draw: 'box', radius: 20, fill },
   size,
   at: [x, 0],
 });
@@ -177,10 +177,10 @@ export default dropLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', radius: 8, fill: '#b8b2c4' }, size: [560, 26] },
-          plate(-240, [46, 150]),
-          plate(-190, [46, 210]),
-          plate(190, [46, 210]),
-          plate(240, [46, 150]),
+          plate(-240, [46, 150], '#ffc83d'),
+          plate(-190, [46, 210], '#e63946'),
+          plate(190, [46, 210], '#e63946'),
+          plate(240, [46, 150], '#ffc83d'),
         ],
       },
       [580, 330],

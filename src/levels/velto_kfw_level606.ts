@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
@@ -8,6 +9,15 @@ import { ConeLevel } from './sets/cone.ts';
 export class velto_kfw_level606 extends ConeLevel {
   protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'] };
 }
+
+/** On the tip of her nose. */
+const CREAM_DAB: Shape = {
+  draw: 'path',
+  view: [50, 32],
+  d: 'M4 22Q2 10 14 10Q20 0 30 6Q44 6 46 18Q44 29 30 26Q16 32 4 22Z',
+  fill: '#fffdf7',
+  line: 4,
+};
 
 export default dropLevel(
   velto_kfw_level606,
@@ -41,7 +51,7 @@ export default dropLevel(
     floor(-130, '#cfe6d8'),
     table(215, -85, 220, 150),
     thing('bag', [15, -80], 'handbag', 120),
-    { ...since(thing('cream', [-90, 155], { draw: 'circle', fill: '#ffe9c9', line: 4 }, [42, 34])), z: 1 },
+    { ...since(thing('cream', [-82, 160], CREAM_DAB, [50, 32])), z: 1 },
   ],
   { tick: [215, 30] },
 );

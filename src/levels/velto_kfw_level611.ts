@@ -5,7 +5,7 @@ import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { cliff, water } from './forms/places.ts';
 import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { outdoors } from './forms/scenery.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {
@@ -79,7 +79,7 @@ export default dropLevel(
   [
     thing('cloud', [-60, 290], 'cloud', 170),
     thing('item2', [-20, -90], 'deciduous-tree', 320, { click: tap('clickMusic') }),
-    sky(),
+    outdoors(-420),
     water(-420, BLUE),
     cliff('ground', 200, 1, -227),
     thing('ball', [-257, -188], 'soccer-ball', 84),

@@ -4,9 +4,10 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, shelf, wall } from './forms/places.ts';
+import { floor, shelf } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
+import { wallpaper } from './forms/scenery.ts';
 
 /** Upside down, both boxes lose their balls. */
 export class velto_kfw_level621 extends AutoLevel {
@@ -65,5 +66,5 @@ export default counterLevel(
     answer: '把手机倒过来，球就从箱子里滚出来。加到 10，按“确定”。',
     praise: '体育老师：原来是你把球藏起来了！',
   },
-  [wall(-165, '#dfeaf2'), floor(-165, '#f0cfa0'), shelf(0, -128), box('box1', -178), box('box2', 178)],
+  [wallpaper('#dfeaf2'), floor(-165, '#f0cfa0'), shelf(0, -128), box('box1', -178), box('box2', 178)],
 );
