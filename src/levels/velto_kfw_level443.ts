@@ -26,7 +26,9 @@ export class velto_kfw_level443 extends DropLevel {
 
   /** The fish goes into the cat's mouth. */
   protected override right(): void {
-    this.thing('fish').run(moveTo(0.2, -75, -200));
+    const fish = this.thing('fish');
+    this.relook(fish, face('fish', 150, 'startled'));
+    fish.run(moveTo(0.2, -75, -200));
     super.right();
   }
   override init(): void {

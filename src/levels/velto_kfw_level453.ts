@@ -156,6 +156,7 @@ export class velto_kfw_level453 extends AutoLevel {
 
 /** Both hands on a rung. */
 const CLIMBING = person('', [0, 0], 'boy', 160, {
+  floats: true,
   shirt: '#ff822d',
   mood: 'delighted',
   hands: [

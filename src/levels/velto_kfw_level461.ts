@@ -20,6 +20,7 @@ export class velto_kfw_level461 extends VainLevel {
 }
 
 const FALLING = person('', [0, 0], 'man', 350, {
+  floats: true,
   mood: 'startled',
   hands: [
     [-32, 22],

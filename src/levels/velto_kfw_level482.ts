@@ -79,7 +79,15 @@ export default level(
     praise: '火锅底料准备好了，就等你了。',
   },
   [
-    lawn(345),
+    lawn(345, { fill: '#c6e2bb', wall: '#d8dcf4' }),
+    ...(
+      [
+        ['evergreen-tree', -316, 92],
+        ['evergreen-tree', -250, 74],
+        ['tent', 268, 96],
+        ['evergreen-tree', 340, 80],
+      ] as const
+    ).map(([look, x, size]) => thing('scenery', [x, 343 + size * 0.42], look, size)),
     ...(
       [
         [-200, 190],

@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
-import { lawn } from './forms/scenery.ts';
+import { fence, lawn } from './forms/scenery.ts';
 
 const DAZED: Look = {
   draw: 'layers',
@@ -75,6 +75,10 @@ export default dropLevel(
     praise: '原来锤子也能躺着上班。',
   },
   [thing('mole', [190, 249], 'own/mole', 130), thing('hammer', [0, -330], 'hammer', 170)],
-  [lawn(345), ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100]))],
+  [
+    lawn(345),
+    fence(343, 76),
+    ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100])),
+  ],
   { tick: { by: 'mole', at: [170, -4] } },
 );

@@ -39,11 +39,22 @@ export default findLevel(
     sky([], '#fdebc8'),
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
-    scenery(person('thirsty', [316, -78], 'man', 200, { mood: 'miserable' })),
+    scenery(
+      person('thirsty', [316, -78], 'man', 200, {
+        mood: 'miserable',
+        glad: [
+          [-9, -6],
+          [9, -6],
+        ],
+      }),
+    ),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),
-    since(...[-50, 120].map((x, i) => cup(`water${i + 1}`, [x, -335], '水', BLUE, { scale: 0.7 }))),
+    since(
+      ...[-50, 120].map((x, i) => cup(`water${i + 1}`, [x, -335], '水', BLUE, { scale: 0.7 })),
+      thing('sip', [318, -70], 'cup-with-straw', 62),
+    ),
   ],
   'water',
   undefined,

@@ -43,7 +43,14 @@ export default findLevel(
   [
     wallpaper('#e6ebdc'),
     bare(floor(15)),
-    person('grandpa', [-250, 162], 'old-man', 310, { shirt: '#7a9e7e', mood: 'sad' }),
+    person('grandpa', [-250, 162], 'old-man', 310, {
+      shirt: '#7a9e7e',
+      mood: 'sad',
+      glad: [
+        [-19, 14],
+        [19, 14],
+      ],
+    }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
     thing('gold', [120, 130], 'money-bag', 170),
