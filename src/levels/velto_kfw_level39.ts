@@ -89,12 +89,7 @@ export default carLevel(
   {
     country: [
       outdoors(undefined, '#fdeed3'),
-      scenery(
-        distant('moai', -315, 130),
-        distant('statue-of-liberty', -195, 185),
-        distant('tokyo-tower', 180, 200),
-        distant('cactus', 290, 110),
-      ),
+      scenery(distant('moai', -315, 130), distant('statue-of-liberty', -195, 185), distant('tokyo-tower', 180, 200)),
       field('#f3e3b5'),
     ],
     byHand: true,
@@ -103,4 +98,5 @@ export default carLevel(
     stop: 205,
     beyond: 95,
   },
+  { tick: [268, 210, 150] },
 );
