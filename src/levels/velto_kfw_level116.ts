@@ -6,7 +6,7 @@ import { onTap } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
 const [UP, DOWN] = [230, -340];
@@ -62,6 +62,11 @@ export default level(
   },
   [
     outdoors(-190),
+    scenery(
+      thing('far0', [-110, -130], 'fountain', 150, { opacity: 130 }),
+      thing('far1', [120, -100], 'deciduous-tree', 210, { opacity: 130 }),
+      thing('far2', [-340, -110], 'evergreen-tree', 190, { opacity: 130 }),
+    ),
     meadow(-190),
     person('boy', [-230, -150], 'man', 200),
     person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f' }),

@@ -7,7 +7,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { flash, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
@@ -90,6 +90,10 @@ export default level(
   },
   [
     outdoors(-6),
+    scenery(
+      thing('far0', [250, 70], 'playground-slide', 190, { opacity: 130 }),
+      thing('far1', [-290, 90], 'deciduous-tree', 230, { opacity: 130 }),
+    ),
     meadow(-6),
     hidden(girl(2)),
     girl(1),

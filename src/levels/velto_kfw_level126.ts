@@ -3,7 +3,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level126 extends ConfirmLevel {
@@ -24,6 +24,7 @@ export default counterLevel(
   },
   [
     outdoors(10),
+    fence(6, 70),
     meadow(10),
     since(peeping(1, -142, 88), peeping(2, 198, 88)),
     thing('tree1', [-245, 112], 'deciduous-tree', 270),

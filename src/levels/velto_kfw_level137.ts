@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { answers, optionLevel, since, tap, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { fence, outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
@@ -20,6 +20,7 @@ export default optionLevel(
   },
   [
     outdoors(150),
+    fence(146, 64),
     meadow(150),
     scenery(thing('kangaroo', [265, 245], 'kangaroo', 200)),
     ...answers(

@@ -1,12 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
 export class velto_kfw_level165 extends ConfirmLevel {
@@ -32,6 +33,15 @@ const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>
 
 const keys = counterKeys().map((one) => (one.name === 'okBtn' ? { ...one, ...draggable, click: undefined } : one));
 
+const HEIGHTS: Shape = {
+  draw: 'path',
+  view: [262, 310],
+  d: [0, 1, 2, 3, 4, 5, 6].map((i) => `M6 ${20 + i * 45}H${i % 2 ? 50 : 256}M212 ${20 + i * 45}H256`).join(''),
+  fill: null,
+  stroke: '#c9c0d3',
+  line: 4,
+};
+
 export default level(
   velto_kfw_level165,
   {
@@ -42,6 +52,11 @@ export default level(
   },
   [
     room(352, { wall: '#e3e6ee' }),
+    // Where the police takes its pictures.
+    scenery(
+      thing('backdrop', [0, 190], { draw: 'box', fill: '#fffdf6', radius: 4, line: 4 }, [270, 318]),
+      thing('heights', [0, 190], HEIGHTS, [262, 310]),
+    ),
     person('thief', [0, 178], 'ninja', 290, {
       hopes: true,
       skin: SKIN,

@@ -7,7 +7,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, since, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ButtonLevel {
@@ -64,6 +64,10 @@ export default level(
           thing('far', [-265, -105], 'own/five-peaks', 190),
         ],
       ),
+    ),
+    scenery(
+      thing('pine1', [-335, -95], 'evergreen-tree', 190, { opacity: 130 }),
+      thing('pine2', [330, -80], 'evergreen-tree', 220, { opacity: 130 }),
     ),
     meadow(-175),
     since(

@@ -6,11 +6,13 @@ import { bus } from '../engine/events.ts';
 import { distance } from '../engine/geometry.ts';
 import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { wall } from './forms/places.ts';
 import { group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** Planes shot down for a win. */
 const WANTED = 10;
@@ -111,6 +113,26 @@ export class velto_kfw_level195 extends Level {
   }
 }
 
+/** Far below. */
+const ISLAND: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    [100, '#f5ecce'],
+    [80, '#cfeccb'],
+    [40, '#bfe3bd'],
+  ].map(([size, fill]) => ({
+    look: {
+      draw: 'path',
+      view: [100, 100],
+      d: 'M8 50Q4 22 34 22Q48 2 68 16Q98 20 92 50Q98 78 66 78Q44 98 30 78Q8 76 8 50Z',
+      fill: fill as string,
+      stroke: null,
+    },
+    size: [(size as number) * 3, (size as number) * 3],
+  })),
+};
+
 export default level(
   velto_kfw_level195,
   {
@@ -120,7 +142,17 @@ export default level(
     praise: '本机武器系统：食指一根。',
   },
   [
-    wall(-1000, '#dff2fd'),
+    wall(-1000, '#cdeafa'),
+    scenery(
+      ...(
+        [
+          [-300, -170, 330, 0],
+          [290, -330, 380, 30],
+          [310, 250, 260, 70],
+          [-330, 300, 220, 120],
+        ] as const
+      ).map(([x, y, size, rotation], i) => thing(`island${i}`, [x, y], ISLAND, size, { rotation })),
+    ),
     ...[
       [-240, 130, 170],
       [230, 20, 210],

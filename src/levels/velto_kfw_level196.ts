@@ -9,7 +9,7 @@ import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { STEAM } from './forms/props.ts';
 import { draggable, INK, level, since, tap, thing, word } from './forms/scene.ts';
-import { kitchen, peeper } from './forms/scenery.ts';
+import { kitchen, peeper, windowAt } from './forms/scenery.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
 export class velto_kfw_level196 extends ButtonLevel {
@@ -78,6 +78,7 @@ export default level(
   },
   [
     kitchen(-186, { fill: '#d9a066' }),
+    windowAt([-262, 318], 130, 150, '#ffdcb3'),
     peeper([305, -184], 'boy', 125, { mood: 'sad' }),
     // The rice comes to lie on its white lid.
     thing(

@@ -7,7 +7,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { OptionLevel } from './forms/options.ts';
 import { GRIN } from './forms/props.ts';
 import { draggable, ground, hidden, level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 /** The glass lights the match, and the match the candle. */
 export class velto_kfw_level203 extends OptionLevel {
@@ -75,6 +75,11 @@ export default level(
   },
   [
     hills(-122),
+    scenery(
+      thing('house', [-250, -44], 'house-with-garden', 130, { opacity: 130 }),
+      thing('tree', [-120, -40], 'deciduous-tree', 140, { opacity: 130 }),
+      thing('pine', [318, -40], 'evergreen-tree', 150, { opacity: 130 }),
+    ),
     ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4, strewn: 'boards' }, 900),
     thing(
       'btn1',

@@ -8,7 +8,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter, shelf } from './forms/places.ts';
 import { draggable, level, since, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { wallpaper, windowAt } from './forms/scenery.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
@@ -77,6 +77,7 @@ export default level(
   },
   [
     wallpaper('#dfeef3'),
+    windowAt([-255, -170], 150, 180),
     {
       ...person('boy', [9, -322], 'boy', 440, {
         mood: 'sad',
