@@ -36,16 +36,21 @@ function outlines(d: string): Spot[][] {
 
 /** How large a part is, and how thick. */
 function measure(d: string): { area: number; thick: number } {
-  let area = 0;
   let round = 0;
-  for (const line of outlines(d)) {
+  const areas = outlines(d).map((line) => {
+    let area = 0;
     for (const [i, [x, y]] of line.entries()) {
       const [toX, toY] = line[(i + 1) % line.length];
       area += (x * toY - toX * y) / 2;
       round += Math.hypot(toX - x, toY - y);
     }
-  }
-  return { area: Math.abs(area), thick: (2 * Math.abs(area)) / round };
+    return area;
+  });
+  const [one, other] = areas;
+  // A pair of legs is drawn once from the left and once from the right.
+  const isPair = areas.length === 2 && Math.abs(one + other) < 0.15 * Math.abs(one);
+  const area = isPair ? Math.abs(one) : Math.abs(areas.reduce((sum, part) => sum + part, 0));
+  return { area, thick: (2 * area) / (isPair ? round / 2 : round) };
 }
 
 /** Skin in the shade is warm. */
