@@ -220,6 +220,12 @@ export default level(
           [
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
             thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b', pen: true }, 720),
+            ...[
+              [-210, 110],
+              [-60, 210],
+              [120, 250],
+              [230, 190],
+            ].map(([x, y]) => thing('scenery', [x, TOP + y], 'red-apple', 84)),
             floor(-230, GREEN),
             ...SIDES.slice(1).map(branch),
           ],

@@ -15,10 +15,25 @@ const cup = (name: string, [x, y]: Spot, words: string, fill: string, rest: Part
       draw: 'layers',
       layers: [
         {
-          look: { draw: 'path', d: 'M12 30 L88 30 L78 118 L22 118Z', view: [100, 120], fill, line: 0, stroke: null },
+          look: {
+            draw: 'path',
+            d: 'M11 34Q50 42 89 34L79 108Q50 118 21 108Z',
+            view: [100, 120],
+            fill,
+            line: 0,
+            stroke: null,
+          },
           size: [210, 250],
         },
-        { look: { draw: 'path', d: 'M6 2 L94 2 L80 118 L20 118Z', view: [100, 120], fill: null }, size: [210, 250] },
+        {
+          look: {
+            draw: 'path',
+            d: 'M6 8Q50 18 94 8L81 108Q50 119 19 108ZM6 8Q50 -2 94 8',
+            view: [100, 120],
+            fill: '#ffffff55',
+          },
+          size: [210, 250],
+        },
         { look: { draw: 'text', lines: [words], size: 50 }, size: [200, 80], at: [0, -20] },
       ],
     },

@@ -37,8 +37,56 @@ export class velto_kfw_level523 extends AutoLevel {
   }
 }
 
+const CREASE = '#dd9a70';
+
+/** It grows out of the palm without a line. */
+const upright = (long: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [72, long - 44],
+        d: `M3 ${long - 44}L6 34Q8 3 36 3T66 34L69 ${long - 44}`,
+        fill: SKIN,
+      },
+      size: [72, long - 44],
+      at: [0, 22],
+    },
+    { look: { draw: 'box', fill: SKIN, stroke: null, pen: false, radius: 4 }, size: [60, 64], at: [0, 32 - long / 2] },
+    { look: { draw: 'path', view: [30, 8], d: 'M2 2Q15 8 28 2', fill: null, stroke: CREASE, line: 6 }, size: [30, 8] },
+  ],
+});
+
 const finger = (i: number, at: readonly [number, number], long: number, rotation: number): NodeData =>
-  thing(`finger${i}`, at, { draw: 'box', fill: SKIN, radius: 34 }, [72, long], { rotation });
+  thing(`finger${i}`, at, upright(long), [72, long], { rotation });
+
+const PALM: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [290, 290],
+        d: 'M6 70Q6 6 66 6H226Q284 6 284 70V170Q282 236 240 284H50Q6 240 6 170Z',
+        fill: SKIN,
+      },
+      size: [290, 290],
+    },
+    { look: { draw: 'box', fill: SKIN, stroke: null, pen: false, radius: 4 }, size: [180, 40], at: [0, -142] },
+    {
+      look: {
+        draw: 'path',
+        view: [290, 290],
+        d: 'M60 130Q150 60 250 116M70 160Q150 150 150 250',
+        fill: null,
+        stroke: CREASE,
+        line: 11,
+      },
+      size: [290, 290],
+    },
+  ],
+};
 
 /** A finger that is folded over the palm. */
 const CURLED: Shape = {
@@ -61,27 +109,13 @@ export default level(
     board(405, -250),
     thing('arm', [22, -430], { draw: 'box', fill: SKIN, radius: 20 }, [190, 500]),
     thing('sleeve', [22, -620], { draw: 'box', fill: BLUE, radius: 20 }, [270, 500]),
+    thing('cuff', [22, -392], { draw: 'box', fill: '#fffdf7', radius: 18 }, [290, 76]),
+    thing('palm', [22, -120], PALM, [290, 290]),
     finger(1, [-88, 110], 270, -7),
     finger(2, [-10, 135], 300, 0),
     finger(3, [68, 115], 275, 6),
     finger(4, [-178, -70], 240, -52),
     finger(5, [146, 60], 225, 16),
-    thing('palm', [22, -120], { draw: 'box', fill: SKIN, radius: 80 }, [290, 290]),
-    thing(
-      'fold',
-      [-10, -150],
-      {
-        draw: 'line',
-        points: [
-          [-90, 30],
-          [0, 10],
-          [90, 40],
-        ],
-        round: true,
-        line: 4,
-      },
-      [200, 90],
-    ),
     since(...[-62, 14, 90].map((x, i) => thing(`curled${i}`, [x, -36], CURLED, [84, 140]))),
   ],
   { tick: [270, -150] },

@@ -75,8 +75,18 @@ export class velto_kfw_level527 extends AutoLevel {
 const cup: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [222, 320] },
-    { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [222, 320] },
+    {
+      look: { draw: 'path', d: 'M24 10Q50 -2 76 10L94 104Q50 122 6 104Z', view: [100, 120], fill: '#7a2b2b' },
+      size: [222, 320],
+    },
+    {
+      look: { draw: 'path', d: 'M9 86Q50 102 91 86L94 104Q50 122 6 104Z', view: [100, 120], fill: '#ffd166' },
+      size: [222, 320],
+    },
+    {
+      look: { draw: 'path', view: [100, 120], d: 'M29 20L21 76', fill: null, stroke: '#b05a55', line: 9 },
+      size: [222, 320],
+    },
     { look: { draw: 'text', lines: ['骰'], size: 84, color: '#ffd166' }, size: [120, 110], at: [0, 10] },
   ],
 };
