@@ -9,7 +9,7 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
-const child = (head: string) => person('child', [240, 30], head, 270, { shirt: '#9be7c4' });
+const child = (head: string, mood?: 'delighted') => person('child', [240, 30], head, 270, { shirt: '#9be7c4', mood });
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
@@ -18,7 +18,7 @@ export class velto_kfw_level654 extends DropLevel {
   sound1 = node();
   sound2 = node();
   slopeSpriteFrame = 'hole';
-  womaneSpriteFrame = child('baby').look;
+  womaneSpriteFrame = child('baby', 'delighted').look;
 
   override onLoad(): void {
     super.onLoad();
