@@ -63,10 +63,8 @@ export default level(
     ...player(2, 175, 'woman-lifting-weights', '1', '88'),
     // It is read as the phone is held.
     since(
-      thing('winner', [-175, 80], card(face('man-lifting-weights', 210, 'delighted'), '8'), [310, 330], {
-        rotation: 180,
-      }),
-      thing('loser', [175, 80], card(face('woman-lifting-weights', 210, 'sad'), '1'), [310, 330], { rotation: 180 }),
+      thing('winner', [-175, 80], card(face('man-lifting-weights', 210, 'delighted'), '8'), [310, 330]),
+      thing('loser', [175, 80], card(face('woman-lifting-weights', 210, 'sad'), '1'), [310, 330]),
       { ...saying([-175, -335], '99 分！', 0.5), rotation: 180 },
       thing('medal', [-300, 215], '1st-place-medal', 130, { rotation: 180 }),
     ),

@@ -1,13 +1,12 @@
 import { moveBy, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { shelf } from './forms/places.ts';
-import { group, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
+import { group, INK, level, thing, until, YELLOW } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
@@ -45,10 +44,6 @@ export class velto_kfw_level395 extends AutoLevel {
   }
 }
 
-/** Between eyes and mouth, whichever way up he is. */
-const cheeks = (y: number): NodeData[] =>
-  [-145, 145].map((x, i) => thing(`cheek${i}`, [x, y], { draw: 'circle', fill: '#ffab7a', stroke: null }, [70, 50]));
-
 export default level(
   velto_kfw_level395,
   {
@@ -65,8 +60,11 @@ export default level(
       [
         thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
         ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
-        until(...cheeks(-50), thing('tear', [-124, -54], 'droplet', 56)),
-        since(...cheeks(50)),
+        // Beside the eyes, whichever way up he is.
+        ...[-152, 152].map((x, i) =>
+          thing(`cheek${i}`, [x, -4], { draw: 'circle', fill: '#ffab7a', stroke: null }, [66, 46]),
+        ),
+        until(thing('tear', [-112, -58], 'droplet', 56)),
         thing(
           'mouth',
           [0, -75],
