@@ -1,9 +1,10 @@
 import { node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isOff } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
+import { draggable, level, option, rows, since, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
 /** Impossible, but for one character. */
@@ -24,6 +25,16 @@ export class velto_kfw_level226 extends OptionLevel {
 
 const TOOLS = ['hammer', 'scissors', 'magic-wand', 'broom', 'axe', 'bomb'];
 
+/** The bomb was looking forward to it. */
+const UNNEEDED: Shape = {
+  draw: 'path',
+  view: [76, 60],
+  d: 'M22 8V24M54 8V24M24 50Q38 34 52 50',
+  fill: null,
+  stroke: '#fff',
+  line: 7,
+};
+
 export default level(
   velto_kfw_level226,
   {
@@ -40,6 +51,7 @@ export default level(
     ...rows(6, 3, [225, 205], -170).map((at, i) =>
       option(`btn${i + 1}`, at, TOOLS[i], i + 1, '', { size: [195, 180] }),
     ),
+    since(thing('unneeded', [216, -284], UNNEEDED, [66, 52])),
   ],
   { tick: [-165, 208] },
 );

@@ -1,9 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
-import { level, since } from './forms/scene.ts';
+import { INK, level, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -52,6 +53,14 @@ const NECK = [-LONG, Y + LONG * 0.866] as const;
 const TAIL = [LONG, Y + LONG * 0.866] as const;
 const place = (name: string, degrees: number): NodeData => ({ ...from(name, TAIL, degrees), look: undefined });
 
+const EYE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', line: 4 }, size: [40, 40] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [16, 18], at: [5, 2] },
+  ],
+};
+
 export default level(
   velto_kfw_level273,
   {
@@ -73,7 +82,7 @@ export default level(
     place('target2', GAPE),
     from('mainBar1', NECK, 180 - GAPE),
     from('mainBar2', NECK, 180 + GAPE),
-    since(saying([95, 290], '谁叫我？', 0.8)),
+    since(saying([95, 290], '谁叫我？', 0.8), thing('eye', [208, 214], EYE, 40)),
   ],
   { tick: [0, -240] },
 );

@@ -8,7 +8,7 @@ import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
-import { fence, outdoors } from './forms/scenery.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Two of a kind; the one that bursts was a balloon. */
@@ -75,8 +75,7 @@ export default level(
     praise: '售后提醒：爆了不退。',
   },
   [
-    outdoors(-230),
-    fence(-236, 110),
+    street(-234, 190, { wall: '#dff2fd' }),
     meadow(-230),
     thing('item1', [-190, 40], 'balloon', 320, { click: tap('onBtn', 1) }),
     thing('book', [190, 40], 'balloon', 320),
