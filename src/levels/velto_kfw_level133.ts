@@ -65,7 +65,7 @@ export default counterLevel(
       thing('chalk', [-254, -292], 'crayon', 60),
     ),
     since(
-      person('worn-out', [-305, -300], 'child', 220, { mood: 'asleep', hopes: false }),
+      person('tired', [-305, -300], 'child', 220, { mood: 'asleep', hopes: false }),
       thing('snore', [-250, -200], 'zzz', 70),
       ...NINES.map((at, i) => thing(`nine${i}`, at, { draw: 'circle', fill: null, stroke: YELLOW, line: 6 }, [48, 76])),
       text('reason', [0, -120], '个位 10 个，十位 10 个', 44),

@@ -5,7 +5,8 @@ import { stopDrags } from './forms/drag.ts';
 import { keyIcon } from './forms/host.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { draggable, hidden, text, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { draggable, hidden, since, text, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
 /** The ninth key is the one that the player owns; solved, all of them line up and are counted. */
@@ -70,6 +71,12 @@ export default counterLevel(
       thing(`key${i}`, [x, y], 'key', 130, i < 4 ? {} : { ...draggable, rotation }),
     ),
     ...[8, 9].map((i) => hidden(thing(`key${i}`, [-318, 608], 'key', i === 8 ? 130 : 54, draggable))),
+    // None of them fits.
+    since(
+      thing('lock', [-215, -70], 'locked', 180),
+      thing('cheeks', [-215, -101], { draw: 'box', fill: '#f9c23c', stroke: null, radius: 20 }, [80, 84]),
+      thing('grin', [-215, -104], GRIN, [76, 50]),
+    ),
     ...Array.from({ length: 9 }, (_, i) => hidden(text(`num${i + 1}`, [(i - 4) * 76 - 20, 340], String(i + 1), 56))),
   ],
   { tick: [0, -60] },
