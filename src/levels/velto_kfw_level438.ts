@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { alive } from './forms/props.ts';
-import { hidden, tap, text, thing, until } from './forms/scene.ts';
+import { hidden, since, tap, text, thing, until } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level438 extends AutoLevel {
@@ -56,5 +56,7 @@ export default counterLevel(
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
     ),
+    // The thousand can't believe it.
+    since(thing('sweat', [-172, 106], 'sweat-droplets', 60)),
   ],
 );

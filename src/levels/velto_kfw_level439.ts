@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { makeRoom } from './forms/question.ts';
-import { group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
+import { group, hidden, ring, rows, since, tap, thing, word } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 export class velto_kfw_level439 extends AutoLevel {
@@ -59,5 +59,6 @@ export default counterLevel(
       eights.map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
     ),
     { ...ring(EIGHT), opacity: 255 },
+    since(thing('luck', [272, 404], 'money-bag', 108)),
   ],
 );

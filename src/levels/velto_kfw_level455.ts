@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { touched } from './forms/gestures.ts';
-import { face, person } from './forms/people.ts';
+import { CHEERS, face, person } from './forms/people.ts';
 import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** A keeper who sees nothing saves nothing, unless he is shot at. */
@@ -50,7 +50,7 @@ export default penaltyLevel(
     praise: '守门员：你这是进球，还是捂脸？',
   },
   [
-    person('fan1', [-306, 116], 'boy', 180, { shirt: '#f2a541', hopes: true }),
+    person('fan1', [-306, 116], 'boy', 180, { shirt: '#f2a541', hopes: true, glad: CHEERS.dance }),
     person('fan2', [306, 116], 'girl', 180, { shirt: '#f2a541', hopes: true }),
   ],
   { name: 'eyes', at: [0, 193], size: [130, 90] },

@@ -2,7 +2,7 @@ import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -87,7 +87,7 @@ export default dropLevel(
   ],
   [
     hills(-105),
-    person('boy', [-284, -24], 'boy', 176, { mood: 'sad' }),
+    person('boy', [-284, -24], 'boy', 176, { mood: 'sad', glad: CHEERS.open }),
     since(thing('frog', [0, 128], 'frog', 120), saying([-190, 210], '别再扔了！', 0.8)),
   ],
   { tick: [260, 16], hold: { gesture: 'HANDSTAND' } },

@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { findLevel, since, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
@@ -17,7 +17,7 @@ export default findLevel(
   },
   [
     room(-330, { wall: '#e3f0e4' }),
-    scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true })),
+    scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true, glad: CHEERS.wave })),
     thing('pic', [0, 60], 'world-map', 480),
     text('label', [0, -250], '世界地图'),
     since(

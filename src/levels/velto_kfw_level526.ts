@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { FindLevel } from './forms/find.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys, slots } from './forms/numbers.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
 import { findLevel, since, text, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
@@ -46,10 +46,7 @@ export default findLevel(
     person('grandpa', [-250, 162], 'old-man', 310, {
       shirt: '#7a9e7e',
       mood: 'sad',
-      glad: [
-        [-19, 14],
-        [19, 14],
-      ],
+      glad: CHEERS.cheeks,
     }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
