@@ -24,7 +24,7 @@ const rows: string[] = [];
 for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
   const box = await page.evaluate(
     async ([name, cells]) => {
-      const answer = await fetch(`/pictures/${name}.svg`);
+      const answer = await fetch(`/pictures/${name}.svg?flat`);
       if (!answer.ok) return null;
       const image = new Image();
       image.src = URL.createObjectURL(await answer.blob());

@@ -32,18 +32,19 @@ function iconSets(): IconSet[] {
 }
 
 /** A picture of our own; some have ink lines already. */
-function inkedFile(name: string, file: string): string {
+function inkedFile(name: string, file: string, flat: boolean): string {
   const [, root, width] = /^(<svg [^>]*viewBox="\S+ \S+ (\S+) [^>]*>)/.exec(file) ?? [];
-  return BARE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
+  return flat || BARE.has(name) || !root ? file : inked(file, Number(width), root.includes('stroke='));
 }
 
-function svg(name: string): string | null {
+/** `flat`: without ink and shade; fingers go by that. */
+function svg(name: string, flat = false): string | null {
   if (name.startsWith('own/')) {
     const file = join(OWN, `${basename(name)}.svg`);
-    return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8')) : null;
+    return existsSync(file) ? inkedFile(name, readFileSync(file, 'utf8'), flat) : null;
   }
   const one = join(DRAWN, `${name}.svg`);
-  if (existsSync(one)) return inkedFile(name, readFileSync(one, 'utf8'));
+  if (existsSync(one)) return inkedFile(name, readFileSync(one, 'utf8'), flat);
   for (const set of iconSets()) {
     const icon = Object.hasOwn(set.icons, name) && set.icons[name];
     if (!icon) continue;
@@ -53,7 +54,7 @@ function svg(name: string): string | null {
     const dyes = isCloud ? WHITE : isSkin ? SKIN : {};
     const dyed = body.replace(/#\w{6}/g, (color) => dyes[color] ?? color);
     const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
-    const drawn = BARE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
+    const drawn = flat || BARE.has(name) || isCloud ? dyed : inked(dyed, width) + eyesFor(name);
     return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${drawn}</svg>`;
   }
   return null;
@@ -112,9 +113,9 @@ export function pictures(): Plugin {
     },
     configureServer({ middlewares, watcher, moduleGraph }) {
       middlewares.use((request, response, next) => {
-        const name = /\/pictures\/([a-z0-9/-]+)\.svg(?:\?|$)/.exec(request.url ?? '')?.[1];
+        const [, name, how] = /\/pictures\/([a-z0-9/-]+)\.svg(?:\?(.*))?$/.exec(request.url ?? '') ?? [];
         if (!name) return next();
-        const picture = svg(name);
+        const picture = svg(name, how === 'flat');
         response.statusCode = picture ? 200 : 404;
         response.setHeader('Content-Type', 'image/svg+xml');
         response.end(picture ?? '');
