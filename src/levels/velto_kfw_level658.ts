@@ -3,6 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
 import { counted, group, type Spot, since, thing } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
@@ -46,6 +47,7 @@ export default counterLevel(
     wall(398, '#e2eef0'),
     floor(398),
     thing('scenery', [0, 100], { draw: 'circle', fill: '#d9e8f4' }, [735, 560]),
+    { ...scenery(thing('model', [290, 446], 'cat', 112)), z: 0 },
     group(
       'coins',
       [25, 110],
