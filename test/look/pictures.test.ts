@@ -11,7 +11,7 @@ test('a build finds the pictures that its code names', () => {
 /** Scenes say what they lack as they load; what a rule shows later stands in its code. */
 const SHOWN = /(?:: Look\b[^=;,]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|relook\([^;{]*|'own\/[^']+'/g;
 /** Most pictures are called by several words, and in levels little else is. */
-const WORDS = /'(?!touch-|destination-)[a-z]+(?:-[a-z]+)+'/g;
+const WORDS = /'(?!touch-|destination-|source-)[a-z]+(?:-[a-z]+)+'/g;
 
 /** Things of a scene have names, too, and faces have moods. */
 const NODES = /\bthis\.thing\('[^']+'\)|'(?:asleep|delighted|miserable|sad|scared|startled)'/g;
