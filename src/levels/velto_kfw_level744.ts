@@ -42,7 +42,7 @@ export default dropLevel(
     person('girl', [190, 60], 'girl', 400, {
       shirt: '#ff8fa3',
       dress: true,
-      mood: 'sad',
+      mood: 'cross',
       glad: [
         [-20, 8],
         [20, 8],

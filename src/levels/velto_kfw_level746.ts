@@ -21,7 +21,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onPull } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
-import { GLUM, GRIN } from './forms/props.ts';
+import { GLUM, GRIN, STEAM } from './forms/props.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
@@ -31,7 +31,7 @@ const TOSS = 400;
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
   steakSprite = part(Sprite, 'steak');
-  readonly steakSpriteFrame = steak('#b86a3c', '#8a4a24', GRIN);
+  readonly steakSpriteFrame = steak('#b86a3c', '#8a4a24', GRIN, '#e08a7c');
   stack = node('steam');
   jumpAudio = clip('velto_kfw_jump');
 
@@ -70,6 +70,7 @@ export class velto_kfw_level746 extends AutoLevel {
         spawn(jumpBy(1, 0, 0, 150), rotateBy(1, 360)),
         call(() => {
           steakSprite.look = this.steakSpriteFrame;
+          this.relook(this.stack, STEAM);
           this.playRightAction();
         }),
       ),
@@ -77,13 +78,26 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 }
 
-const steak = (fill: string, marks: string, felt: Shape): Look => ({
+/** A few dark clouds. */
+const SMOKE: Shape = {
+  draw: 'path',
+  view: [190, 120],
+  d: 'M40 116Q4 116 10 88Q-2 66 24 58Q24 34 50 38Q58 8 90 18Q112 -2 134 20Q164 16 164 46Q190 54 180 80Q188 108 156 106Q146 122 122 112Q104 124 86 112Q64 124 40 116Z',
+  fill: '#7a7385',
+  stroke: null,
+};
+
+const CUT = 'M12 40 Q4 12 36 6 Q72 0 92 24 Q104 48 80 62 Q60 72 48 88 Q26 98 16 76 Q10 60 12 40Z';
+
+/** Below it may be black already. */
+const steak = (fill: string, marks: string, felt: Shape, crust: string): Look => ({
   draw: 'layers',
   layers: [
+    { look: { draw: 'path', d: CUT, view: [100, 100], fill: crust }, size: [282, 240], at: [2, -9] },
     {
       look: {
         draw: 'path',
-        d: 'M12 40 Q4 12 36 6 Q72 0 92 24 Q104 48 80 62 Q60 72 48 88 Q26 98 16 76 Q10 60 12 40Z',
+        d: CUT,
         view: [100, 100],
         fill,
       },
@@ -123,8 +137,8 @@ export default level(
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360], { click: tap('clickMusic') }),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
-    thing('steak', [0, -50], steak('#f0808a', '#d9606c', GLUM), [270, 230]),
-    thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
+    thing('steak', [0, -50], steak('#f0808a', '#d9606c', GLUM, '#3a2a26'), [270, 230]),
+    thing('steam', [0, 110], SMOKE, [190, 120], { opacity: 0 }),
   ],
   { tick: [265, 270], hold: { gesture: 'THROW' } },
 );

@@ -20,7 +20,15 @@ export class velto_kfw_level749 extends StepLevel {
   }
 }
 
-const CHAIN: Shape = { draw: 'circle', fill: null, stroke: '#d9a066', line: 9, pen: true };
+/** A string, to be tied. */
+const CHAIN: Shape = {
+  draw: 'path',
+  view: [130, 110],
+  d: 'M40 8Q30 24 18 34Q-4 66 30 88Q66 112 100 88Q134 64 110 34Q98 22 88 10Q96 2 104 8',
+  fill: null,
+  stroke: '#c2703d',
+  line: 6,
+};
 
 export default level(
   velto_kfw_level749,
@@ -47,7 +55,13 @@ export default level(
         [0, 130],
         [
           thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
-          ...[-98, -72, -46].map((x, i) => thing(`gem${i}`, [x, [-22, -36, -24][i]], 'star', 34)),
+          thing(
+            'string',
+            [-72, -19],
+            { draw: 'path', view: [76, 40], d: 'M4 4Q12 36 38 36T72 4', fill: null, stroke: '#c2703d', line: 5 },
+            [76, 40],
+          ),
+          ...[-98, -72, -46].map((x, i) => thing(`gem${i}`, [x, [-20, -35, -20][i]], 'star', 30)),
         ],
       ),
     ),

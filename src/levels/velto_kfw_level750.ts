@@ -56,24 +56,31 @@ const TAIL: Shape = {
 /** Jeans look out of the costume. */
 const OPEN: Shape = { draw: 'path', view: [84, 104], d: 'M4 4H80L42 100Z', fill: '#5f6f9d' };
 
+/** It hides all of her tail. */
 const SKIRT: Shape = {
   draw: 'layers',
   layers: [
     {
-      look: { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
+      look: {
+        draw: 'path',
+        d: 'M92 4H168Q176 40 204 88Q240 150 256 232Q240 262 218 244Q198 270 174 248Q152 272 130 250Q108 272 86 248Q62 270 42 244Q20 262 4 232Q20 150 56 88Q84 40 92 4Z',
+        view: [260, 270],
+        fill: '#ff9fb2',
+      },
       size: [260, 270],
     },
     {
       look: {
         draw: 'path',
-        d: 'M40 8L28 134M50 8V134M60 8L72 134M6 134H94',
-        view: [100, 150],
+        d: 'M104 34Q92 130 42 238M118 34Q112 140 88 240M142 34Q148 140 172 240M156 34Q168 130 218 238',
+        view: [260, 270],
         fill: null,
         stroke: '#e97f97',
         line: 6,
       },
       size: [260, 270],
     },
+    { look: { draw: 'box', fill: '#fff3da', radius: 10, line: 4 }, size: [96, 28], at: [0, 118] },
   ],
 };
 
@@ -116,9 +123,9 @@ export default level(
     ),
     since(thing('open', [-190, 34], OPEN, [84, 104])),
     thing('tail', [190, 0], { ...TAIL, fill: '#2a9d8f' }, [170, 250]),
+    thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('skirt', [190, -5], SKIRT, [260, 270], { parts: [use(Wiped)] }),
     thing('real', [190, 230], 'own/mermaid-upper', [210, 243]),
-    thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('fish', [-230, -340], 'fish', 130),
     thing('mirror', [-20, -340], 'mirror', 130, withVideo),
   ],

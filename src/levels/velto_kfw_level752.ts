@@ -40,10 +40,22 @@ const JEANS: Shape = {
     { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [50, 26], at: [-33, -82] },
     { look: { draw: 'box', fill: '#3b2f2f', radius: 12 }, size: [50, 26], at: [33, -82] },
     {
-      look: { draw: 'path', view: [100, 150], d: 'M22 4L78 4L86 144L56 144L50 56L44 144L14 144Z', fill: '#7f9fd6' },
+      look: {
+        draw: 'path',
+        view: [120, 170],
+        d: 'M34 4H86Q92 24 100 42Q106 60 102 100L100 164H64L60 74L56 164H20L18 100Q14 60 20 42Q28 24 34 4Z',
+        fill: '#7f9fd6',
+      },
       size: [120, 170],
       at: [0, 4],
     },
+    {
+      look: { draw: 'path', view: [120, 70], d: 'M26 34Q38 36 40 20M94 34Q82 36 80 20M60 20V60', fill: null, line: 4 },
+      size: [120, 70],
+      at: [0, 54],
+    },
+    { look: { draw: 'box', fill: '#8b5a2b', radius: 5, line: 4 }, size: [62, 18], at: [0, 80] },
+    { look: { draw: 'box', fill: '#ffd166', radius: 3, line: 3 }, size: [18, 18], at: [0, 80] },
   ],
 };
 

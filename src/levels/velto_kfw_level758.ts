@@ -44,7 +44,7 @@ export default level(
     ),
     water(10),
     meadow(-250, '#f3d08a'),
-    thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
+    thing('mermaid1', [0, 90], 'own/mermaid-ache', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
     since(thing('palm', [-42, -8], 'own/hand', 110)),
     { name: 'touch', at: [-80, 30], size: [300, 200] },

@@ -50,7 +50,8 @@ export default level(
     ]),
     thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
     thing('stock', [120, -70], 'rock', 200),
-    thing('boat', [-230, -40], 'sailboat', 190),
+    thing('boat', [-230, -40], 'own/sailboat', 190),
+    since(thing('past', [205, 92], 'own/sailboat', 120)),
     ground('sea', -360, { draw: 'waves', fill: BLUE, height: 16, strewn: 'ripples' }, 290, { anchor: [0.5, 0] }),
     ground('deep', -660, { draw: 'box', fill: BLUE, stroke: null, radius: 0, strewn: 'ripples' }, 660),
     thing(
@@ -67,7 +68,7 @@ export default level(
       withVideo,
     ),
     { ...scenery(thing('fish1', [-225, -330], 'tropical-fish', 96), thing('fish2', [40, -290], 'fish', 80)), z: 0 },
-    since(thing('past', [205, 105], 'sailboat', 110), saying([80, 215], '拜拜！', 0.93, 40)),
+    since(saying([80, 215], '拜拜！', 0.93, 40)),
   ],
   { tick: [-150, -170] },
 );

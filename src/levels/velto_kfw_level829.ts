@@ -1,9 +1,10 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { counter, shelf } from './forms/places.ts';
+import { counter } from './forms/places.ts';
 import { fanLook, GRIN } from './forms/props.ts';
 import { hidden, level, since, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { hills } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {
@@ -25,6 +26,7 @@ export class velto_kfw_level829 extends StepLevel {
     );
     const { x, y } = this.thing('pos');
     fan.run(moveTo(0.1, x, y));
+    this.thing('mast').active = true;
     cloud.run(sequence(delay(0.1), moveByX(0.2, 500)));
     this.after(0.5, () => {
       sun.run(repeatForever(scaleTo(0.3, 1.2), scaleTo(0.3, 1)));
@@ -49,6 +51,43 @@ const stand = [
   thing('foot', [0, -140], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 64]),
 ];
 
+/** Up there the fan stands on it. */
+const MAST: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#b8c4cf', radius: 6 }, size: [26, 270], at: [0, 6] },
+    { look: { draw: 'box', fill: '#b8c4cf', radius: 14 }, size: [150, 34], at: [0, -124] },
+  ],
+};
+
+/** Both ends of it, with holes on one side and a clasp on the other. */
+const BELT: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [490, 90],
+        d: 'M4 18Q4 6 16 6H462Q486 22 486 45T462 84H16Q4 84 4 72Z',
+        fill: '#e63946',
+      },
+      size: [490, 90],
+    },
+    ...[188, 214].map(
+      (x): Layer => ({ look: { draw: 'circle', fill: '#7d1d2b', stroke: null }, size: [14, 18], at: [x, 0] }),
+    ),
+    { look: { draw: 'box', fill: '#ffd166', radius: 8 }, size: [30, 104], at: [-208, 0] },
+  ],
+};
+
+const BUCKLE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#ffd166', radius: 70 }, size: [330, 240] },
+    { look: { draw: 'box', fill: '#3f7fd0', radius: 56, line: 4 }, size: [302, 212] },
+  ],
+};
+
 export default level(
   velto_kfw_level829,
   {
@@ -63,10 +102,28 @@ export default level(
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 262], size: [120, 120] },
     counter(-176),
-    scenery(...[-332, -128].map((x) => thing('leg', [x, -48], { draw: 'box', fill: '#d9a066', radius: 4 }, [22, 260]))),
-    shelf(-230, 90, 250),
-    thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
-    thing('device', [120, -60], { draw: 'box', fill: '#3f7fd0', radius: 24 }, [330, 240]),
+    hidden(thing('mast', [-230, -35], MAST, [150, 282])),
+    since(
+      thing(
+        'beam',
+        [80, 150],
+        {
+          draw: 'polygon',
+          fill: '#ffe08a',
+          stroke: null,
+          points: [
+            [-66, 22],
+            [-14, 22],
+            [172, -130],
+            [-92, -130],
+          ],
+        },
+        [350, 260],
+        { opacity: 170 },
+      ),
+    ),
+    thing('belt', [120, -60], BELT, [490, 90]),
+    thing('device', [120, -60], BUCKLE, [330, 240]),
     thing('badge', [120, 72], 'star', 96),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),
     ...[-45, 0, 45].map((x, i) =>

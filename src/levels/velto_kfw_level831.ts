@@ -3,6 +3,7 @@ import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
+import { hoping } from './forms/people.ts';
 import { farOff } from './forms/props.ts';
 import { BLUE, group, hidden, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
@@ -88,6 +89,8 @@ export class velto_kfw_level831 extends StepLevel {
   }
 }
 
+const HERO = hoping({ draw: 'layers', layers: [{ look: 'man-superhero', size: [260, 260] }] });
+
 export default level(
   velto_kfw_level831,
   {
@@ -107,9 +110,9 @@ export default level(
         thing('arm', [20, -36], { draw: 'box', fill: '#0074ba', stroke: null, pen: true, radius: 8 }, [130, 40], {
           anchor: [0, 0.5],
         }),
-        thing('hero', [-25, 0], 'man-superhero', 260),
+        thing('hero', [-25, 0], HERO, 260),
         thing('cloud', [-25, -112], 'cloud', 250),
-        thing('fist', [160, -10], 'right-facing-fist', 125),
+        thing('fist', [160, -10], 'own/superhero-fist', 125),
         { name: 'fistTouch', at: [160, -10], size: [170, 170] },
         since(thing('hit', [480, 20], 'collision', 130)),
       ],

@@ -1,7 +1,7 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { spentHero } from './forms/props.ts';
 import { answers, hidden, level, since, tap, text, thing, word } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
@@ -45,9 +45,17 @@ export default level(
   [
     hills(50, { fill: '#bfc6e4', wall: '#d9d9f0', far: '#c9cdea' }),
     hidden(thing('light', [0, 160], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 460)),
-    thing('hero1', [0, 118], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
-    hidden(thing('hero2', [0, 160], 'man-superhero', 300)),
     meadow(50, '#bfc6e4'),
+    thing('hero1', [0, 62], 'own/superhero-flat', [320, 170], { click: tap('onBtn', 1) }),
+    hidden(
+      person('hero2', [0, 116], 'man-superhero', 310, {
+        hopes: true,
+        glad: [
+          [-22, -16],
+          [31, 34],
+        ],
+      }),
+    ),
     since(
       thing('shine', [0, 362], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 144),
       text('energy', [0, 362], '光', 56),

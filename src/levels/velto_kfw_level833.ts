@@ -49,7 +49,13 @@ export default level(
   },
   [
     street(-10, 280),
-    person('hero', [-210, 130], 'man-superhero', 340),
+    person('hero', [-210, 130], 'man-superhero', 340, {
+      hopes: true,
+      glad: [
+        [-21, -25],
+        [36, 0],
+      ],
+    }),
     {
       ...person('monster', [210, 130], 'ogre', 330, { shirt: '#533566', trousers: '#321b41', skin: '#ca0b4a' }),
       click: tap('onBtn', 1),
@@ -76,5 +82,5 @@ export default level(
       ...farOff('ogre', [250, 345]),
     ),
   ],
-  { tick: [25, 140] },
+  { tick: [42, 140] },
 );

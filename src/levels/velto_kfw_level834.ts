@@ -19,7 +19,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { blast } from './forms/animations.ts';
-import { meadow } from './forms/places.ts';
+import { person } from './forms/people.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -144,13 +144,37 @@ export class velto_kfw_level834 extends StepLevel {
   }
 }
 
+/** All head, with arms and feet. */
+const MONSTER: Layer[] = [
+  ...[-1, 1].flatMap((side): Layer[] => [
+    { look: { draw: 'circle', fill: '#533566' }, size: [54, 66], at: [side * 122, -30], rotation: side * -24 },
+    { look: { draw: 'circle', fill: '#533566' }, size: [84, 44], at: [side * 48, -122] },
+  ]),
+  { look: 'ogre', size: [270, 270] },
+];
+
+const LONELY: Shape = {
+  draw: 'layers',
+  layers: [
+    ...MONSTER,
+    {
+      look: {
+        draw: 'path',
+        view: [20, 30],
+        d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
+        fill: '#4fb3f0',
+        line: 3,
+      },
+      size: [30, 44],
+      at: [62, -32],
+    },
+  ],
+};
+
 /** The same monster, with hearts for eyes. */
 const IN_LOVE: Shape = {
   draw: 'layers',
-  layers: [
-    { look: 'ogre', size: [270, 270] },
-    ...[-50, 50].map((x): Layer => ({ look: 'red-heart', size: [104, 104], at: [x, 6] })),
-  ],
+  layers: [...MONSTER, ...[-50, 50].map((x): Layer => ({ look: 'red-heart', size: [104, 104], at: [x, 6] }))],
 };
 
 export default level(
@@ -163,10 +187,18 @@ export default level(
   },
   [
     hills(-42, { fill: '#f3c9d3', wall: '#fdeef0', far: '#f8dde3' }),
-    thing('hero', [-220, 60], 'man-superhero', 270, { click: tap('onBtn', 1) }),
-    thing('monster', [210, 60], 'ogre', 270),
+    {
+      ...person('hero', [-220, 60], 'man-superhero', 290, {
+        hopes: true,
+        glad: [
+          [-32, 4],
+          [35, 4],
+        ],
+      }),
+      click: tap('onBtn', 1),
+    },
+    thing('monster', [210, 60], LONELY, 270),
     hidden(thing('love', [210, 60], IN_LOVE, 270)),
-    meadow(-42, '#f3c9d3'),
     hidden(thing('flash', [20, 60], 'collision', 190)),
     hidden(text('loss', [210, 220], 'HP-1', 56, { text: { text: 'HP-1', size: 56, color: '#e63946' } })),
     ...[-220, 0, 220].map((x, i) => thing(`heart${i + 1}`, [x, 320], 'red-heart', 100)),

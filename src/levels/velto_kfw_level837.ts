@@ -1,7 +1,7 @@
 import { call, moveByY, sequence, wobble } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { hopTwice } from './forms/animations.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { room, windowAt } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -46,11 +46,65 @@ export class velto_kfw_level837 extends StepLevel {
 }
 
 /** Two halves of an egg. */
-const SHELLS: Shape = {
+const SHELL: Shape = {
   draw: 'path',
-  view: [170, 90],
-  d: 'M4 34L18 46L30 32L44 46L58 34L72 44Q70 84 38 86Q6 84 4 34ZM96 30L112 46L124 30L138 44L152 28L166 36Q168 76 138 82Q100 84 96 30Z',
+  view: [80, 64],
+  d: 'M4 12L18 24L30 10L44 24L58 12L74 22Q70 60 38 62Q6 60 4 12Z',
   fill: '#f3ad61',
+};
+
+/** The other half of it. */
+const HELMET: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [210, 104],
+        d: 'M6 84Q20 4 105 4T204 84L178 72L154 98L128 74L104 98L80 74L56 98L32 72Z',
+        fill: '#f3ad61',
+      },
+      size: [210, 104],
+    },
+    { look: 'star', size: [56, 56], at: [0, 12] },
+  ],
+};
+
+/** No shirt is long enough for it. */
+const BELLY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: SKIN }, size: [168, 130] },
+    {
+      look: {
+        draw: 'path',
+        view: [168, 100],
+        d: 'M3 66Q0 8 84 4Q168 8 165 66Q84 112 3 66Z',
+        fill: '#4f9ddb',
+        stroke: null,
+      },
+      size: [164, 98],
+      at: [0, 16],
+    },
+    {
+      look: { draw: 'path', view: [168, 40], d: 'M4 4Q84 44 164 4', fill: null, line: 4 },
+      size: [160, 36],
+      at: [0, -18],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [168, 60],
+        d: 'M6 4Q84 40 162 4M4 30Q84 66 164 30',
+        fill: null,
+        stroke: '#fff9',
+        line: 12,
+      },
+      size: [150, 54],
+      at: [0, 20],
+    },
+    { look: { draw: 'circle', fill: '#d98b66', stroke: null }, size: [10, 8], at: [0, -48] },
+  ],
 };
 
 export default level(
@@ -64,8 +118,21 @@ export default level(
   [
     room(-70, { wall: '#fdf0dc' }),
     windowAt([-240, 200], 200, 210),
-    hidden({ ...person('hero', [0, 90], 'man-superhero', 400), scale: [1.2, 1] }),
-    { ...person('child', [0, 90], 'boy', 400), scale: [1.25, 1] },
+    hidden({
+      ...person('hero', [0, 90], 'man-superhero', 400, {
+        hopes: true,
+        glad: [
+          [-27, 6],
+          [27, 6],
+        ],
+      }),
+      scale: [1.2, 1],
+    }),
+    {
+      ...person('child', [0, 90], 'boy', 400),
+      scale: [1.25, 1],
+      children: [thing('belly', [0, -52], BELLY, [168, 130])],
+    },
     thing('wand1', [-250, -280], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
     hidden(
       thing('wand2', [-250, -310], 'magic-wand', 150, {
@@ -78,9 +145,9 @@ export default level(
         size: [150, 150],
       }),
     ),
-    since(thing('shells', [-70, -325], SHELLS, [170, 90])),
+    since(thing('helmet', [0, 292], HELMET, [210, 104]), thing('shell', [-70, -325], SHELL, [88, 70])),
     thing('drumstick', [100, -310], 'poultry-leg', 130),
     thing('book', [260, -310], 'blue-book', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [240, 150] },
+  { tick: [268, 178] },
 );

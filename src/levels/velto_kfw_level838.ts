@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
-import { meadow } from './forms/places.ts';
+import { person } from './forms/people.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -69,8 +69,20 @@ export default level(
   },
   [
     hills(14, { fill: '#e3cdb2', wall: '#e6eff5', far: '#efe1d0' }),
-    thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
-    meadow(14, '#e3cdb2'),
+    {
+      ...person('hero', [-190, 130], 'man-superhero', 330, {
+        hopes: true,
+        hands: [
+          [-21, -25],
+          [35, -17],
+        ],
+        glad: [
+          [-21, -25],
+          [35, -17],
+        ],
+      }),
+      click: tap('onBtn', 1),
+    },
     { name: 'pos', at: [-60, 60], size: [20, 20] },
     hidden(
       thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {

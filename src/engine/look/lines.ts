@@ -10,8 +10,8 @@ export const BARE = new Set(
 );
 /** All people do. */
 export const INKED = new RegExp(
-  `^(${`own/(baby|balloon-leaky|boxer|cave|champion|magistrate|mermaid|rope|sea|warlord|woman) astronaut baby(?!-[bcs])
-  boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man
+  `^(${`own/(baby|balloon-leaky|boxer|cave|champion|magistrate|mermaid|rope|sea|star-monster|superhero|warlord|woman)
+  astronaut baby(?!-[bcs]) boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man
   old-woman older-person people-hugging person pilot police-officer prince princess santa-claus scientist singer student
   teacher technologist woman`
     .split(/\s+/)
