@@ -23,7 +23,6 @@ adhesive-bandage 22uufamn7
 airplane 22uu4zsps
 alarm-clock 42tu
 alembic 25uubl6o
-alien-monster 23uth
 amphora 72puam2gw
 anger-symbol 22uu35s
 ant 22uum4
@@ -465,9 +464,10 @@ own/lion-cub 33ut
 own/lioness-asleep 33ut
 own/magistrate 00wwdfk
 own/mermaid 11wwjko
+own/mermaid-ache 11wwjko
 own/mermaid-asleep 11wwjko
-own/mermaid-bald 21uwam2gw
-own/mermaid-bald-startled 21uwam2gw
+own/mermaid-bald 01wwam2gw
+own/mermaid-bald-startled 01wwaxb0g
 own/mermaid-bare 11wwjko
 own/mermaid-happy 11wwjko
 own/mermaid-painted 11wwjko
@@ -495,6 +495,7 @@ own/rope-loose-2 10vwdips0
 own/rope-loose-3 10vwdips0
 own/rope-tied 0cwoay0b5
 own/rubber-duck 33uu1d
+own/sailboat 32uud2p
 own/sea-bait 23uu9zlds
 own/sea-coral 33vwfx3pt
 own/sea-fight 24vu
@@ -536,8 +537,12 @@ own/sock 72uvmuc8
 own/soda a2mvg
 own/sphinx 22vum0
 own/star-dart 11vvh6rln
+own/star-monster 22uvam2gw
+own/star-monster-glad 22vvam2gw
 own/stone-broken 14vvj
 own/string-art 22vv8qm8
+own/superhero-fist 28vv
+own/superhero-flat 14wwm4
 own/torch-off 22ss1xjq0
 own/tree-dead 54rw106ww
 own/tripod 32tu4
