@@ -91,7 +91,7 @@ export default level(
       { click: tap('clickMusic') },
     ),
     bare(meadow(-266, '#a8dba0')),
-    group('snail', [-20, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
+    group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
   { bind: { bagArray: [node('sun')] }, tick: { by: 'cat', at: [-20, 180] } },
 );
