@@ -1,5 +1,6 @@
 import { moveTo, place, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
@@ -15,8 +16,11 @@ export class velto_kfw_level322 extends AutoLevel {
   rectangleNode = node('item2');
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
+  /** The net lies there. */
+  private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
+    this.home = this.circleNode.position;
     this.setUpTouch(this.circleNode);
     const { width } = this.rectangleNode;
     const half = screen.stage / 2;
@@ -38,6 +42,7 @@ export class velto_kfw_level322 extends AutoLevel {
   protected override right(): void {
     this.rectangleNode.stopAllActions();
     this.relook(this.rectangleNode, CAUGHT);
+    this.circleNode.run(moveTo(0.3, this.home.x, this.home.y));
     this.playRightAction();
   }
 }
@@ -76,7 +81,7 @@ const NET: Shape = {
 const CAUGHT: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'butterfly', size: [190, 190] },
+    { look: 'own/butterfly-flying', size: [190, 190] },
     { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [40, 84], at: [192, -6] },
     { look: 'pinching-hand', size: [140, 140], at: [126, 4], flip: true },
   ],
@@ -91,11 +96,11 @@ export default level(
     praise: '蝴蝶：花还没闻到，先被捕了。',
   },
   [
-    hills(-230),
+    hills(-130),
     thing('flower1', [-245, -190], 'sunflower', 220),
     thing('flower2', [245, -200], 'tulip', 200),
     thing('item1', [10, -190], NET, 250),
-    thing('item2', [121, 118], 'butterfly', 190, { click: tap('onBtn', 2) }),
+    thing('item2', [121, 118], 'own/butterfly-flying', 190, { click: tap('onBtn', 2) }),
   ],
   { tick: { by: 'item2', at: [60, -130, 130] } },
 );

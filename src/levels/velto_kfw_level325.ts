@@ -9,9 +9,11 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
+import { CALM } from './forms/props.ts';
 import { BLUE, ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
 export class velto_kfw_level325 extends AutoLevel {
@@ -79,16 +81,40 @@ function cross(figure: Node, seconds: number): void {
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
 }
 
-/** Not all of them were out of the way. */
+/** It has practised for a long time. */
 const PHOTO: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 6 }, size: [340, 290] },
     { look: { draw: 'box', fill: ['#cdeafd', '#9be7c4'], radius: 3, line: 4 }, size: [300, 220], at: [0, 18] },
-    { look: 'own/mountain', size: [230, 186], at: [-22, 20] },
-    { look: 'duck', size: [100, 100], at: [94, -38] },
+    { look: 'own/mountain', size: [260, 210], at: [0, 14] },
+    { look: { ...CALM, stroke: '#fff' }, size: [84, 56], at: [-4, -22] },
   ],
 };
+
+/** What a camera sees: its corners, and a red light. */
+const FINDER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: 'rgba(255, 255, 255, 0.35)', stroke: null, radius: 4 }, size: [270, 230] },
+    {
+      look: {
+        draw: 'path',
+        view: [270, 230],
+        d: 'M5 60V5H65M205 5H265V60M265 170V225H205M65 225H5V170M135 101V129M121 115H149',
+        fill: null,
+        line: 9,
+      },
+      size: [270, 230],
+    },
+    { look: { draw: 'circle', fill: '#e63946', stroke: null }, size: [22, 22], at: [104, 84] },
+  ],
+};
+
+const AT_CHIN = [
+  [-14, -4],
+  [14, -4],
+] as const;
 
 export default level(
   velto_kfw_level325,
@@ -118,21 +144,15 @@ export default level(
       { click: tap('onBtn', 1) },
     ),
     thing('duck', [60, -75], 'duck', 140),
-    thing(
-      'frame',
-      [-170, -180],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: { draw: 'box', fill: 'rgba(255, 255, 255, 0.35)', radius: 4, dash: [46, 26], line: 8 },
-            size: [270, 230],
-          },
-          { look: { draw: 'circle', fill: '#e63946', stroke: null }, size: [22, 22], at: [100, 82] },
-        ],
-      },
-      [280, 240],
-    ),
+    thing('frame', [-170, -180], FINDER, [280, 240]),
+    // On top of the meadow.
+    {
+      ...scenery(
+        person('photographer', [-285, -405], 'man-red-hair', 190, { shirt: '#f2a541', hopes: true, hands: AT_CHIN }),
+        thing('camera', [-285, -405], 'camera', 68),
+      ),
+      z: 0,
+    },
     until(startKey('shutter', [130, -350], '拍照', tap('stopAnim'), [260, 104])),
     since(thing('photo', [0, -315], PHOTO, [340, 290], { rotation: -6 })),
   ],

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CHEERS, person } from './forms/people.ts';
+import { person } from './forms/people.ts';
 import { answers, level, since } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -17,6 +17,12 @@ export class velto_kfw_level335 extends WarmLevel {
   }
 }
 
+/** One hand is on the glass. */
+const HOLDS = [
+  [-21, -20],
+  [28, -8],
+] as const;
+
 export default level(
   velto_kfw_level335,
   {
@@ -26,10 +32,16 @@ export default level(
     praise: '体温正常，智商有点发烧。',
   },
   [
-    room(-112, { fill: '#e2ebf0', wall: '#dff0ee' }),
+    room(-64, { fill: '#e2ebf0', wall: '#dff0ee' }),
     thermometer([0, 150], 180),
-    person('nurse', [-235, 14], 'woman', 256, { shirt: '#fff', trousers: '#fff', hopes: true, glad: CHEERS.wave }),
-    since(saying([-205, 224], '36.5°C！', 0.4)),
+    person('nurse', [-138, 14], 'woman', 256, {
+      shirt: '#fff',
+      trousers: '#fff',
+      hopes: true,
+      hands: HOLDS,
+      glad: [[-27, 14], HOLDS[1]],
+    }),
+    since(saying([-215, 224], '36.5°C！', 0.7)),
     ...answers(
       2,
       [

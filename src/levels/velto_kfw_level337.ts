@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
@@ -49,7 +50,23 @@ const LICKS = [
   [23, 2],
 ] as const;
 
-const BOY = (mood: 'miserable' | 'delighted') => person('face', [160, -10], 'boy', 380, { mood, glad: LICKS });
+/** Too hot to lift an arm. */
+const LIMP = [
+  [-19, -27],
+  [19, -27],
+] as const;
+
+/** It hangs out. */
+const TONGUE: Shape = {
+  draw: 'path',
+  view: [40, 40],
+  d: 'M6 4H34V20Q34 36 20 36Q6 36 6 20ZM20 6V20',
+  fill: '#ff7f93',
+  line: 4,
+};
+
+const BOY = (mood: 'miserable' | 'delighted') =>
+  person('face', [160, -10], 'boy', 380, { mood, glad: LICKS, ...(mood === 'miserable' && { hands: LIMP }) });
 
 export default level(
   velto_kfw_level337,
@@ -65,7 +82,7 @@ export default level(
     thing('sun', [170, 290], 'sun', 190),
     since(thing('cloud', [225, 265], 'cloud', 190)),
     BOY('miserable'),
-    thing('sweat', [265, 130], 'sweat-droplets', 80),
+    thing('sweat', [265, 130], 'sweat-droplets', 80, { children: [thing('tongue', [-105, -95], TONGUE, [30, 32])] }),
     until(thing('ice', [160, -290], 'shaved-ice', 150, { click: tap('onBtn', 1) })),
     since(thing('treat', [252, 48], 'shaved-ice', 130)),
   ],

@@ -1,15 +1,15 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { CHEERS, person } from './forms/people.ts';
-import { level, tap, text, thing, word } from './forms/scene.ts';
+import { CHEERS, person, SKIN } from './forms/people.ts';
+import { hidden, level, tap, text, thing, word } from './forms/scene.ts';
 import { gallery, scenery } from './forms/scenery.ts';
 
 /** A painting is genuine if it says so. */
@@ -45,12 +45,19 @@ export class velto_kfw_level342 extends AutoLevel {
     this.eggOpenAniamtion();
   }
   eggOpenAniamtion(): void {
-    const { x, y } = (this.mountainPos.find(({ isIn }) => isIn) ?? this.mountainPos[0]).pos;
+    const i = Math.max(
+      0,
+      this.mountainPos.findIndex(({ isIn }) => isIn),
+    );
+    const { x, y } = this.mountainPos[i].pos;
     this.sunNode.run(
       sequence(
         moveTo(0.3, x, y),
         delay(0.2),
-        call(() => this.playRightAction()),
+        call(() => {
+          this.mountainNode[i].children[0].active = true;
+          this.playRightAction();
+        }),
       ),
     );
   }
@@ -64,6 +71,63 @@ const SHOULDERS: Shape = {
   d: 'M2 84V60Q6 22 52 14Q82 34 112 14Q158 22 162 60V84Z',
 };
 
+/** A road and a river far behind her. */
+const COUNTRY: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [172, 130],
+        d: 'M0 50L24 22L44 44L64 30V130H0ZM108 30L130 12L150 40L172 26V130H108Z',
+        fill: '#6f9a86',
+        stroke: null,
+      },
+      size: [172, 130],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [172, 130],
+        d: 'M6 64Q36 72 20 88T30 124M166 56Q136 70 154 86T144 124',
+        fill: null,
+        stroke: '#d9cf9a',
+        line: 7,
+      },
+      size: [172, 130],
+    },
+  ],
+};
+
+/** One on the other. */
+const HANDS: Shape = {
+  draw: 'layers',
+  layers: [-1, 1].flatMap((side): Layer[] => [
+    {
+      look: { draw: 'box', fill: '#8d6fb5', radius: 14, line: 3 },
+      size: [62, 26],
+      at: [side * 34, -2],
+      rotation: side * 14,
+    },
+    {
+      look: { draw: 'box', fill: SKIN, radius: 12, line: 3 },
+      size: [38, 22],
+      at: [side * 8, 4 - side * 4],
+      rotation: side * 14,
+    },
+  ]),
+};
+
+const PLATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: ['#ffe08a', '#f0b93a'], radius: 10, line: 5 }, size: [140, 62] },
+    ...[-58, 58].map(
+      (x): Layer => ({ look: { draw: 'circle', fill: '#a8743f', stroke: null }, size: [9, 9], at: [x, 0] }),
+    ),
+  ],
+};
+
 const painting = (i: number, x: number): NodeData =>
   thing(
     `painting${i}`,
@@ -73,12 +137,18 @@ const painting = (i: number, x: number): NodeData =>
       layers: [
         { look: { draw: 'box', fill: '#d9a441', radius: 6 }, size: [220, 320] },
         { look: { draw: 'box', fill: ['#8fb8a8', '#5f7f6f'], radius: 2 }, size: [172, 272] },
-        { look: 'woman-curly-hair', size: [150, 150], at: [0, 10] },
-        { look: SHOULDERS, size: [164, 84], at: [0, -93] },
+        { look: COUNTRY, size: [172, 130], at: [0, 4] },
+        { look: SHOULDERS, size: [164, 96], at: [0, -87] },
+        { look: 'woman-curly-hair', size: [140, 140], at: [0, 24] },
+        { look: HANDS, size: [110, 44], at: [0, -110] },
       ],
     },
     [224, 324],
-    { anchor: [0.5, 0.21], click: tap('onBtn', 2), children: [text('says', [0, -111], '祖传', 40)] },
+    {
+      anchor: [0.5, 0.21],
+      click: tap('onBtn', 2),
+      children: [hidden(thing('plate', [0, 0], PLATE, [140, 62])), text('says', [0, -111], '祖传', 40)],
+    },
   );
 
 export default level(

@@ -1,8 +1,8 @@
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { GREEN, level, since, thing, until } from './forms/scene.ts';
-import { flat, sky } from './forms/scenery.ts';
+import { flat, scenery, sky } from './forms/scenery.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends AutoLevel {}
@@ -21,6 +21,24 @@ const room = (name: string, x: number, fill: string): NodeData =>
     },
     [230, 300],
   );
+
+const TILES: Shape = {
+  draw: 'path',
+  view: [150, 380],
+  d: 'M112 60V320M82 110V270M54 150V230M112 130H138M112 190H138M112 250H138M82 160H110M82 220H110M54 190H80',
+  fill: null,
+  stroke: '#b5482f',
+  line: 5,
+};
+
+/** Its foot is on the right, too. */
+const DOOR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#b5724a', radius: 6 }, size: [88, 46] },
+    { look: { draw: 'circle', fill: '#ffd166', line: 3 }, size: [12, 12], at: [8, 13] },
+  ],
+};
 
 export default level(
   velto_kfw_level345,
@@ -43,6 +61,7 @@ export default level(
       ),
       z: -1,
     },
+    scenery(thing('chimney', [-262, 104], { draw: 'box', fill: '#c98a6b', radius: 4 }, [120, 50])),
     thing(
       'roof',
       [-245, 0],
@@ -59,6 +78,10 @@ export default level(
     ),
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
+    {
+      ...scenery(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
+      z: 0,
+    },
     // Upright once the phone is turned.
     since(
       thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),

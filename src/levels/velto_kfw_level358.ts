@@ -2,11 +2,10 @@ import { call, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { distance } from '../engine/geometry.ts';
-import { RED, type Shape } from '../engine/look/shapes.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { WOOD } from './forms/places.ts';
 import { key, level, since, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -113,6 +112,44 @@ const TARGET: Shape = {
   })),
 };
 
+/** One hand is on the end of the bow. */
+const AIMS = [
+  [-21, -20],
+  [33, -3],
+] as const;
+
+/** Two limbs that bend back at their ends, and a grip between them. */
+const BOW: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', view: [360, 110], d: 'M16 92L180 106L344 92', fill: null, line: 5 }, size: [360, 110] },
+    {
+      look: {
+        draw: 'path',
+        view: [360, 110],
+        d: 'M4 76Q12 66 22 76Q30 88 46 78Q104 8 180 6Q256 8 314 78Q330 88 338 76Q348 66 356 76Q352 104 326 102Q306 100 292 84Q246 32 180 32Q114 32 68 84Q54 100 34 102Q8 104 4 76Z',
+        fill: '#c98a4b',
+        line: 6,
+      },
+      size: [360, 110],
+    },
+    { look: { draw: 'box', fill: RED, radius: 8, line: 5 }, size: [64, 34], at: [0, 36] },
+  ],
+};
+
+/** What the bow is mounted on: a beam between two wheels. */
+const CARRIAGE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#a9745b', radius: 8, line: 6 }, size: [180, 22], at: [0, -58] },
+    ...[-84, 84].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#d9a066', line: 6 }, size: [72, 72], at: [x, -60] },
+      { look: { draw: 'circle', fill: '#8a5a36', line: 4 }, size: [24, 24], at: [x, -60] },
+    ]),
+    { look: { draw: 'box', fill: '#d9a066', radius: 8, line: 6 }, size: [46, 180], at: [0, 4] },
+  ],
+};
+
 export default level(
   velto_kfw_level358,
   {
@@ -123,9 +160,10 @@ export default level(
   },
   [
     hills(40),
-    // The bow rests on two pegs.
-    scenery(...[-150, 150].map((x) => thing(`peg${x}`, [x, -232], { draw: 'box', fill: WOOD, radius: 4 }, [22, 84]))),
-    scenery(person('archer', [-268, -190], 'boy', 235, { shirt: '#8fbf6a', hopes: true })),
+    scenery(
+      thing('carriage', [0, -206], CARRIAGE, [220, 200]),
+      person('archer', [-262, -190], 'boy', 235, { shirt: '#8fbf6a', hopes: true, hands: AIMS }),
+    ),
     thing(
       'stand',
       [0, 120],
@@ -143,12 +181,7 @@ export default level(
     ),
     { name: 'touch', at: [0, 230], size: [520, 400] },
     thing('target', [0, 230], TARGET, 360),
-    thing(
-      'bow',
-      [0, -150],
-      { draw: 'path', d: 'M5 60Q100 -40 195 60M5 60L195 60', view: [200, 64], fill: null, line: 8 },
-      [360, 110],
-    ),
+    thing('bow', [0, -150], BOW, [360, 110]),
     thing(
       'arrow',
       [0, -260],

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
+import { face } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { group, hidden, level, since, thing } from './forms/scene.ts';
 import { fence, hills, scenery } from './forms/scenery.ts';
@@ -54,7 +55,7 @@ export class velto_kfw_level360 extends PointLevel {
   }
 }
 
-const barred = (fill: string): Shape => ({
+const barred = (fill: string | null): Shape => ({
   draw: 'path',
   view: [200, 210],
   fill,
@@ -79,7 +80,8 @@ export default level(
     }),
     thing('cageRoot', [-160, 185], barred('rgba(255, 255, 255, 0.45)'), [270, 300], {
       children: [
-        hidden(thing('duck2', [0, -70], 'baby-chick', 150, { rotation: 30 })),
+        hidden(thing('duck2', [0, -70], face('baby-chick', 150, 'sad'), 150, { rotation: 30 })),
+        thing('bars', [0, 0], barred(null), [270, 300]),
         since(saying([120, 205], '你耍赖！', 0.2)),
       ],
     }),

@@ -1,5 +1,6 @@
-import { BLUE, GREEN, key, optionLevel, since, tap, thing, word, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { BLUE, GREEN, INK, key, optionLevel, since, tap, thing, until, word, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -7,6 +8,42 @@ export class velto_kfw_level376 extends ChoiceLevel {
   protected override readonly clicks = false;
   protected override readonly pause = 1;
 }
+
+const CASE = '#7f86b8';
+
+/** It looks over its own rim. */
+const lidded = (eye: (x: number) => Layer[]): Shape => ({
+  draw: 'layers',
+  layers: [-200, 200].flatMap((x): Layer[] => [
+    { look: { draw: 'circle', fill: CASE }, size: [98, 98], at: [x, 0] },
+    ...eye(x),
+  ]),
+});
+const open = (x: number): Layer[] => [
+  { look: { draw: 'circle', fill: '#fff', line: 5 }, size: [70, 70], at: [x, 2] },
+  { look: { draw: 'circle', fill: INK, stroke: null }, size: [28, 32], at: [x, 12] },
+  { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [10, 10], at: [x + 5, 18] },
+];
+const EYES = lidded(open);
+const WINK = lidded((x) =>
+  x < 0
+    ? open(x)
+    : [
+        {
+          look: { draw: 'path', view: [60, 30], d: 'M6 24Q30 -6 54 24', fill: null, line: 9 },
+          size: [60, 30],
+          at: [x, 8],
+        },
+      ],
+);
+
+const LEGS: Shape = {
+  draw: 'layers',
+  layers: [-1, 1].flatMap((side): Layer[] => [
+    { look: { draw: 'box', fill: CASE, radius: 4 }, size: [34, 64], at: [side * 120, 10] },
+    { look: { draw: 'box', fill: '#e76f51', radius: 20 }, size: [84, 38], at: [side * 128, -22] },
+  ]),
+};
 
 export default optionLevel(
   velto_kfw_level376,
@@ -17,7 +54,10 @@ export default optionLevel(
     praise: '妈妈问晚饭吃什么，可别回答“随便”。',
   },
   [
-    room(-170, { wall: '#e8eef6' }),
+    room(-225, { wall: '#e8eef6' }),
+    scenery(thing('legs', [0, -228], LEGS, [330, 84])),
+    until(scenery(thing('eyes', [0, 258], EYES, [500, 100]))),
+    since(scenery(thing('wink', [0, 258], WINK, [500, 100]))),
     thing('case', [0, 25], { draw: 'box', fill: '#7f86b8', radius: 40 }, [600, 440]),
     thing('screen', [0, 25], { draw: 'box', fill: '#fffdf4', radius: 14 }, [540, 380]),
     key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),

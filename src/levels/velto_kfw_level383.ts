@@ -1,6 +1,6 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { bare, floor } from './forms/places.ts';
@@ -58,6 +58,28 @@ const GRAINS: Shape = {
   })),
 };
 
+/** All but a few grains are gone. */
+const LICKED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'own/bowl-empty', size: [180, 180] },
+    { look: { draw: 'circle', fill: '#a3132f', stroke: null }, size: [134, 34], at: [0, 22] },
+    ...[
+      [-34, 20],
+      [-12, 12],
+      [16, 18],
+      [44, 24],
+    ].map(
+      ([x, y], i): Layer => ({
+        look: { draw: 'circle', fill: '#fff', stroke: null },
+        size: [22, 12],
+        at: [x, y],
+        rotation: i * 55,
+      }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level383,
   {
@@ -67,9 +89,9 @@ export default level(
     praise: '人赃并获，饭碗保住了！',
   },
   [
-    kitchen(-44),
-    bare(floor(-44)),
-    thing('jar', [225, -130], 'own/bowl-empty', 180),
+    kitchen(50),
+    bare(floor(50)),
+    thing('jar', [225, -130], LICKED, 180),
     {
       name: 'mouse',
       at: [0, 20],

@@ -4,7 +4,7 @@ import { restedOn } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
 import { phone } from './forms/props.ts';
 import { cards, group, level, since, tap, text, thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { flat, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level391 extends AutoLevel {
@@ -39,7 +39,12 @@ export default level(
     praise: '旺财：别翻购物车，里面全是骨头。',
   },
   [
-    street(-118, 420),
+    flat('#ecd0a6'),
+    scenery(
+      thing('glasses', [-262, 60], 'sunglasses', 150, { rotation: -24 }),
+      thing('key', [268, 300], 'key', 110, { rotation: 20 }),
+      thing('cookie', [-270, -70], 'cookie', 100),
+    ),
     group(
       'held',
       [0, 130],

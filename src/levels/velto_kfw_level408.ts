@@ -5,15 +5,17 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { face } from './forms/people.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
   mountainNode = node('mouse');
+  private readonly leg = node();
   mountainSprire = part(Sprite, 'mouse');
   mountainSpriteFrame: [Look, Look] = [
-    { draw: 'layers', layers: [{ look: 'mouse', size: [140, 140], flip: true }] },
+    { draw: 'layers', layers: [{ look: face('mouse', 140, 'scared'), size: [140, 140], flip: true }] },
     {
       draw: 'layers',
       layers: [
@@ -34,6 +36,10 @@ export class velto_kfw_level408 extends AutoLevel {
       if (way === 'down') this.footAnimation();
     });
     mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
+  }
+
+  protected override tick(): void {
+    this.leg.y = this.sunNode.y;
   }
 
   private get under(): boolean {
@@ -79,6 +85,18 @@ export class velto_kfw_level408 extends AutoLevel {
   }
 }
 
+/** From the cuff up to the right, past the top of any screen. */
+const TROUSERS: Look = {
+  draw: 'polygon',
+  fill: '#7f9fc9',
+  points: [
+    [-62, 0],
+    [62, 0],
+    [560, 900],
+    [390, 900],
+  ],
+};
+
 export default level(
   velto_kfw_level408,
   {
@@ -89,8 +107,9 @@ export default level(
   },
   [
     room(-232, { wall: '#f2ecd2' }),
+    group('leg', [0, 190], [scenery(thing('trousers', [67, 52], TROUSERS, [1160, 1800]))], { z: -1 }),
     thing('mouse', [-200, -165], 'mouse', 140),
-    thing('foot', [0, 190], 'foot', 250, {
+    thing('foot', [0, 190], 'own/foot', 250, {
       click: tap('footAnimation'),
       children: [thing('cuff', [67, 52], { draw: 'box', fill: '#8fb2d6', radius: 16 }, [136, 46])],
     }),
