@@ -35,7 +35,13 @@ const HEAD: Look = {
   ],
 };
 
-const prince = person('man', [-60, -240], 'prince', 220, { hopes: true });
+const prince = person('man', [-60, -240], 'prince', 220, {
+  hopes: true,
+  glad: [
+    [-30, -2],
+    [35, -2],
+  ],
+});
 const leaping = person('man', [0, 0], 'prince', 220, {
   hands: [
     [-28, 30],

@@ -1,6 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { meadow, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
+import { lapping } from './forms/props.ts';
 import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -48,13 +49,17 @@ export default level(
     ),
     water(60, BLUE),
     meadow(-150, '#f3d08a'),
-    thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),
+    thing('mermaid', [0, 130], 'own/mermaid', [420, 350], {
+      click: tap('onBtn', 1),
+      children: [lapping(150, 440, BLUE)],
+    }),
     hidden(
       group(
         'end',
         [0, 130],
         [
           thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
+          lapping(150, 440, BLUE),
           thing(
             'string',
             [-72, -19],

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -84,6 +84,7 @@ export default level(
     thing('brush1', [0, -350], 'broom', 140),
     thing('boat', [230, -350], 'speedboat', 130, withVideo),
     hidden(thing('brush2', [60, -60], 'broom', 150)),
+    since(thing('oar', [-112, -140], 'broom', 190, { scale: [-1, 1] })),
   ],
   { tick: [40, -250] },
 );

@@ -8,6 +8,7 @@ import { atSide } from './forms/area.ts';
 import { onTug } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow, night, wall, water } from './forms/places.ts';
+import { lapping } from './forms/props.ts';
 import { GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { Stars, stars } from './forms/stars.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
@@ -114,13 +115,19 @@ export default level(
     hidden(thing('moon', [150, 300], 'full-moon', 150)),
     water(-30),
     meadow(-260, '#f3d08a'),
-    thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], { click: tap('onBtn', 1) }),
+    thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], {
+      click: tap('onBtn', 1),
+      children: [lapping(142, 420)],
+    }),
     hidden(
       group(
         'mermaid2',
         [-40, 40],
         [
-          thing('body', [0, 0], 'own/mermaid', [400, 330], { click: tap('onStep', 'mask') }),
+          thing('body', [0, 0], 'own/mermaid', [400, 330], {
+            click: tap('onStep', 'mask'),
+            children: [lapping(142, 420)],
+          }),
           thing('mask', [-44, 56], MASK, [150, 76], { click: tap('onStep', 'mask') }),
         ],
       ),

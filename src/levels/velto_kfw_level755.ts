@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
@@ -40,6 +41,10 @@ const drunk: Look = {
   ],
 };
 const WORDS = 68;
+
+/** Hangs on the shelf, and tells what stands above it. */
+const TAG: Shape = { draw: 'path', view: [180, 112], d: 'M4 22H60V6H120V22H176V108H4Z', fill: '#fffaf0', line: 4 };
+const coloured = (words: string, color: string) => ({ text: { text: words, size: 54, color } });
 
 export default level(
   velto_kfw_level755,
@@ -86,6 +91,7 @@ export default level(
     ),
     thing('basin', [-150, -340], 'bucket', 140),
     thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
+    ...[-240, 8, 245].map((x) => thing(`tag${x}`, [x, -132], TAG, [x === 8 ? 236 : 180, 112])),
     text('baikai', [-34, -140], '白开', WORDS),
     text('you', [-262, -140], '酉', WORDS, { scale: [0.6, 1] }),
     text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),
@@ -93,7 +99,14 @@ export default level(
     text('jieyao', [245, -140], '解药', WORDS),
     text('shui', [68, -140], '水', WORDS),
     hidden(text('jiu', [-240, -140], '酒', WORDS)),
-    since(thing('drunkUp', [-268, 186], 'lotion-bottle', 130), text('cure', [-262, 285], '解酒药', 44)),
+    since(
+      thing('drunkUp', [-268, 186], 'lotion-bottle', 130),
+      text('cure', [-262, 285], '解酒药', 44),
+      text('left', [-282, -140], '酉', 54, coloured('酉', '#a3562b')),
+      text('plus', [-240, -140], '+', 44),
+      text('water', [-198, -140], '水', 54, coloured('水', '#2a8fd6')),
+      text('wine', [245, -140], '= 酒', 54),
+    ),
   ],
   { tick: [285, 290] },
 );

@@ -1,5 +1,6 @@
 import { swellWith } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
+import { lapping } from './forms/props.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, since, thing, withVideo } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -44,8 +45,8 @@ export default level(
     ),
     water(10),
     meadow(-250, '#f3d08a'),
-    thing('mermaid1', [0, 90], 'own/mermaid-ache', [500, 415]),
-    hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
+    thing('mermaid1', [0, 90], 'own/mermaid-ache', [500, 415], { children: [lapping(178, 520)] }),
+    hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415], { children: [lapping(178, 520)] })),
     since(thing('palm', [-42, -8], 'own/hand', 110)),
     { name: 'touch', at: [-80, 30], size: [300, 200] },
     thing('medicineBottle', [-220, -340], 'lotion-bottle', 130),

@@ -19,10 +19,19 @@ export class velto_kfw_level761 extends StepLevel {
 const PAPER: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#fff', radius: 8 }, size: [380, 400] },
+    {
+      look: { draw: 'path', view: [380, 400], d: 'M6 4H374V318Q340 324 300 396H6Z', fill: '#fffdf4' },
+      size: [380, 400],
+    },
     ...[114, 39, -36, -111].map(
       (y): Layer => ({ look: { draw: 'box', fill: '#cfe0ee', stroke: null, radius: 0 }, size: [330, 5], at: [0, y] }),
     ),
+    {
+      look: { draw: 'path', view: [84, 84], d: 'M4 80Q26 48 14 20Q44 24 80 4Q48 22 4 80Z', fill: '#e6dcc4', line: 4 },
+      size: [84, 84],
+      at: [148, -158],
+    },
+    { look: 'pushpin', size: [84, 84], at: [0, 186] },
   ],
 };
 

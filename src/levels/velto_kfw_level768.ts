@@ -1,8 +1,18 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
+
+/** Round his feet. */
+const SPLASH: Shape = {
+  draw: 'path',
+  view: [210, 84],
+  d: 'M6 62Q20 50 16 30Q34 34 42 52Q54 40 52 12Q72 26 76 52Q90 46 104 50Q120 46 132 52Q138 26 158 12Q156 40 168 52Q176 34 194 30Q190 50 204 62Q106 96 6 62Z',
+  fill: '#e6f6fd',
+  line: 4,
+};
 
 export default drawLevel(
   {
@@ -21,16 +31,21 @@ export default drawLevel(
       water(-165),
     ],
     gone: [
-      person('man', [0, 0], 'man', 300, {
+      person('man', [0, -22], 'man', 300, {
         shirt: '#ff8a1f',
         mood: 'scared',
         floats: true,
         trousers: '#2a9d8f',
         hands: [
-          [-34, 8],
-          [34, 4],
+          [-33, 16],
+          [34, -6],
+        ],
+        feet: [
+          [-13, -46],
+          [12, -47],
         ],
       }),
+      thing('splash', [0, -158], SPLASH, [210, 84]),
     ],
     ways: [
       [

@@ -47,9 +47,18 @@ export default drawLevel(
       ),
       thing('saddle', [-102, 8], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
       thing('crank', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
-      thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14]),
+      thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14], { rotation: -36 }),
     ],
-    gone: [person('cyclist', [-12, -322], 'girl', 200, { mood: 'sad', shirt: '#9be7c4' })],
+    gone: [
+      person('cyclist', [-262, -70], 'girl', 370, {
+        shirt: '#9be7c4',
+        mood: 'sad',
+        hands: [
+          [-20, -20],
+          [31, 10],
+        ],
+      }),
+    ],
     ways: [arc([190, -110], [125, 125])],
     tick: [170, -360, 150],
     done: [
@@ -64,8 +73,8 @@ export default drawLevel(
           [36, 0],
         ],
         feet: [
-          [7, -55],
-          [29, -55],
+          [2, -63],
+          [30, -44],
         ],
       }),
     ],

@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -10,6 +11,15 @@ const wing = [
   [51, -70],
 ] as const;
 const left = wing.map(([x, y]) => [-x, y] as const);
+
+/** What the motors leave in the sky. */
+const TRAIL: Shape = {
+  draw: 'path',
+  view: [64, 290],
+  d: 'M22 4Q32 -2 42 4Q46 90 62 270Q48 290 32 282Q16 292 2 270Q18 90 22 4Z',
+  fill: '#fffd',
+  stroke: null,
+};
 
 export default drawLevel(
   {
@@ -45,8 +55,14 @@ export default drawLevel(
         [102, 92],
       ),
       thing('window', [0, 214], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
+      ...[74, 24, -26, -76, -126, -176].map((y, i) =>
+        thing(`pane${i}`, [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
+      ),
       until(trace('frown', arc([0, 148], [20, 16], 20, 160), { line: 7 })),
-      since(thing('laugh', [0, 165], GRIN, [66, 44])),
+      since(
+        thing('laugh', [0, 165], GRIN, [66, 44]),
+        ...[-170, 170].map((x) => thing(`trail${x}`, [x, -260], TRAIL, [64, 290])),
+      ),
     ],
     ways: [
       [

@@ -1,5 +1,5 @@
 import { face, hoping } from './forms/people.ts';
-import { since, thing } from './forms/scene.ts';
+import { since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -46,7 +46,25 @@ export default drawLevel(
       ...[-95, 0, 95].map((x, i) =>
         thing(`egg${i}`, [x * 0.75, -65 - Math.abs(x) / 8], 'egg', 105, { rotation: x / 6 }),
       ),
-      thing('bird', [-280, -187], hoping(face('bird', 185, 'sad')), 185, { scale: [-1, 1] }),
+      until(
+        ...[-112, -46, 46, 112].map((x, i) =>
+          trace(
+            `fall${i}`,
+            [
+              [x, 74 - Math.abs(x) / 4],
+              [x, 24 - Math.abs(x) / 4],
+            ],
+            { stroke: '#8fb4cc', line: 7 },
+          ),
+        ),
+        ...[-1, 1].map((side) =>
+          trace(`wobble${side}`, arc([side * 92, -70], [36, 52], side > 0 ? -40 : 140, side > 0 ? 40 : 220), {
+            stroke: '#8fb4cc',
+            line: 7,
+          }),
+        ),
+      ),
+      thing('bird', [-280, -187], hoping(face('bird', 185, 'scared')), 185, { scale: [-1, 1] }),
       since(thing('love', [-280, -55], 'red-heart', 80)),
     ],
     ways: [nest, arc([0, -70], [220, 140])],

@@ -13,7 +13,7 @@ export default drawLevel(
     scene: [
       room(-245, { fill: '#f2c9a8', wall: '#e7eef8' }),
       windowAt([215, 238], 210, 180),
-      thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
+      thing('cat', [-140, -60], 'own/cat-playing', 430, { scale: [-1, 1] }),
       trace(
         'thread',
         [

@@ -4,7 +4,7 @@ import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const green = '#00c25a';
 const frog = (head: Look): NodeData[] => [
@@ -28,7 +28,12 @@ export default drawLevel(
       thing('flower', [265, -105], 'lotus', 110),
       thing('reed', [-310, -85], 'sheaf-of-rice', 180),
     ],
-    gone: frog(face('frog', 200, 'scared')),
+    gone: [
+      ...frog(face('frog', 200, 'scared')),
+      trace('frown', arc([0, -12], [34, 22], 20, 160), { line: 8 }),
+      thing('sweat', [112, 92], 'sweat-droplets', 64),
+      thing('ripple', [0, -146], { draw: 'circle', fill: '#e6f6fd', line: 4 }, [310, 34]),
+    ],
     ways: [arc([0, -150], [180, 60]), arc([0, -130], [165, 115], 180, 360)],
     tick: [-5, -310, 150],
     spark: [205, 62],

@@ -1,4 +1,3 @@
-import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -107,8 +106,8 @@ export default drawLevel(
         ],
         { stroke: '#e63946', line: 12 },
       ),
-      thing('bareheaded', [-110, -45], face('man-office-worker', 130, 'startled'), 130),
-      thing('cap', [-215, 90], 'billed-cap', 90, { rotation: -30 }),
+      thing('bareheaded', [-110, -45], 'own/captain-hatless', 130),
+      thing('cap', [-215, 90], 'own/captain-cap', [90, 50], { rotation: -30 }),
       thing('gust', [-300, 70], 'dashing-away', 80),
     ],
   },

@@ -64,9 +64,33 @@ export default drawLevel(
       ),
       thing('hair', [0, 122], { draw: 'circle', fill: '#5fae8d' }, [162, 166]),
       thing('head', [0, 135], { draw: 'circle', fill: stone }, [130, 150]),
+      thing(
+        'fringe',
+        [0, 190],
+        {
+          draw: 'path',
+          view: [136, 60],
+          d: 'M4 56Q2 8 68 4Q134 8 132 56Q112 44 104 24Q92 40 68 20Q44 40 32 24Q24 44 4 56Z',
+          fill: '#5fae8d',
+          line: 4,
+        },
+        [136, 60],
+      ),
+      ...[-1, 1].map((side) =>
+        trace(`brow${side}`, arc([side * 25, 154], [16, 10], 40, 140), { stroke: '#3f7f66', line: 5 }),
+      ),
+      trace(
+        'nose',
+        [
+          [2, 148],
+          [-7, 126],
+          [4, 124],
+        ],
+        { stroke: '#3f7f66', line: 5 },
+      ),
       thing('eye1', [-24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
       thing('eye2', [24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
-      trace('mouth', arc([0, 115], [20, 10], 200, 340), { line: 5 }),
+      trace('mouth', arc([0, 108], [18, 9], 200, 340), { line: 5 }),
       trace(
         'arm1',
         [

@@ -49,9 +49,11 @@ export default drawLevel(
       ]),
       meadow(395, '#dff3dc'),
       ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5aa469', line: 22 })),
+    ],
+    gone: [
+      thing('mouse', [-240, 265], face('mouse', 130, 'sad'), 130, { scale: [-1, 1] }),
       thing('apple', [255, -262], 'red-apple', 110),
     ],
-    gone: [thing('mouse', [-240, 275], face('mouse-face', 110, 'sad'), 110)],
     ways: [
       {
         through: [
@@ -74,7 +76,8 @@ export default drawLevel(
     tick: [255, -105, 100],
     done: [
       trace('trail', way, { stroke: '#ff8a1f', line: 12, dash: [4, 24] }),
-      thing('eater', [165, -262], 'mouse-face', 110),
+      thing('eater', [148, -268], face('mouse', 130, 'delighted'), 130, { scale: [-1, 1] }),
+      thing('bitten', [258, -262], 'own/apple-bitten', 110),
     ],
   },
 );

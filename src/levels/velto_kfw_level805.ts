@@ -18,10 +18,18 @@ export default drawLevel(
       trace(
         'lane',
         [
-          [-370, -290],
-          [370, -290],
+          [-370, -244],
+          [370, -244],
         ],
         { stroke: '#fff', line: 7 },
+      ),
+      trace(
+        'start',
+        [
+          [22, -200],
+          [-12, -420],
+        ],
+        { stroke: '#fff', line: 14 },
       ),
       trace(
         'post1',
@@ -57,8 +65,8 @@ export default drawLevel(
       ),
     ],
     gone: [
-      thing('master', [-250, -255], 'leopard', 230, { scale: [-1, 1] }),
-      thing('man', [-130, -110], 'man-running-facing-right', 250),
+      thing('man', [-112, -150], 'own/runner-ready', [232, 174]),
+      thing('master', [-130, -330], 'leopard', 220, { scale: [-1, 1], rotation: 8 }),
     ],
     ways: [
       [
@@ -75,8 +83,8 @@ export default drawLevel(
     spark: [315, 145],
     done: [
       thing('winner', [185, 160], 'man-running-facing-right', 250),
-      thing('master2', [-30, -255], face('leopard', 230, 'miserable'), 230, { scale: [-1, 1], rotation: 62 }),
-      thing('stars', [60, -150], 'dizzy', 90),
+      thing('master2', [-110, -290], face('leopard', 230, 'miserable'), 230, { scale: [-1, 1], rotation: 62 }),
+      thing('stars', [-20, -190], 'dizzy', 90),
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>
         thing(`stripe${i}`, [185 + x, -10], { draw: 'box', fill: '#e63946', radius: 2, line: 3 }, [40, 50]),

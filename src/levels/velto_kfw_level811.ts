@@ -66,6 +66,9 @@ export default drawLevel(
     tick: [240, 245, 130],
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
+      thing('lid', [-145, -10], { draw: 'circle', fill: pink, stroke: null }, [44, 52]),
+      trace('bliss', arc([-145, -18], [22, 20], 10, 170), { line: 7 }),
+      trace('grin', arc([-172, -92], [40, 34], 190, 350), { fill: '#a8313c' }),
       thing(
         'half',
         [0, 126],

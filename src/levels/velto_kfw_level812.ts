@@ -6,7 +6,7 @@ import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };
 const net = [
-  ...[-170, -85, 0, 85, 170].map((x) =>
+  ...[-170, 30, 90, 170].map((x) =>
     trace(
       `net${x}`,
       [

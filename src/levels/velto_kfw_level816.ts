@@ -22,11 +22,12 @@ export default drawLevel(
       thing('axle', [175, -190], { draw: 'box', fill: '#4a4e69', radius: 6 }, [30, 50]),
     ],
     ways: [arc([175, -215], [85, 85])],
-    tick: [175, 145, 130],
+    tick: [218, 160, 130],
     spark: [318, 95],
     done: [
       thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
       thing('hub2', [175, -215], { draw: 'circle' }, 60),
+      thing('noodles', [30, 108], 'steaming-bowl', 130),
     ],
   },
 );

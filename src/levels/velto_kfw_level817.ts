@@ -88,7 +88,15 @@ export default drawLevel(
         { fill: '#e63946' },
       ),
       thing('mouth', [150, 45], { draw: 'circle', fill: YELLOW }, [70, 300]),
-      thing('money', [280, 170], 'money-with-wings', 130),
+      ...[
+        [250, 220, 76],
+        [316, 130, 64],
+        [232, 96, 58],
+        [300, 290, 54],
+        [140, -172, 74],
+        [182, -182, 74],
+        [310, -182, 74],
+      ].map(([x, y, size], i) => thing(`coin${i}`, [x, y], 'coin', size)),
     ],
   },
 );

@@ -1,6 +1,6 @@
 import { use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { CREAM, thing } from './forms/scene.ts';
+import { CREAM, since, thing, until } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
@@ -16,15 +16,34 @@ export default drawLevel(
   {
     scene: [
       street(-185, 330, { wall: '#fde3cf' }),
-      thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
-      person('rider', [-255, -40], 'man', 330, {
-        mood: 'sad',
-        shirt: '#ffb02e',
-        hands: [
-          [-21, -18],
-          [38, -6],
-        ],
-      }),
+      until(
+        thing('scooter', [-240, -290], 'motor-scooter', 250, { scale: [-1, 1] }),
+        person('rider', [-255, -40], 'man', 330, {
+          mood: 'sad',
+          shirt: '#ffb02e',
+          hands: [
+            [-21, -18],
+            [38, -6],
+          ],
+        }),
+      ),
+      since(
+        thing('started', [-225, -262], 'motor-scooter', 320, { scale: [-1, 1] }),
+        person('driver', [-250, -158], 'man', 300, {
+          mood: 'delighted',
+          shirt: '#ffb02e',
+          floats: true,
+          hands: [
+            [20, -13],
+            [24, -13],
+          ],
+          feet: [
+            [12, -50],
+            [18, -50],
+          ],
+        }),
+        thing('off', [-350, -330], 'dashing-away', 60),
+      ),
       ...[0, 155].map((from) => trace(`torn${from}`, arc([90, 20], [95, 130], from, from + 25), handle)),
       thing('cup', [90, 60], 'cup-with-straw', 150),
       thing(
@@ -36,7 +55,10 @@ export default drawLevel(
       thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
       thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
     ],
-    gone: [thing('clock', [270, 190], 'alarm-clock', 120, { parts: [use(Sway, { degrees: 9, seconds: 0.08 })] })],
+    gone: [
+      thing('thought', [-135, 228], 'thought-balloon', 230),
+      thing('clock', [-132, 240], 'alarm-clock', 120, { parts: [use(Sway, { degrees: 9, seconds: 0.08 })] }),
+    ],
     ways: [
       arc([90, 30], [95, 120], 0, 180),
       [

@@ -17,7 +17,7 @@ export default level(
   [
     shop(-260, { fill: '#c4e6c8' }),
     floor(-260, '#d9d4cc'),
-    person('girl', [-110, 70], 'girl', 460, { hopes: true, shirt: '#ff8fa3', dress: true }),
+    person('girl', [-112, 112], 'girl', 460, { hopes: true, shirt: '#ff8fa3', dress: true }),
     thing(
       'stall',
       [0, -210],

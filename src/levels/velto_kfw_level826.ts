@@ -124,8 +124,7 @@ const WHEEL: Layer[] = [
   { look: { draw: 'circle', fill: null, line: 7 }, size: [564, 564] },
 ];
 const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
-const label = (words: string, i: number): NodeData =>
-  text(`stall${i}`, out(i, 195), words.replace(' ', '\n'), 42, { rotation: i * 45 });
+const label = (words: string, i: number): NodeData => text(`stall${i}`, out(i, 192), words.replace(' ', '\n'), 42);
 
 export default level(
   velto_kfw_level826,
@@ -172,6 +171,15 @@ export default level(
       key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     ),
     since(
+      thing('stand', [-205, 60], { draw: 'box', fill: '#b98252', radius: 6 }, [26, 200]),
+      group(
+        'spun',
+        [-205, 205],
+        [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
+        {
+          scale: 0.44,
+        },
+      ),
       thing('truck', [-130, -60], 'delivery-truck', 440),
       person('seller', [215, -75], 'man', 330, {
         mood: 'delighted',

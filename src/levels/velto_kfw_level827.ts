@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
@@ -32,6 +33,32 @@ export class velto_kfw_level827 extends StepLevel {
   }
 }
 
+/** She looks out of the door. */
+const GRATE: Shape = {
+  draw: 'layers',
+  cut: true,
+  layers: [
+    { look: { draw: 'box', fill: '#2b3a67', radius: 12 }, size: [172, 126] },
+    { look: 'own/mermaid-scared', size: [238, 200], at: [40, -48] },
+    ...[-56, -19, 19, 56].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#b8c4cf', radius: 4, line: 3 }, size: [11, 130], at: [x, 0] }),
+    ),
+    { look: { draw: 'box', fill: null, radius: 12, line: 8 }, size: [172, 126] },
+  ],
+};
+
+const TUB: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#9bdcff', line: 4 }, size: [272, 44], at: [0, 30] },
+    {
+      look: { draw: 'path', view: [290, 84], d: 'M4 6Q145 42 286 6Q280 78 246 80H44Q10 78 4 6Z', fill: '#f7a9b4' },
+      size: [290, 84],
+      at: [0, -10],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level827,
   {
@@ -55,12 +82,18 @@ export default level(
     },
     thing('door2', [150, 60], { draw: 'box', fill: '#2b3a67', radius: 10 }, [300, 430]),
     hidden(thing('end', [150, 30], 'own/mermaid-happy', [290, 240])),
-    thing('door1', [150, 60], 'door', 470, { children: [thing('padlock', [-95, -10], 'locked', 100)] }),
+    thing('door1', [150, 60], 'door', 470, {
+      children: [thing('grate', [0, 114], GRATE, [172, 126]), thing('padlock', [-95, -10], 'locked', 100)],
+    }),
     thing('basin', [-250, -340], 'bucket', 130),
     thing('axe', [-30, -340], 'axe', 130),
     thing('extinguisher', [210, -340], 'fire-extinguisher', 130, withVideo),
     thing('key', [-200, 330], 'key', 84, { z: 2 }),
-    since(thing('returned', [-118, 74], 'key', 80), thing('love', [-45, 150], 'red-heart', 84)),
+    since(
+      thing('tub', [150, -98], TUB, [290, 104]),
+      thing('returned', [-118, 74], 'key', 80),
+      thing('love', [-45, 150], 'red-heart', 84),
+    ),
   ],
   { tick: [-100, 290] },
 );

@@ -322,6 +322,25 @@ export const printed = (words: string, size: number, x: number, y: number): Laye
   at: [x, y],
 });
 
+/** Water in front of whoever swims, so far below their middle; it hangs on them. */
+export const lapping = (below: number, wide: number, fill = '#bfe8fa'): NodeData => {
+  const size = [wide, 70] as const;
+  const crest = 'M4 20Q34 4 66 18T130 18T194 18T258 18T322 18T396 20';
+  return thing(
+    'lapping',
+    [0, -below],
+    {
+      draw: 'layers',
+      pen: false,
+      layers: [
+        { look: { draw: 'path', view: [400, 70], d: `${crest}V50Q200 84 4 50Z`, fill, stroke: null }, size },
+        { look: { draw: 'path', view: [400, 70], d: crest, fill: null, stroke: '#fffc', line: 6 }, size },
+      ],
+    },
+    size,
+  );
+};
+
 /** A cushion that a cat sleeps behind. */
 export const catBed = (at: Spot): NodeData =>
   thing(

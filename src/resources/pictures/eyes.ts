@@ -52,6 +52,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'mouse-face': ['#cdc4d6', [12, 22.5, 2.3], [20, 22.5, 2.3]],
   octopus: ['#ff8257', [6.4, 13.5, 2.3], [25.6, 13.5, 2.3]],
   orangutan: ['#636363', [14, 8.8, 1.4], [18, 8.8, 1.4]],
+  'own/cat-playing': ['#f3ad61', [6.5, 12, 1.7]],
   'own/bird-flying': ['#ca0b4a', [8.3, 14.3, 1.7]],
   'own/dog-glad': ['#f3ad61', [7.5, 11.1, 2]],
   'own/goose': ['#ffffff', [12.9, 5.2, 1.7]],
