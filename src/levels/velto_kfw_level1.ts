@@ -28,10 +28,23 @@ export class velto_kfw_level1 extends OptionLevel {
   }
 }
 
+/** Small ones as thick as the large one looks. */
+const bold = (words: string, size: number) =>
+  size > 100
+    ? []
+    : (
+        [
+          [-2, 0],
+          [2, 0],
+          [0, 2],
+          [0, -2],
+        ] as const
+      ).map((at) => text('scenery', at, words, size));
+
 const number = (name: string, at: readonly [number, number], words: string, size: number, data: number) => ({
   ...text(name, at, words, size),
   click: tap('onBtn', data),
-  children: alive(size),
+  children: [...bold(words, size), ...alive(size + (size > 100 ? 0 : 12))],
 });
 
 export default optionLevel(

@@ -35,7 +35,7 @@ export default counterLevel(
       [76, 130],
     ),
     since(
-      thing('resting', [-88, -4], YAWN, [84, 56]),
+      thing('resting', [-88, -20], YAWN, [96, 64]),
       thing('smoke', [318, -38], 'dashing-away', 92),
       thing('asleep', [-245, 80], 'zzz', 120),
     ),

@@ -43,7 +43,8 @@ export default counterLevel(
     praise: '数到眼冒金星？再数数金星里有几个。',
   },
   [
-    board(560, -445, { wall: '#dfe3f5' }),
+    board(560, -470, { wall: '#dfe3f5' }),
+    thing('scenery', [0, 110], { draw: 'polygon', points: tips, fill: '#fff3c9', stroke: null }, [480, 480]),
     since(...[0, 1, 2, 3, 4].map(small)),
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),

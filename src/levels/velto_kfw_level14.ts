@@ -11,7 +11,7 @@ import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { AMAZED, CALM, GRIN } from './forms/props.ts';
 import { BLUE, draggable, GREEN, level, type Spot, since, thing, until, YELLOW } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, pupils } from './forms/scenery.ts';
 
 /** A square so much longer than wide is none any more. */
 const LONGER = 0.2;
@@ -91,6 +91,7 @@ export default level(
   },
   [
     board(560, -420, { wall: '#f4e3ea' }),
+    ...pupils([-225, 'girl'], [215, 'child']),
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
     {
       ...shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),

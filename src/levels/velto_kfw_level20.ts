@@ -8,7 +8,7 @@ import { face, hoping, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, since, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level20 extends DragLevel {
@@ -46,6 +46,14 @@ const PAW: Shape = {
   stroke: null,
 };
 
+const DOG = hoping({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#3c285a', stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
+    { look: face('dog', 290, 'scared'), size: [290, 290] },
+  ],
+});
+
 export default level(
   velto_kfw_level20,
   {
@@ -57,9 +65,10 @@ export default level(
   [
     outdoors(130, '#dcdcf2'),
     meadow(130),
-    thing('btn1', [190, 230], 'tent', 290),
+    scenery(thing('moon', [-265, 345], 'crescent-moon', 100)),
+    thing('btn1', [190, 230], 'own/tent', 290),
     thing('btn3', [180, -270], 'basket', 280),
-    thing('btn2', [-110, -20], hoping(face('dog', 290, 'scared')), 290, {
+    thing('btn2', [-110, -20], DOG, 290, {
       parts: [use(velto_kfw_TouchDragger, { free: true })],
       z: 1,
     }),

@@ -40,11 +40,11 @@ export default keypadLevel(
     praise: '本子窄了一点，答案大了一截。',
   },
   [
-    board(560, -420),
+    board(560, -12),
     text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } }),
-    until(scenery(person('author', [135, 208], 'boy', 200, { mood: 'sad' }))),
+    until(scenery(person('author', [290, 72], 'boy', 190, { mood: 'sad' }))),
     since(
-      person('proud', [0, 284], 'boy', 150, {
+      person('proud', [290, 50], 'boy', 145, {
         mood: 'delighted',
         glad: [
           [-27, 16],
@@ -54,5 +54,5 @@ export default keypadLevel(
     ),
     hidden(group('elevens', [0, 180], [eleven(6), eleven(13)])),
   ],
-  { tick: [230, 60] },
+  { tick: [165, 50, 140] },
 );

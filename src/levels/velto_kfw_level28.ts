@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { answers, optionLevel, type Spot, since, text, until } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;
@@ -22,7 +22,7 @@ export default optionLevel(
     praise: '前言搭后语，难得！',
   },
   [
-    board(380, -240, { fill: '#e3f3e6', wall: '#fbeeda' }),
+    board(380, -255, { fill: '#e3f3e6', wall: '#fbeeda' }),
     ...answers(2, [
       ['btn1', '100', 1],
       ['btn2', '10', 2],
@@ -32,9 +32,9 @@ export default optionLevel(
       ['btn5', '0', 5],
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
-    floor(-440),
-    until(person('pupil', [0, -345], 'boy', 200, { mood: 'sad' })),
+    until(peeper([0, -452], 'boy', 170, { mood: 'sad' })),
     // He reads it the other way round, too.
-    since({ ...person('upturned', [0, -345], 'boy', 200, { mood: 'delighted', hands: ON_HANDS }), rotation: 180 }),
+    since({ ...person('upturned', [0, -382], 'boy', 150, { mood: 'delighted', hands: ON_HANDS }), rotation: 180 }),
+    floor(-452),
   ],
 );

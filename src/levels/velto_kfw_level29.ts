@@ -46,7 +46,7 @@ export default level(
   [
     fridge(300, -420, { fill: '#dff1ea' }),
     tile(0, number('8')),
-    tile(1, 'chopsticks'),
+    tile(1, 'own/chopsticks'),
     tile(2, number('7')),
     tile(3, number('3')),
     tile(4, number('0')),

@@ -18,9 +18,9 @@ export default optionLevel(
   [
     desk(560, -330),
     // It waits for something to chase.
-    until(scenery(thing('cat', [-235, 175], 'cat', 190, { scale: [-1, 1] }))),
-    since(thing('bored', [-235, 140], 'own/cat-curled', 190), thing('dreams', [-165, 235], 'zzz', 80)),
-    thing('torch', [0, 190], 'own/torch-off', 250),
+    until(scenery(thing('cat', [-170, 175], 'cat', 190, { scale: [-1, 1] }))),
+    since(thing('bored', [-170, 140], 'own/cat-curled', 190), thing('dreams', [-100, 235], 'zzz', 80)),
+    thing('torch', [70, 190], 'own/torch-off', 250),
     ...answers(
       2,
       [
@@ -31,6 +31,6 @@ export default optionLevel(
       ],
       -170,
     ),
-    since(thing('switch', [11, 173], { draw: 'ring' }, 90), saying([185, 285], '没开！', 0.05)),
+    since(thing('switch', [81, 173], { draw: 'ring' }, 90), saying([250, 290], '没开！', 0.05)),
   ],
 );

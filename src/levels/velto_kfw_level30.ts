@@ -8,7 +8,8 @@ import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, hidden, INK, level, since, tap, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, windowAt } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -104,6 +105,7 @@ export default level(
   },
   [
     room(-130, { wall: '#fbeacb' }),
+    windowAt([-258, 290], 170, 200),
     thing('sun', [-250, 290], 'sun', 140, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-250, 290], 'crescent-moon', 140, { click: tap('onMoonBtn') })),
     thing('clock2', MIDDLE, { draw: 'box', fill: INK }, [330, 170], {
@@ -144,6 +146,7 @@ export default level(
       thing('phone', MIDDLE, PHONE, [430, 220], {
         children: [text('now', [-16, 0], '', 110)],
       }),
+      saying([190, 340], '问我呀！', 0.2),
     ),
   ],
   { tick: [-260, 40, 170] },

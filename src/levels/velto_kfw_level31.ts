@@ -5,7 +5,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { AMAZED, CALM } from './forms/props.ts';
 import { key, level, okKey, since, tap, thing, written } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level31 extends ConfirmLevel {
@@ -50,6 +50,7 @@ export default level(
   },
   [
     ...nine('#cfe8d8'),
+    peeper([-255, 350], 'child', 96, { shown: 0.9 }),
     since(
       thing('beat', [0, 20], 'heart-suit', 90),
       thing('dizzy', [0, 24], AMAZED, [57, 38]),

@@ -1,6 +1,6 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { AMAZED } from './forms/props.ts';
+import { AMAZED, YAWN } from './forms/props.ts';
 import { answers, optionLevel, since, text, thing, until } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
@@ -19,11 +19,21 @@ const PAPER: Shape = {
 
 /** Seen from its edge. */
 const FOLDED: Shape = {
-  draw: 'path',
-  view: [300, 180],
-  d: 'M50 30H250A15 15 0 0 1 250 60H50A15 15 0 0 0 50 90H250A15 15 0 0 1 250 120H50A15 15 0 0 0 50 150H250',
-  fill: null,
-  line: 9,
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [300, 180],
+        d: 'M50 30H250A15 15 0 0 1 250 60H50A15 15 0 0 0 50 90H250A15 15 0 0 1 250 120H50A15 15 0 0 0 50 150H250',
+        fill: null,
+        line: 9,
+      },
+      size: [300, 180],
+    },
+    { look: { draw: 'path', view: [230, 70], d: 'M12 66L50 4H180L218 66Z', line: 7 }, size: [230, 70], at: [0, 92] },
+    { look: YAWN, size: [72, 48], at: [0, 94] },
+  ],
 };
 
 export default optionLevel(
@@ -39,7 +49,6 @@ export default optionLevel(
     until(thing('paper', [0, 240], PAPER, [170, 210])),
     since(
       thing('folded', [-40, 240], FOLDED, [300, 180]),
-      thing('dizzy', [-215, 300], 'dizzy', 84),
       thing('layer', [-40, 240], { draw: 'box', fill: RED, stroke: null, radius: 5 }, [200, 12]),
       text('thick', [190, 240], '0.1 毫米', 48),
     ),

@@ -75,6 +75,22 @@ const ROAD: Shape = {
   ],
 };
 
+/** Under the wood. */
+const TUNNEL: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [270, 160], d: 'M4 156Q8 60 70 24Q135-10 200 24Q262 60 266 156Z', fill: '#cfc6d8' },
+      size: [270, 160],
+    },
+    {
+      look: { draw: 'path', view: [206, 120], d: 'M2 118V84Q8 4 103 2Q198 4 204 84V118Z', fill: '#4b4358' },
+      size: [206, 120],
+      at: [0, -20],
+    },
+  ],
+};
+
 const AT_HOME: readonly [Spot, Spot] = [
   [-15, -17],
   [27, 12],
@@ -91,10 +107,13 @@ export default level(
   [
     outdoors(),
     meadow(300),
-    thing('road', [70, -60], ROAD, [204, HIGH], { anchor: [0.5, 1 - 290 / HIGH] }),
     ...[-330, -220, -110, 0, 110, 220, 330].map((x, i) =>
       thing(`tree${i}`, [x, 255], i % 2 ? 'evergreen-tree' : 'deciduous-tree', 190),
     ),
+    thing('road', [70, -60], ROAD, [204, HIGH], {
+      anchor: [0.5, 1 - 290 / HIGH],
+      children: [thing('tunnel', [0, 270], TUNNEL, [270, 160])],
+    }),
     thing('house', [275, 60], 'house-with-garden', 190),
     person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0', mood: 'sad', glad: AT_HOME }),
   ],

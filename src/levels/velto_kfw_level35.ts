@@ -2,10 +2,9 @@ import { RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { TapOrderLevel } from './forms/order.ts';
-import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { badges, level, option, type Spot, since, text, thing } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { badges, level, option, since, text, thing } from './forms/scene.ts';
+import { board, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level35 extends TapOrderLevel {}
 
@@ -21,12 +20,6 @@ const named = (x: number, name: string): NodeData[] => {
   ];
 };
 
-/** Both hands on a book. */
-const READING: readonly [Spot, Spot] = [
-  [-15, -15],
-  [15, -15],
-];
-
 export default level(
   velto_kfw_level35,
   {
@@ -36,19 +29,19 @@ export default level(
     praise: '英语老师感动得说不出中文。',
   },
   [
-    board(380, -225),
-    floor(-430),
-    person('pupil', [-215, -330], 'girl', 200, { shirt: '#e8728f', mood: 'sad', glad: READING }),
+    board(310, -208, { wide: 870 }),
+    peeper([-215, -452], 'girl', 190, { mood: 'sad', shown: 0.92 }),
+    floor(-452),
     ...picture(1, 0, 'red-apple'),
     ...picture(2, 242, 'green-book'),
     ...picture(3, -242, 'cat-face'),
     ...badges(3),
     since(
-      thing('primer', [-215, -358], 'green-book', 74),
+      thing('primer', [-70, -410], 'green-book', 90),
       ...named(0, 'Apple'),
       ...named(242, 'Book'),
       ...named(-242, 'Cat'),
     ),
   ],
-  { tick: [0, -290] },
+  { tick: [90, -345, 170] },
 );

@@ -47,9 +47,9 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'cigarette', size: SIZE },
+          { look: 'own/cigarette', size: SIZE },
           { look: { draw: 'box', radius: 0, stroke: null }, blend: 'destination-out', ...SMOKE },
-          { look: { draw: 'picture', name: 'cigarette', pen: false }, size: SIZE },
+          { look: { draw: 'picture', name: 'own/cigarette', pen: false }, size: SIZE },
         ],
       },
       SIZE,

@@ -47,7 +47,7 @@ export default level(
   },
   [
     wallpaper('#e9e4f4'),
-    peeper([0, 350], 'boy', 98, { mood: 'sad' }),
+    peeper([0, 350], 'boy', 98, { mood: 'sad', shown: 0.96 }),
     floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     since(

@@ -45,7 +45,7 @@ export class velto_kfw_level48 extends OptionLevel {
 const TURN: Shape = {
   draw: 'path',
   view: [200, 150],
-  d: 'M16 60Q30 12 90 10M90 10L70 -2M90 10L72 24M184 90Q170 138 110 140M110 140L130 126M110 140L128 152',
+  d: 'M20 36Q100 -14 180 32M180 32L162 10M180 32L152 36M180 114Q100 164 20 118M20 118L38 140M20 118L48 114',
   fill: null,
   stroke: ORANGE,
   line: 7,
@@ -68,7 +68,7 @@ const pupil = (data: number, x: number, look: string, points: string): NodeData 
       children: [
         since(
           ...(data === 3
-            ? [thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 150])]
+            ? [thing('crown', [0, 172], 'crown', 84), thing('turn', [0, -90], TURN, [200, 180])]
             : [thing('loser', [0, 80], face(look, 160, 'sad'), 160)]),
         ),
       ],
@@ -83,6 +83,11 @@ export default optionLevel(
     answer: '把手机倒过来，66 就成了 99。别转回去，就这么点他。',
     praise: '66：倒着数，我第一！',
   },
-  [corkboard(560, -420), pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
+  [
+    corkboard(560, -420, { wide: 870 }),
+    pupil(1, -242, 'boy', '88'),
+    pupil(2, 0, 'girl', '96'),
+    pupil(3, 242, 'baby', '66'),
+  ],
   { tick: [242, -290] },
 );

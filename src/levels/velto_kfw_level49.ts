@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, WOOD } from './forms/places.ts';
 import { AMAZED, GRIN } from './forms/props.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
@@ -60,6 +60,7 @@ export default optionLevel(
       thing('pine3', [205, 345], 'evergreen-tree', 140),
       thing('pine4', [130, -400], 'deciduous-tree', 160),
     ),
+    scenery(thing('post', [-190, 10], { draw: 'box', fill: WOOD, radius: 4 }, [30, 150])),
     thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
     thing(
       'arrow',

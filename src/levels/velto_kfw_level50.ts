@@ -1,4 +1,5 @@
 import { node, nodes, part } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { PostureHold } from './forms/posture.ts';
@@ -10,6 +11,7 @@ export class velto_kfw_level50 extends OptionLevel {
   posture = part(PostureHold, '.');
   rightId = 0;
   bat = node();
+  bough = node();
   eyeNode = nodes('eye');
   sunNode = node();
   moonNode = node();
@@ -17,7 +19,11 @@ export class velto_kfw_level50 extends OptionLevel {
   override onLoad(): void {
     onUpturn(
       this.bat,
-      () => this.solve(),
+      () => {
+        // What it sits on has turned with it.
+        this.bough.active = false;
+        this.solve();
+      },
       () => this.only1,
     );
   }
@@ -48,6 +54,16 @@ export class velto_kfw_level50 extends OptionLevel {
   }
 }
 
+const LEAF: Shape = { draw: 'path', view: [74, 44], d: 'M4 24Q24-2 70 20Q40 50 4 24Z', fill: '#6cc08b', line: 4 };
+/** Where the branch goes on, beyond the page. */
+const BOUGH: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 12, fill: '#a56953' }, size: [320, 34] },
+    ...[-108, -62].map((x, i): Layer => ({ look: LEAF, size: [74, 44], at: [x, 30], rotation: i ? -20 : -50 })),
+  ],
+};
+
 const eye = (i: number, x: number) =>
   thing(
     `eye${i}`,
@@ -76,6 +92,7 @@ export default optionLevel(
     { ...since(hills(-110, { fill: '#aed3c1', wall: '#d3d3ef', far: '#c3d6dc' })), z: -1 },
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
+    thing('bough', [400, -172], BOUGH, [320, 34]),
     thing('bat', [0, 50], 'own/bat-front', 480, {
       children: [
         thing('branch', [0, -222], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),

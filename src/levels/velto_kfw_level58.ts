@@ -10,6 +10,9 @@ export class velto_kfw_level58 extends ConfirmLevel {
   answer = 11;
 }
 
+/** The fence ends above the counter. */
+const UP = 112;
+
 export default counterLevel(
   velto_kfw_level58,
   {
@@ -19,10 +22,10 @@ export default counterLevel(
     praise: '小朋友们：谢谢你记得，别再晃了！',
   },
   [
-    hills(-200),
-    ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], 0], look, 220)),
-    planks(-78),
-    until(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, 175], '？', 90, { rotation: x / 20 }))),
-    since(...KIDS.map(([, stars], i) => dizzy(i, stars))),
+    hills(-170),
+    ...KIDS.map(([look], i) => thing(`kid${i + 1}`, [PLACES[i], UP], look, 220)),
+    planks(UP - 78),
+    until(...PLACES.map((x, i) => text(`ask${i + 1}`, [x, UP + 170], '？', 90, { rotation: x / 20 }))),
+    since(...KIDS.map(([, stars], i) => ({ ...dizzy(i, stars), at: [PLACES[i], UP] as const }))),
   ],
 );

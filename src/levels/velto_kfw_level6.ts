@@ -66,7 +66,7 @@ const head = (fill: string): Shape => ({
 });
 /** The last one leads to the answer. */
 const line = (i: number): NodeData => {
-  const [fill, width] = i === 6 ? [RED, 16] : ['#8d84a0', 9];
+  const [fill, width] = i === 6 ? [RED, 9] : ['#8d84a0', 9];
   return hidden(
     thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill, stroke: null }, [300, width], {
       opacity: 0,

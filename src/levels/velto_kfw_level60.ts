@@ -1,9 +1,11 @@
 import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { motion } from '../engine/motion.ts';
 import { onSwipe } from './forms/gestures.ts';
+import { WOOD } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { thing, YELLOW } from './forms/scene.ts';
+import { since, thing, YELLOW } from './forms/scene.ts';
 import { fence, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
@@ -70,6 +72,28 @@ export class velto_kfw_level60 extends CarLevel {
   }
 }
 
+/** Planks on two posts. */
+const RAMP: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[8, 40].map(
+      (x): Layer => ({
+        look: { draw: 'box', fill: WOOD, radius: 2, line: 4 },
+        size: [13, x + 30],
+        at: [x, x / 2 - 26],
+      }),
+    ),
+    {
+      look: { draw: 'path', view: [110, 90], d: 'M3 86L98 4L107 15L22 87Z', fill: YELLOW, line: 5 },
+      size: [110, 90],
+    },
+    {
+      look: { draw: 'path', view: [110, 90], d: 'M30 64L40 73M50 47L60 56M70 30L80 39', fill: null, line: 4 },
+      size: [110, 90],
+    },
+  ],
+};
+
 export default carLevel(
   velto_kfw_level60,
   {
@@ -81,27 +105,14 @@ export default carLevel(
   [
     { name: 'flyPos', at: [-145, -192] },
     { name: 'middlePos', at: [100, 420] },
-    thing(
-      'ramp',
-      [-4, -250],
-      {
-        draw: 'polygon',
-        points: [
-          [-46, -38],
-          [46, -38],
-          [46, 38],
-        ],
-        fill: YELLOW,
-      },
-      [110, 90],
-    ),
+    thing('ramp', [-4, -250], RAMP, [110, 90]),
     thing(
       'way',
       [138, -118],
       {
         draw: 'line',
         points: [
-          [-90, -77],
+          [-92, -70],
           [-63, 28],
           [-8, 78],
           [52, 43],
@@ -113,19 +124,15 @@ export default carLevel(
       },
       [200, 180],
     ),
+    since(...[105, 330].map((x, i) => thing('dust', [x, -268], 'dashing-away', 64, { scale: [i ? 1 : -1, 1] }))),
   ],
   {
-    country: [
-      outdoors(),
-      scenery(distant('stadium', -180, 280), distant('chequered-flag', 60, 130), distant('chequered-flag', 330, 130)),
-      field('#c8ecd2'),
-      fence(-130, 70),
-    ],
+    country: [outdoors(), scenery(distant('stadium', -180, 280)), field('#c8ecd2'), fence(-130, 70)],
     soil: '#d9c9a8',
     car: 'own/car-pickup',
     start: -215,
     back: 10,
     stop: 265,
-    stone: stone([95, -246], { size: [124, 124] }),
+    stone: stone([95, -246], { size: [92, 92], anchor: [0.66, 0.66] }),
   },
 );

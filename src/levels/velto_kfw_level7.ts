@@ -2,14 +2,14 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { CALM, GRIN } from './forms/props.ts';
 import { BLUE, cards, GREEN, optionLevel, since, text, thing, YELLOW } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { desk, scenery } from './forms/scenery.ts';
 
 /** They look up from their cards. */
 const facing = (shape: Shape): Shape => ({
   draw: 'layers',
   layers: [
-    { look: shape, size: [150, 150] },
-    { look: CALM, size: [66, 44], at: [0, -6] },
+    { look: shape, size: [190, 190] },
+    { look: CALM, size: [78, 52], at: [0, -8] },
   ],
 });
 
@@ -41,6 +41,7 @@ export default optionLevel(
   },
   [
     desk(560, -405, { fill: '#cfdcc2' }),
+    scenery(thing('ruler', [0, 338], 'straight-ruler', 210, { rotation: -45 })),
     ...cards(
       2,
       [
@@ -50,9 +51,9 @@ export default optionLevel(
             draw: 'polygon',
             fill: YELLOW,
             points: [
-              [-62, -50],
-              [62, -50],
-              [0, 60],
+              [-100, -82],
+              [100, -82],
+              [0, 92],
             ],
           }),
           1,
@@ -64,33 +65,33 @@ export default optionLevel(
             draw: 'polygon',
             fill: BLUE,
             points: [
-              [-70, 0],
-              [-35, 60],
-              [35, 60],
-              [70, 0],
-              [35, -60],
-              [-35, -60],
+              [-102, 0],
+              [-51, 88],
+              [51, 88],
+              [102, 0],
+              [51, -88],
+              [-51, -88],
             ],
           }),
           3,
         ],
         ['btn4', facing(ROUND), 4],
       ],
-      { pic: 150 },
+      { pic: 190 },
     ),
     since(
-      thing('sides', [185, -140], SIDES, 200),
+      thing('sides', [185, -140], SIDES, 246),
       thing(
         'winner',
         [185, -140],
         {
           draw: 'layers',
           layers: [
-            { look: ROUND, size: [150, 150] },
+            { look: ROUND, size: [190, 190] },
             { look: GRIN, size: [84, 56], at: [0, -4] },
           ],
         },
-        150,
+        190,
       ),
       text('count', [185, -300], '边多得数不清', 44),
     ),

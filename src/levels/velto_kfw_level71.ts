@@ -112,7 +112,7 @@ export default keypadLevel(
           draw: 'layers',
           layers: [
             ...body,
-            { look: 'money-bag', size: [240, 240] },
+            { look: 'money-bag', size: [240, 240], at: [0, -45] },
             { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [70, 330], at: [-196, 0] },
           ],
         },

@@ -1,10 +1,10 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { group, hidden, level, text, thing } from './forms/scene.ts';
+import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
 /** How large and how many seconds each picture is shown. */
@@ -44,10 +44,44 @@ export class velto_kfw_level72 extends ConfirmLevel {
   }
 }
 
+const PHOTO = [620, 690] as const;
+/** A photograph, with whatever belongs under the face; its white edge lies over that. */
+const portrait = (look: string, fill: string, ...under: Layer[]): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 10 }, size: PHOTO },
+    ...under,
+    { look, size: [460, 460], at: [0, 40] },
+    { look: { draw: 'path', view: PHOTO, d: 'M3 3H617V687H3ZM32 32V658H588V32Z', line: 5 }, size: PHOTO },
+  ],
+});
+const jumper = (fill: string, wide: number): Layer => ({
+  look: { draw: 'path', view: [500, 230], d: 'M4 226Q10 60 150 10H350Q490 60 496 226Z', fill },
+  size: [wide, 230],
+  at: [0, -215],
+});
+const RUFF = Array.from({ length: 9 }, (_, i): Layer => {
+  const turn = ((i - 4) * Math.PI) / 11;
+  return {
+    look: { draw: 'circle', fill: i % 2 ? '#fff' : YELLOW },
+    size: [110, 110],
+    at: [250 * Math.sin(turn), 40 - 235 * Math.cos(turn)],
+  };
+});
+
 const DARK: Shape = { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] };
+/** The player in it. */
+const MIRROR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#7f86b8', radius: 24 }, size: [150, 230] },
+    { look: DARK, size: [126, 190] },
+    { look: 'person', size: [112, 112], at: [0, -8], opacity: 0.6 },
+  ],
+};
 /** Drawn as large as it is shown. */
-const face = (name: string, look: string): NodeData =>
-  group(name, [0, -20], [thing('face', [0, 0], look, 560, { scale: 0.5 })]);
+const face = (name: string, look: Shape): NodeData =>
+  group(name, [0, -20], [thing('face', [0, 0], look, [620, 690], { scale: 0.5 })]);
 
 export default level(
   velto_kfw_level72,
@@ -67,20 +101,20 @@ export default level(
         hidden(
           text('text2', [0, 170], '答对了', 76, {
             children: [
-              text('why', [0, -110], '黑屏里还有一张，是你自己！', 44),
-              ...['clown-face', 'girl', 'sun-with-face', DARK].map((look, i) =>
-                thing('seen', [(i - 1.5) * 150, 125], look, [i === 3 ? 100 : 130, 130]),
+              ...['clown-face', 'girl', 'sun-with-face'].map((look, i) =>
+                thing('seen', [-250 + i * 150, 130], look, 130),
               ),
-              text('you', [225, 125], '你', 64, { text: { text: '你', size: 64, color: '#fff' } }),
+              thing('mirror', [235, 95], MIRROR, [150, 230]),
+              text('you', [235, -50], '你！', 50),
             ],
           }),
         ),
         ...counterKeys(),
       ],
     ),
-    face('image1', 'clown-face'),
-    face('image2', 'girl'),
-    thing('image3', [0, -20], 'sun-with-face', 560),
+    face('image1', portrait('clown-face', '#cfeafa', jumper('#8d65c5', 500), ...RUFF)),
+    face('image2', portrait('girl', '#fdf0cf', jumper('#e8728f', 420))),
+    thing('image3', [0, -20], portrait('sun-with-face', '#bfe8fa'), [620, 690]),
     thing('image4', [0, -20], DARK, [300, 400]),
   ],
   { tick: [0, -75] },

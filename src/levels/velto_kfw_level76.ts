@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { water } from './forms/places.ts';
+import { WOOD, water } from './forms/places.ts';
 import { cards, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
 import { outdoors, peeper, scenery } from './forms/scenery.ts';
 
@@ -21,7 +21,7 @@ export default optionLevel(
       thing('far1', [-285, 388], 'sailboat', 92, { opacity: 150 }),
       thing('far2', [-120, 376], 'sailboat', 58, { opacity: 150 }),
     ),
-    peeper([304, 338], 'child', 116),
+    peeper([290, 338], 'child', 122),
     water(350),
     ...cards(
       3,
@@ -38,9 +38,9 @@ export default optionLevel(
       { size: [222, 190] },
     ),
     since(
-      thing('whale', [-308, -272], 'spouting-whale', 116),
-      thing('sign', [-308, -172], { draw: 'box', radius: 12 }, 92),
-      thing('middle', [-308, -172], written('平', 60), 92),
+      thing('stick', [206, 352], { draw: 'box', fill: WOOD, radius: 3, line: 4 }, [14, 60]),
+      thing('sign', [206, 398], { draw: 'box', radius: 10 }, 78),
+      thing('middle', [206, 398], written('平', 54), 78),
     ),
   ],
   { ring: true },

@@ -113,7 +113,7 @@ export default level(
   },
   [
     room(-330, { wall: '#dfeaf7' }),
-    scenery(person('champion', [324, -214], 'man-curly-hair', 232, { hopes: true, glad: SWEEPING })),
+    scenery(person('champion', [308, -232], 'man-curly-hair', 200, { hopes: true, glad: SWEEPING })),
     ...[0, 1, 2, 3].map(medal),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],

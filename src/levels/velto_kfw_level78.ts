@@ -47,7 +47,7 @@ export default level(
     praise: '不会算没关系，会搬家就行。',
   },
   [
-    board(400, -60),
+    board(400, -60, { wide: 870 }),
     floor(-320),
     person('pupil', [225, -190], 'boy', 260, { mood: 'sad', glad: WAVING }),
     text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { floor, rack } from './forms/places.ts';
 import { hidden, key, optionLevel, type Spot, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
@@ -39,6 +39,21 @@ const FACE_DOWN: Shape = {
   ],
 };
 
+/** The dress has straps and a frill. */
+const NECKLINE: Shape = {
+  draw: 'path',
+  view: [76, 36],
+  d: 'M3 2H73V14Q56 36 38 22Q20 36 3 14Z',
+  fill: SKIN,
+  line: 4,
+};
+const HEM: Shape = {
+  draw: 'path',
+  view: [216, 36],
+  d: 'M6 4H210Q212 32 193 32Q174 32 176 14Q178 32 159 32Q140 32 142 14Q144 32 125 32Q106 32 108 14Q110 32 91 32Q72 32 74 14Q76 32 57 32Q38 32 40 14Q42 32 23 32Q4 32 6 14Z',
+  fill: '#46a4fb',
+};
+
 /** She shows the skirt. */
 const CURTSY: readonly [Spot, Spot] = [
   [-20, -24],
@@ -63,6 +78,9 @@ export default optionLevel(
     ),
     since(
       person('dressed', [-20, 10], 'girl', 400, { shirt: '#46a4fb', dress: true, mood: 'delighted', glad: CURTSY }),
+      thing('neckline', [-20, 15], NECKLINE, [76, 36]),
+      thing('belt', [-20, -50], { draw: 'box', fill: '#6b438b', radius: 3, line: 4 }, [136, 16]),
+      thing('hem', [-20, -144], HEM, [216, 36]),
     ),
     thing('mirror', [-265, -92], 'mirror', 230, { click: tap('onBtn', 2) }),
     key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),

@@ -1,7 +1,7 @@
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { since, thing, until } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
+import { street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
 
@@ -28,17 +28,13 @@ export default typedLevel(
   },
   [
     street(-40, 230),
-    thing('bang', [0, 130], 'collision', 440),
-    until(scenery(person('victim', [-300, 62], 'man', 200, { mood: 'startled' }))),
-    until(thing('bomb', [0, 120], 'bomb', 230)),
+    until(person('victim', [-90, 128], 'man', 400, { mood: 'startled' }), thing('bomb', [105, 5], 'own/bomb-lit', 190)),
     since(
-      thing('flame1', [-252, 35], 'fire', 170),
-      thing('flame2', [252, 35], 'fire', 170),
-      thing('soul', [-275, 55], SOUL, 250),
-      thing('king', [0, 130], 'own/magistrate', 250),
-      thing('desk', [0, -40], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [380, 112]),
-      thing('book', [110, 48], 'closed-book', 84),
-      saying([225, 290], '来啦？', 0.1),
+      thing('soul', [-245, 40], SOUL, 300),
+      thing('king', [90, 165], 'own/magistrate', 330),
+      thing('desk', [90, -20], { draw: 'box', fill: '#8a5a3c', radius: 8 }, [440, 130]),
+      thing('book', [225, 84], 'closed-book', 90),
+      saying([-190, 275], '来啦？', 0.9),
     ),
   ],
 );

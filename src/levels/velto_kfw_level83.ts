@@ -24,10 +24,13 @@ export default typedLevel(
   },
   [
     room(-230, { wall: '#e3e6f5' }),
-    television(380, -160),
-    night('sky', 380, -160),
+    television(380, -128),
+    night('sky', 380, -128),
     thing('moon', [210, 270], 'full-moon', 170),
-    person('astronaut', [-60, 38], 'astronaut', 370, { hopes: true, glad: GREETING }),
+    {
+      ...person('astronaut', [-60, 70], 'astronaut', 350, { hopes: true, glad: GREETING, floats: true }),
+      rotation: -9,
+    },
     thing('star', [-280, 310], 'star', 70),
     since(
       thing('speech', [160, 122], { draw: 'bubble', tail: 0.1 }, [230, 130], {

@@ -1,9 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { answers, optionLevel, since, tap, thing, word } from './forms/scene.ts';
-import { scenery, shop } from './forms/scenery.ts';
+import { peeper, scenery, shop } from './forms/scenery.ts';
 
 export class velto_kfw_level91 extends OptionLevel {
   rightId = 9;
@@ -19,8 +18,9 @@ export default optionLevel(
   },
   [
     shop(-260, { fill: '#bfe0f5' }),
-    scenery(floor(-445), person('buyer', [0, -352], 'boy', 190, { mood: 'startled' })),
-    thing('shoe', [0, 292], 'running-shoe', 160),
+    peeper([0, -452], 'boy', 190, { mood: 'startled', shown: 0.92 }),
+    scenery(floor(-452)),
+    thing('shoe', [0, 290], 'own/shoe-box', 180),
     ...answers(
       2,
       [
@@ -33,11 +33,7 @@ export default optionLevel(
       ],
       -20,
     ),
-    since(
-      ...[-50, 50].map((x) => thing('held', [x, -312], 'running-shoe', 60)),
-      tag([0, 226], '假的'),
-      ...[122, 212, 302].map((x) => thing('more', [x, 292], 'running-shoe', 104)),
-    ),
+    since(tag([0, 226], '假的'), ...[137, 225, 313].map((x) => thing('more', [x, 270], 'own/shoe-box', 84))),
   ],
   { ring: true, tick: [-210, 295] },
 );

@@ -1,9 +1,7 @@
 import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
 import { optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, pupils } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level92 extends OptionLevel {
@@ -30,7 +28,7 @@ export default optionLevel(
     praise: '你没念错。等等，你念“错”了！',
   },
   [
-    board(380, -225),
+    board(330, -248, { wide: 870 }),
     ...READ.map(([char, sound], i) => {
       const [x, y] = rows(8, 4, [172, 230], 0)[i];
       return {
@@ -50,23 +48,8 @@ export default optionLevel(
         click: tap('onBtn', i + 1),
       };
     }),
-    floor(-430),
-    person('girl', [-215, -345], 'girl', 165, {
-      shirt: '#e8728f',
-      hopes: true,
-      hands: [
-        [-21, -20],
-        [25, 14],
-      ],
-    }),
-    person('boy', [75, -345], 'boy', 165, {
-      hopes: true,
-      hands: [
-        [-25, 14],
-        [21, -20],
-      ],
-    }),
-    since(saying([-85, -292], '错！', 0.05), saying([205, -292], '错！', 0.05)),
+    ...pupils([-215, 'girl'], [75, 'boy']),
+    since(saying([-70, -350], '错！', 0.05), saying([220, -350], '错！', 0.05)),
   ],
   { ring: true },
 );

@@ -18,6 +18,7 @@ const PEAK: Shape = {
         view: [700, 720],
         d: 'M8 712L120 470L176 400L236 250L310 70Q350-10 392 66L470 236L520 330L590 500L692 712Z',
         fill: '#93a5c4',
+        line: 9,
       },
       size: [700, 720],
     },
@@ -69,7 +70,11 @@ export default optionLevel(
       {},
       -60,
     ),
-    since(thing('flag', [20, 198], 'triangular-flag', 90), thing('peak', [0, -150], PEAK, [700, 720], { scale: 0.93 })),
+    since(
+      thing('flag', [20, 198], 'triangular-flag', 90),
+      thing('peak', [0, -150], PEAK, [700, 720], { scale: 0.93 }),
+      meadow(-440),
+    ),
   ],
   { ring: true },
 );

@@ -39,7 +39,7 @@ export default optionLevel(
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>
       option(`btn${i + 1}`, rows(4, 2, [290, 205], -175)[i], look, i + 1, '', { size: [260, 180] }),
     ),
-    since(saying([-265, 85], '汪！', 0.9)),
+    since(saying([-262, 205], '汪！', 0.9)),
   ],
   { ring: true, tick: [0, 0, 140] },
 );

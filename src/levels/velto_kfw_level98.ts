@@ -47,9 +47,9 @@ export default optionLevel(
       }),
       click: tap('onBtn', 9),
     },
-    person('monkey', [-136, 262], 'monkey-face', 170, {
+    person('monkey', [-136, 262], 'own/monkey-king', 170, {
       shirt: '#e8804a',
-      skin: '#8b5c4b',
+      skin: '#c9803f',
       hands: [
         [-17, 32],
         [24, -8],
@@ -71,8 +71,7 @@ export default optionLevel(
         [2, -8],
       ],
     }),
-    thing('scenery', [-136, 331], { draw: 'box', fill: '#ffd166', radius: 7, line: 3 }, [58, 15]),
-    thing('horse', [272, 262], 'horse', 180),
+    thing('horse', [272, 262], 'own/horse-white', 180),
     ...answers(
       2,
       [

@@ -13,7 +13,7 @@ export class velto_kfw_level99 extends ConfirmLevel {
 
   /** Whoever hasn't moved the car sees now what it stood on. */
   override solve(): void {
-    this.car.run(moveTo(0.4, 174, 318));
+    this.car.run(moveTo(0.4, 174, -85));
     super.solve();
   }
 }
@@ -44,8 +44,8 @@ export default counterLevel(
     praise: '车主回来发现，车怎么不见了？',
   },
   [
-    street(290, 90),
-    scenery(person('warden', [-322, -108], 'police-officer', 150, { hopes: true, glad: ONWARD })),
+    street(330, 70),
+    scenery(person('warden', [-305, -108], 'police-officer', 150, { hopes: true, glad: ONWARD })),
     group(
       'blueGrid',
       [0, 0],
@@ -54,7 +54,7 @@ export default counterLevel(
         ...['1', '2', '4', '7', '11', '16'].map((number, i) => lot(i, number)),
       ],
     ),
-    thing('car1', [174, 120], 'oncoming-automobile', 130, draggable),
-    since(...[1, 2, 3, 4, 5].map((more) => text(`more${more}`, [-348 + 116 * more, -38], `+${more}`, 44))),
+    thing('car1', [174, 120], 'own/car-top', 130, draggable),
+    since(...[1, 2, 3, 4, 5].map((more) => text(`more${more}`, [-348 + 116 * more, 296], `+${more}`, 44))),
   ],
 );

@@ -42,16 +42,24 @@ interface Colours {
   fill?: string;
   wall?: string;
 }
+interface Framed extends Colours {
+  /** Beyond 800 no frame is left and right of the page, for cards that reach from edge to edge. */
+  wide?: number;
+}
 
 /** A classroom: its board, with chalk and a sponge on the ledge. From 550 on it holds the question, too. */
-export const board = (top: number, bottom: number, { fill = '#f4fbf7', wall = '#d5ebe4' }: Colours = {}): NodeData =>
+export const board = (
+  top: number,
+  bottom: number,
+  { fill = '#f4fbf7', wall = '#d5ebe4', wide = 742 }: Framed = {},
+): NodeData =>
   scenery(
     backdrop(wall),
-    upright('frame', top, bottom, { draw: 'box', fill: WOOD, radius: 16 }, 742),
-    upright('board', top - 16, bottom + 16, { draw: 'box', fill, radius: 8, line: 4 }, 710),
+    upright('frame', top, bottom, { draw: 'box', fill: WOOD, radius: 16 }, wide),
+    upright('board', top - 16, bottom + 16, { draw: 'box', fill, radius: 8, line: 4 }, wide - 32),
     thing('chalk', [-200, bottom - 6], CHALK, [210, 18]),
     thing('sponge', [250, bottom + 2], { draw: 'box', fill: BLUE, radius: 8 }, [96, 36]),
-    upright('ledge', bottom - 12, bottom - 38, { draw: 'box', fill: WOOD, radius: 6 }, 742),
+    upright('ledge', bottom - 12, bottom - 38, { draw: 'box', fill: WOOD, radius: 6 }, wide),
   );
 
 const CHALK: Shape = {
@@ -64,7 +72,11 @@ const CHALK: Shape = {
 };
 
 /** A cork board with a pin in each corner. */
-export const corkboard = (top: number, bottom: number, { fill = '#f0d3a4', wall = '#e3ecf7' }: Colours = {}) => {
+export const corkboard = (
+  top: number,
+  bottom: number,
+  { fill = '#f0d3a4', wall = '#e3ecf7', wide = 742 }: Framed = {},
+) => {
   const high = top - bottom;
   const pins = [RED, BLUE, YELLOW, GREEN].map(
     (colour, i): Layer => ({
@@ -74,11 +86,11 @@ export const corkboard = (top: number, bottom: number, { fill = '#f0d3a4', wall 
     }),
   );
   const layers: Layer[] = [
-    { look: { draw: 'box', fill: '#b98252', radius: 16 }, size: [742, high] },
-    { look: { draw: 'box', fill, radius: 8, line: 4, strewn: 'dots' }, size: [706, high - 36] },
+    { look: { draw: 'box', fill: '#b98252', radius: 16 }, size: [wide, high] },
+    { look: { draw: 'box', fill, radius: 8, line: 4, strewn: 'dots' }, size: [wide - 36, high - 36] },
     ...pins,
   ];
-  return scenery(backdrop(wall), upright('cork', top, bottom, { draw: 'layers', layers }, 742));
+  return scenery(backdrop(wall), upright('cork', top, bottom, { draw: 'layers', layers }, wide));
 };
 
 /** A desk from above: a sheet of paper on it, and what one writes with below that. */

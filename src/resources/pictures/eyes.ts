@@ -63,6 +63,8 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'own/hen-sitting': ['#fffaf2', [8.6, 10.5, 1.7]],
   'own/lion-cub': ['#ffb02e', [11.1, 16, 2.8], [20.9, 16, 2.8]],
   'own/sheep-black': ['#f3ad61', [6.5, 8.6, 2]],
+  'own/horse-white': ['#fffdf8', [5.5, 6.3, 1.8]],
+  'own/monkey-king': ['#ffe6cc', [12.4, 16.7, 2.2], [19.6, 16.7, 2.2]],
   panda: ['#635994', [12, 16.5, 2.3], [20, 16.5, 2.3]],
   parrot: ['#e6e6e6', [11.3, 6.3, 2]],
   penguin: ['#ffffff', [14, 7.8, 1.7], [18, 7.8, 1.7]],
