@@ -78,12 +78,12 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 }
 
-/** A few dark clouds. */
+/** It grows as it rises. */
 const SMOKE: Shape = {
   draw: 'path',
-  view: [190, 120],
-  d: 'M40 116Q4 116 10 88Q-2 66 24 58Q24 34 50 38Q58 8 90 18Q112 -2 134 20Q164 16 164 46Q190 54 180 80Q188 108 156 106Q146 122 122 112Q104 124 86 112Q64 124 40 116Z',
-  fill: '#7a7385',
+  view: [150, 150],
+  d: 'M66 148Q48 132 60 112Q36 108 40 84Q14 76 26 50Q22 22 52 24Q70 -2 96 16Q128 12 126 44Q146 62 124 82Q122 106 98 106Q102 130 84 136Q84 148 66 148Z',
+  fill: '#8d8799',
   stroke: null,
 };
 
@@ -138,7 +138,7 @@ export default level(
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360], { click: tap('clickMusic') }),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
     thing('steak', [0, -50], steak('#f0808a', '#d9606c', GLUM, '#3a2a26'), [270, 230]),
-    thing('steam', [0, 110], SMOKE, [190, 120], { opacity: 0 }),
+    thing('steam', [10, 100], SMOKE, [150, 150], { opacity: 0 }),
   ],
   { tick: [265, 270], hold: { gesture: 'THROW' } },
 );

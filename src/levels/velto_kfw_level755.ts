@@ -91,7 +91,7 @@ export default level(
     ),
     thing('basin', [-150, -340], 'bucket', 140),
     thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
-    ...[-240, 8, 245].map((x) => thing(`tag${x}`, [x, -132], TAG, [x === 8 ? 236 : 180, 112])),
+    { ...scenery(...[-240, 8, 245].map((x) => thing('tag', [x, -132], TAG, [x === 8 ? 236 : 180, 112]))), z: 0 },
     text('baikai', [-34, -140], '白开', WORDS),
     text('you', [-262, -140], '酉', WORDS, { scale: [0.6, 1] }),
     text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, since, thing, until } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [
@@ -55,9 +55,14 @@ export default drawLevel(
         [102, 92],
       ),
       thing('window', [0, 214], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
-      ...[74, 24, -26, -76, -126, -176].map((y, i) =>
-        thing(`pane${i}`, [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
-      ),
+      {
+        ...scenery(
+          ...[74, 24, -26, -76, -126, -176].map((y) =>
+            thing('pane', [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
+          ),
+        ),
+        z: 0,
+      },
       until(trace('frown', arc([0, 148], [20, 16], 20, 160), { line: 7 })),
       since(
         thing('laugh', [0, 165], GRIN, [66, 44]),

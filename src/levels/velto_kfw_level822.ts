@@ -24,7 +24,7 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#b98057', radius: 16 }, size: [660, 220], at: [0, 15] },
+          { look: { draw: 'box', fill: '#b98057', radius: 16 }, size: [660, 262], at: [0, 36] },
           { look: { draw: 'box', fill: '#d9a066', radius: 16 }, size: [700, 90], at: [0, -80] },
         ],
       },
