@@ -1,4 +1,5 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
+import { person } from './forms/people.ts';
 import { meadow, wall } from './forms/places.ts';
 import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
@@ -35,7 +36,7 @@ const LAMP: Shape = {
 const ROCK: Shape = {
   draw: 'path',
   view: [1600, 1340],
-  fill: '#8f86a3',
+  fill: '#665f80',
   d: 'M0 0H1600V1010H1150Q1120 800 1142 600Q1160 330 1128 196L1090 128L1040 150L990 96L900 134L830 92L760 132L690 98L620 140L560 110L500 150L462 200Q436 330 456 600Q470 800 440 1010H0Z',
 };
 const ICE: Shape = {
@@ -46,6 +47,13 @@ const ICE: Shape = {
   d: 'M8 10L34 150L58 10ZM72 10L84 80L98 10ZM622 10L636 76L650 10ZM662 10L690 160L712 10Z',
 };
 
+/** The match lights the cave. */
+const glow = since(
+  ...[540, 340].map((size) =>
+    thing('scenery', [-98, -168], { draw: 'circle', fill: '#ffdf80', stroke: null }, size, { opacity: 90 }),
+  ),
+);
+
 export default level(
   velto_kfw_level346,
   {
@@ -55,9 +63,11 @@ export default level(
     praise: '洞里的蝙蝠：麻烦把灯关一下。',
   },
   [
-    wall(-110, '#e6e1ec'),
+    wall(-110, '#bcc6e2'),
     scenery(thing('ice', [0, 395], ICE, [720, 340]), thing('rock', [0, 0], ROCK, [1600, 1340])),
-    meadow(-90, '#cdc6d6'),
+    meadow(-90, '#a3abcb'),
+    glow,
+    { ...scenery(person('freezing', [-275, -260], 'boy', 220, { shirt: '#e76f51', mood: 'miserable' })), z: 0 },
     ...cards(3, [
       ['item1', CANDLE, 1, '蜡烛'],
       ['item2', LAMP, 1, '油灯'],

@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, badges, GREEN, group, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
@@ -54,6 +55,14 @@ const SPOTS: [number, number][] = [
   [0, -190],
 ];
 
+const RUG: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#f3b7ab', radius: 24 }, size: [690, 280] },
+    { look: { draw: 'box', fill: '#fdebdc', stroke: '#fff8ee', line: 6, radius: 14 }, size: [646, 236] },
+  ],
+};
+
 export default level(
   velto_kfw_level347,
   {
@@ -64,6 +73,7 @@ export default level(
   },
   [
     room(75, { wall: '#e4efe0' }),
+    scenery(thing('rug', [0, -190], RUG, [690, 280])),
     thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
     thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),
     shape('pentagon', SPOTS[3], turned(5, 78), YELLOW, 3),

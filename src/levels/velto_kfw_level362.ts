@@ -1,13 +1,14 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { group, level, since, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { BLUE, group, level, since, thing, YELLOW } from './forms/scene.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level362 extends PointLevel {
@@ -15,6 +16,8 @@ export class velto_kfw_level362 extends PointLevel {
   bar = node();
   face = node();
   girl = node();
+  /** They hold the bar up. */
+  private readonly balloons = node();
   private readonly body = node();
   appleMoving = false;
   protected override readonly pause = 1.5;
@@ -31,6 +34,7 @@ export class velto_kfw_level362 extends PointLevel {
   }
 
   protected override tick(): void {
+    this.balloons.position = this.bar.position;
     if (this.appleMoving) this.checkResult();
   }
 
@@ -67,6 +71,23 @@ export class velto_kfw_level362 extends PointLevel {
   }
 }
 
+const balloon = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', view: [92, 170], d: 'M46 108Q40 140 46 168', fill: null, line: 4 }, size: [92, 170] },
+    {
+      look: {
+        draw: 'path',
+        view: [92, 170],
+        d: 'M46 106Q4 74 4 44Q6 4 46 4Q86 4 88 44Q88 74 46 106ZM46 104L36 118H56Z',
+        fill,
+      },
+      size: [92, 170],
+    },
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [14, 24], at: [-20, 54], rotation: 24, opacity: 0.8 },
+  ],
+});
+
 const GIRL = (mood: 'delighted' | 'sad') => person('body', [0, 0], 'girl', 380, { shirt: '#e8728f', mood });
 
 export default level(
@@ -100,6 +121,14 @@ export default level(
     thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),
     group('girl', [0, -235], [GIRL('sad'), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),
     thing('apple', [0, 270], 'red-apple', 170),
+    group(
+      'balloons',
+      [0, 70],
+      [scenery(...[-150, 150].map((x) => thing('balloon', [x, 106], balloon(x < 0 ? BLUE : YELLOW), [92, 170])))],
+      {
+        z: -1,
+      },
+    ),
     thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [360, 60]),
     since(
       thing(

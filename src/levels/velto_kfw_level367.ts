@@ -8,7 +8,13 @@ export class velto_kfw_level367 extends AutoLevel {
   answer = '头重脚轻';
 }
 
-const kid = (at: Spot, floats = false) => person('kid', at, 'boy', 210, { head: 120, floats });
+const kid = (at: Spot, fallen: Parameters<typeof person>[4] = {}) =>
+  person('kid', at, 'boy', 210, { head: 120, ...fallen });
+
+const FLUNG = [
+  [-26, 0],
+  [26, 0],
+] as const;
 
 export default typedLevel(
   velto_kfw_level367,
@@ -36,6 +42,9 @@ export default typedLevel(
       { click: tap('onBtn', 1) },
     ),
     until(kid([-100, 16])),
-    since({ ...kid([-45, 62], true), rotation: -78 }, thing('dizzy', [-120, 285], 'dizzy', 90)),
+    since(
+      { ...kid([-45, 62], { floats: true, mood: 'miserable', hopes: false, hands: FLUNG }), rotation: -78 },
+      thing('dizzy', [-120, 285], 'dizzy', 90),
+    ),
   ],
 );

@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
@@ -16,6 +16,30 @@ const ringSpots: [number, number][] = [
   [20, -110],
   [110, -120],
 ];
+
+const BIN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [270, 90], d: 'M6 4H264L236 86H34Z', fill: '#a9b8c4' },
+      size: [270, 90],
+      at: [0, -8],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [270, 90],
+        d: 'M32 16L54 76M66 16L78 76M238 16L216 76M204 16L192 76',
+        fill: null,
+        stroke: '#7d8d9b',
+        line: 6,
+      },
+      size: [270, 90],
+      at: [0, -8],
+    },
+    { look: { draw: 'box', fill: '#d3dde4', radius: 12 }, size: [296, 26], at: [0, 40] },
+  ],
+};
 
 export default typedLevel(
   velto_kfw_level369,
@@ -46,8 +70,8 @@ export default typedLevel(
       ...['man', 'man-beard', 'man-red-hair', 'man-bald'].map((man, i) =>
         thing(man, [45 + i * 62, -334 - (i % 2) * 10], face(man, 88, 'sad'), 88),
       ),
-      thing('bin', [140, -418], { draw: 'box', fill: '#b9c3cc', radius: 14 }, [270, 82]),
-      text('label', [140, -418], '前公', 56),
+      thing('bin', [140, -412], BIN, [300, 108]),
+      text('label', [140, -422], '前公', 50),
     ),
   ],
 );

@@ -1,8 +1,9 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { CHEERS, hoping, person } from './forms/people.ts';
+import { hoping } from './forms/people.ts';
+import { counter } from './forms/places.ts';
 import { BLUE, GREEN, rows, since, tap, thing, written, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { wallpaper } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends AutoLevel {
@@ -25,21 +26,20 @@ export default typedLevel(
     praise: '印度数学家：其实……是我发明的。',
   },
   [
-    room(-140, { fill: '#dbe3ee', wall: '#e4eefa' }),
+    wallpaper('#e4eefa'),
+    counter(-140),
     thing(
       'fish3',
       [0, 90],
       hoping({
         draw: 'layers',
+        // They look over the table.
+        cut: true,
         layers: [
           ...TILES.flatMap((at, i): Layer[] => [tile(i), { look: written('？', 64), size: [116, 134], at }]),
-          { look: 'globe-showing-asia-australia', size: [120, 120], at: [150, -150] },
-          { look: person('boy', [0, 0], 'boy', 124, { glad: CHEERS.wave }).look, size: [161, 161], at: [-150, -168] },
-          {
-            look: person('girl', [0, 0], 'girl', 124, { shirt: '#f2789f', glad: CHEERS.cheeks }).look,
-            size: [161, 161],
-            at: [0, -168],
-          },
+          ...['boy', 'girl', 'child', 'globe-showing-asia-australia'].map(
+            (look, i): Layer => ({ look, size: [148, 148], at: [i * 156 - 234, -172] }),
+          ),
         ],
       }),
       [660, 460],

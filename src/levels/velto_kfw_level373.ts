@@ -9,7 +9,7 @@ export class velto_kfw_level373 extends FindLevel {
   protected override readonly neverDone = true;
 }
 
-const COLORS = ['#ff9d9d', '#ffd166', '#9be7c4', '#9bdcff', '#c9b6f2'];
+const COLORS = ['#ff8585', '#ffc53d', '#62d3a4', '#62bdf7', '#ae92ee'];
 
 /** Triangles in a ring that leave a star of paper between them. */
 function gap(points: number): Shape {
@@ -22,7 +22,9 @@ function gap(points: number): Shape {
     layers: Array.from({ length: points }, (_, i) => ({
       look: {
         draw: 'polygon',
-        line: 4,
+        line: 2,
+        stroke: '#fff',
+        pen: false,
         fill: COLORS[i % 5],
         points: [at(i * 2, 98), at(i * 2 + 1, 40), at(i * 2 + 2, 98)],
       },

@@ -9,7 +9,29 @@ export class velto_kfw_level377 extends AutoLevel {
   answer = 10;
 }
 
-const FISH = rows(9, 3, [180, 90], -45);
+/** So far each of them is from its place in the rows. */
+const DRIFT = [-26, 12, 28, 14, -24, -6, -30, 26, -10];
+const FISH = rows(9, 3, [180, 90], -42).map(([x, y], i) => [x + DRIFT[i], y + (i % 2 ? 6 : -4)] as const);
+const KINDS = ['tropical-fish', 'fish', 'blowfish'];
+
+/** Weed in both corners, and gravel. */
+const GARDEN: Layer[] = [
+  ...[-1, 1].map(
+    (side): Layer => ({
+      look: {
+        draw: 'path',
+        view: [70, 220],
+        d: 'M20 216Q2 170 20 130Q36 90 18 40Q48 84 36 132Q26 176 36 216ZM44 216Q36 180 50 150Q60 124 52 100Q74 130 62 166Q54 190 58 216Z',
+        fill: '#7fcf9a',
+        line: 4,
+      },
+      size: [70, 220],
+      at: [side * 270, -92],
+      flip: side > 0,
+    }),
+  ),
+  { look: { draw: 'waves', fill: '#f0d9a8', height: 5, line: 4 }, size: [622, 34], at: [0, -192] },
+];
 
 /** Belly up. */
 const DEAD: Shape = {
@@ -74,7 +96,10 @@ export default counterLevel(
                 size: [622, 350],
                 at: [0, -32],
               },
-              ...FISH.map((at, i): Layer => ({ look: 'tropical-fish', size: [100, 100], at, flip: i % 2 > 0 })),
+              ...GARDEN,
+              ...FISH.map(
+                (at, i): Layer => ({ look: KINDS[(i + Math.floor(i / 3)) % 3], size: [90, 90], at, flip: i % 2 > 0 }),
+              ),
               { look: DEAD, size: [110, 80], at: [60, 130] },
             ],
           },

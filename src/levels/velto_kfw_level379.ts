@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
-import { level, text, thing } from './forms/scene.ts';
+import { level, since, text, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { PushOutLevel } from './sets/away.ts';
 
@@ -47,6 +47,11 @@ const HOLDS = [
   [17, -15],
 ] as const;
 
+const OFF = [
+  [-27, 14],
+  [21, -20],
+] as const;
+
 const guest = (i: number, x: number, head: string, name: string, shirt: string, more: NodeData[] = []): NodeData => ({
   ...person(`item${i}`, [x, -130], head, 300, { shirt, mood: 'sad', glad: HOLDS }),
   size: [210, 390],
@@ -66,9 +71,14 @@ export default level(
     shelf(0, 112, 460),
     thing('item1', [-110, 190], 'doughnut', 180),
     thing('item2', [110, 190], 'doughnut', 180),
+    // Off he goes.
+    since(
+      person('leaver', [362, -130], 'boy', 300, { shirt: '#4f9ddb', hands: OFF }),
+      thing('rucksack', [316, -166], 'backpack', 96),
+    ),
     guest(3, -235, 'girl', '美女', '#e8728f'),
     guest(4, 0, 'man', '小王', '#5b8c6e'),
     guest(5, 235, 'boy', '小明', '#4f9ddb', [thing('bag', [66, -40], 'backpack', 96)]),
   ],
-  { tick: [220, -124] },
+  { tick: [196, -150, 150] },
 );

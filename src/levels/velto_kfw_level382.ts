@@ -1,10 +1,13 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
+import { face } from './forms/people.ts';
 import { grill, STEAM } from './forms/props.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing, until } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 /** So long a flame can do without air, in seconds. */
 const BREATH = 0.5;
@@ -43,6 +46,26 @@ export class velto_kfw_level382 extends AutoLevel {
   }
 }
 
+const SOOTY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: face('cat', 180, 'startled'), size: [180, 180] },
+    ...[
+      [-66, 14, 22],
+      [-40, 2, 16],
+      [10, -12, 26],
+      [34, 4, 18],
+    ].map(
+      ([x, y, size]): Layer => ({
+        look: { draw: 'circle', fill: '#4a4455', stroke: null },
+        size: [size, size * 0.8],
+        at: [x, y],
+        opacity: 0.75,
+      }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level382,
   {
@@ -56,7 +79,9 @@ export default level(
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
-    scenery(thing('cat', [-285, -345], 'own/cat-curled', 150)),
+    until(scenery(thing('cat', [-285, -345], 'own/cat-curled', 150))),
+    // All the smoke goes his way.
+    since(thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }), saying([-245, -190], '咳咳！', 0.3, 36)),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),

@@ -1,11 +1,12 @@
 import { node } from '../engine/bindings.ts';
+import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { printed, sheet } from './forms/props.ts';
-import { level } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { level, thing } from './forms/scene.ts';
+import { scenery, stage } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
@@ -34,6 +35,26 @@ export class velto_kfw_level389 extends TornLevel {
   }
 }
 
+/** A rope between two posts. */
+const BARRIER: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [170, 170], d: 'M30 46Q85 120 140 46', fill: null, stroke: '#8f1f2a', line: 20 },
+      size: [170, 170],
+    },
+    {
+      look: { draw: 'path', view: [170, 170], d: 'M30 46Q85 120 140 46', fill: null, stroke: RED, line: 12 },
+      size: [170, 170],
+    },
+    ...[-60, 60].flatMap((x): Layer[] => [
+      { look: { draw: 'box', fill: '#f0b93a', radius: 6, line: 5 }, size: [18, 130], at: [x, -4] },
+      { look: { draw: 'circle', fill: '#ffd766', line: 5 }, size: [32, 32], at: [x, 66] },
+      { look: { draw: 'box', fill: '#f0b93a', radius: 10, line: 5 }, size: [54, 18], at: [x, -74] },
+    ]),
+  ],
+};
+
 export default level(
   velto_kfw_level389,
   {
@@ -43,7 +64,8 @@ export default level(
     praise: '内场第一排！可惜前面站着个高个子。',
   },
   [
-    street(-335, 400, { wall: '#e8e2f4' }),
+    stage(-335, { fill: '#b7a0e0', wall: '#f3ecfb' }),
+    scenery(thing('barrier', [0, -265], BARRIER, [170, 170])),
     ...sheet('ticket', [0, 150], [460, 270], '#ffd9ec', {
       left: [printed('演唱会', 60, -118, 50), printed('内场 1 排', 38, -118, -50)],
       right: [{ look: 'microphone', size: [110, 110], at: [100, 20] }, printed('副券', 38, 172, -88)],

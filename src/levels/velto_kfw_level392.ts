@@ -11,7 +11,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, since, tap, thing } from './forms/scene.ts';
 import { windowAt } from './forms/scenery.ts';
 
 /** One finger is the bait: once the mosquito drinks, another one swats it. */
@@ -130,6 +130,14 @@ const SWATTED: Look = {
   ],
 };
 
+const SMILE: Look = {
+  draw: 'path',
+  view: [48, 30],
+  d: 'M4 4H44Q42 27 24 27Q6 27 4 4Z',
+  fill: '#a33b3b',
+  line: 3,
+};
+
 export default level(
   velto_kfw_level392,
   {
@@ -143,7 +151,10 @@ export default level(
     floor(-330, '#a59bc9'),
     windowAt([-250, 300], 180, 210, '#5c66ad'),
     thing('moon', [-215, 335], 'crescent-moon', 60),
+    // From under the blanket.
+    since(thing('thumb', [62, -176], 'thumbs-up', 110)),
     thing('sleeper', [0, -250], 'person-in-bed', 400),
+    since(thing('smile', [-63, -226], SMILE, [36, 22], { rotation: -72 })),
     thing('snore', [190, -70], 'zzz', 110),
     group('bed', [0, 0], [], { size: [750, 934] }),
     thing('mosquito', [-60, 180], 'mosquito', 180, { click: tap('clickCharacter') }),

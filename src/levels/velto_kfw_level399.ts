@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, group, since, thing } from './forms/scene.ts';
@@ -18,6 +19,34 @@ const BEAR: [number, number][] = [
   [-145, -81],
   [145, 95],
 ];
+const round = (x: number, y: number, size: number, fill: string): Layer => ({
+  look: { draw: 'circle', fill, stroke: null },
+  size: [size, size],
+  at: [x - 200, 160 - y],
+});
+/** He sniffs at the ground, and his tail is the handle; one star is his nose. */
+const CUB: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    round(58, 176, 46, '#7a86cf'),
+    round(128, 164, 50, '#7a86cf'),
+    {
+      look: {
+        draw: 'path',
+        view: [400, 320],
+        d: 'M96 176Q140 116 220 104Q280 92 332 50Q356 40 364 60Q366 84 340 104Q356 140 350 186L356 258Q356 278 334 278H312Q296 278 296 260L288 212Q250 226 216 218L214 276Q214 296 194 296H174Q158 296 160 276L162 220Z',
+        fill: '#7a86cf',
+        stroke: null,
+      },
+      size: [400, 320],
+    },
+    round(96, 218, 122, '#7a86cf'),
+    round(64, 244, 62, '#a9b3ea'),
+    round(76, 208, 16, '#232a5c'),
+    round(120, 222, 16, '#232a5c'),
+  ],
+};
 const OTHERS: [number, number][] = [
   [-300, 320],
   [-180, 250],
@@ -44,7 +73,7 @@ export default findLevel(
     room(-410, { wall: '#dfe1f4' }),
     thing('pic', [0, -20], { draw: 'box', fill: ['#232a5c', '#56609f'] }, [700, 750]),
     ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
-    since(thing('cub', [115, 180], { draw: 'picture', name: 'teddy-bear', fill: '#6a74b8' }, 330)),
+    since(thing('cub', [115, 175], CUB, [400, 320])),
     group(
       'bear',
       [115, 175],

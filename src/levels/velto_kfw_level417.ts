@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
-import { AMAZED } from './forms/props.ts';
-import { findLevel, INK, since, thing, word } from './forms/scene.ts';
+import { AMAZED, CALM } from './forms/props.ts';
+import { findLevel, INK, since, thing, until, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level417 extends FindLevel {
@@ -21,6 +21,8 @@ const DOTS: [number, number, number][] = [
   [-250, -270, 54],
   [40, -290, 36],
 ];
+
+const DOZING = { ...CALM, d: 'M12 12q10 10 20 0M58 12q10 10 20 0M36 38Q45 44 54 38' };
 
 export default findLevel(
   velto_kfw_level417,
@@ -49,6 +51,15 @@ export default findLevel(
         ],
       },
       [680, 700],
+      {
+        children: [
+          until(
+            ...DOTS.filter(([, , size]) => size > 90).map(([x, y, size]) =>
+              thing('scenery', [x, y], { ...DOZING, stroke: '#fff' }, [size * 0.66, size * 0.44]),
+            ),
+          ),
+        ],
+      },
     ),
     // None of them is the one.
     since(

@@ -34,7 +34,7 @@ export default level(
     shelf(0, 176, 600),
     until(thing('hourglass', [0, 270], 'hourglass-not-done', 190), scenery(thing('snail', [-190, 232], 'snail', 120))),
     since(
-      thing('done', [0, 270], 'hourglass-done', 190),
+      thing('done', [0, 270], 'own/hourglass-empty', 190),
       thing('hand', [-190, 250], 'own/hand', 130, { rotation: -90 }),
       thing('asleep', [-245, 340], 'zzz', 90),
     ),

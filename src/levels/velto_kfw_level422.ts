@@ -8,7 +8,7 @@ import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { pirateHat } from './forms/props.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');
@@ -55,6 +55,24 @@ const EYE: Look = {
   ],
 };
 
+/** Brows and a nose. */
+const FEATURES: Shape = {
+  draw: 'path',
+  view: [480, 480],
+  d: 'M98 132Q136 104 178 126M302 126Q344 104 382 132M224 256Q240 272 256 256',
+  fill: null,
+  stroke: '#6b4030',
+  line: 13,
+};
+const SHINE: Shape = {
+  draw: 'path',
+  view: [480, 480],
+  d: 'M92 70Q122 34 168 30M196 26L214 28',
+  fill: null,
+  stroke: '#9a6248',
+  line: 13,
+};
+
 const HEAD: Shape = {
   draw: 'layers',
   layers: [
@@ -70,7 +88,8 @@ const HEAD: Shape = {
       size: [490, 204],
       at: [0, 170],
     },
-    { look: { draw: 'circle', fill: '#f0a583', stroke: null }, size: [40, 30], at: [0, -20] },
+    { look: FEATURES, size: [480, 480] },
+    { look: SHINE, size: [480, 480] },
     ...[-165, 165].map(
       (x): Layer => ({ look: { draw: 'circle', fill: '#ff9aa2', stroke: null }, size: [64, 60], at: [x, -62] }),
     ),
@@ -88,6 +107,7 @@ export default level(
   [
     thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
     room(-390, { wall: '#dfecf2' }),
+    { ...scenery(text('side1', [-322, 56], '右', 44), text('side2', [322, 56], '左', 44)), z: 0 },
     counter(-330),
     thing('item1', [0, 0], HEAD, 480, {
       click: tap('onBtn', 1),
@@ -127,8 +147,6 @@ export default level(
             [480, 220],
           ),
         ),
-        text('side1', [-100, -45], '右', 40),
-        text('side2', [100, -45], '左', 40),
       ],
     }),
   ],

@@ -1,12 +1,12 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
@@ -55,6 +55,47 @@ const FLYING_UP: Look = {
   ],
 };
 
+const TRUNK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8a5a3c', radius: 4 }, size: [220, 2000] },
+    {
+      look: {
+        draw: 'path',
+        view: [220, 2000],
+        d: 'M44 520V640M90 600V760M40 860V960M80 1000V1100M50 1420V1560M96 1500V1600',
+        fill: null,
+        stroke: '#6d4430',
+        line: 9,
+      },
+      size: [220, 2000],
+    },
+  ],
+};
+const BARK: Shape = {
+  draw: 'path',
+  view: [700, 50],
+  d: 'M40 18H120M180 32H250M420 34H520M560 16H620',
+  fill: null,
+  stroke: '#6d4430',
+  line: 7,
+};
+const LEAF: Shape = {
+  draw: 'path',
+  view: [74, 40],
+  d: 'M4 20Q30 -6 70 20Q30 46 4 20ZM4 20H46',
+  fill: '#7cc46a',
+  line: 4,
+};
+const LEAVES = [
+  [-330, -276, -40],
+  [-286, -270, -110],
+  [-250, -362, 60],
+  [-60, -364, 120],
+  [120, -366, 50],
+  [256, -274, -60],
+] as const;
+
 export default level(
   velto_kfw_level424,
   {
@@ -69,13 +110,21 @@ export default level(
       [260, 260],
       [-270, -430],
     ]),
+    scenery(thing('trunk', [432, 0], TRUNK, [220, 2000])),
     thing('bagLabel', [0, -138], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
     thing('item3', [0, -10], { draw: 'layers', layers: [{ look: 'own/hen-sitting', size: [470, 470] }] }, [420, 360], {
       blocks: true,
     }),
     thing('nest', [0, -215], 'own/nest', [420, 200], { blocks: true }),
     ground('bough', -318, { draw: 'box', fill: '#8a5a3c', radius: 16 }, 50),
+    {
+      ...scenery(
+        thing('bark', [0, -318], BARK, [700, 50]),
+        ...LEAVES.map(([x, y, turn], i) => thing(`leaf${i}`, [x, y], LEAF, [74, 40], { rotation: turn })),
+      ),
+      z: 0,
+    },
     since(saying([-215, -40], '好冷！', 0.8)),
   ],
-  { tick: [240, -50] },
+  { tick: [224, -50] },
 );

@@ -1,5 +1,6 @@
 import { fadeIn, moveByY, sequence, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
@@ -58,6 +59,19 @@ export class velto_kfw_level425 extends AutoLevel {
   }
 }
 
+const LEAVES =
+  'M146 214q14 16 30 2M182 150q14 16 30 2M262 84q14 16 30 2M336 132q14 16 30 2M250 176q14 16 30 2M324 216q14 16 30 2M402 190q14 16 30 2M150 286q14 16 30 2M226 256q14 16 30 2M296 306q14 16 30 2M386 282q14 16 30 2M212 336q14 16 30 2M432 322q14 16 30 2M128 340q14 16 30 2M352 360q14 16 30 2';
+const TREE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'deciduous-tree', size: [600, 600] },
+    {
+      look: { draw: 'path', view: [600, 600], d: LEAVES, fill: null, stroke: '#8fd05a', line: 9 },
+      size: [600, 600],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level425,
   {
@@ -68,7 +82,7 @@ export default level(
   },
   [
     hills(-230),
-    thing('tree', [0, 20], 'deciduous-tree', 600),
+    thing('tree', [0, 20], TREE, 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130)),
     scenery(person('eater', [-270, -250], 'boy', 230, { shirt: '#ffb02e', hopes: true, glad: CHEERS.dance })),
     since(saying([-240, 300], '别敲了！', 0.8), thing('ouch', [0, 130], DAZED, [200, 100])),

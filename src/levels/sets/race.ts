@@ -145,10 +145,10 @@ export function raceLevel(
   const lane = (i: number) => TOP - (i * HIGH) / ducks;
   const runner = (name: string, i: number, look: Look, x: number, wide = 140): NodeData =>
     thing(name, [x, lane(i)], look, [wide, 140]);
-  const borders = Array.from({ length: ducks }, (_, i) =>
+  const borders = Array.from({ length: ducks + 1 }, (_, i) =>
     thing(
       `lane${i}`,
-      [0, lane(i + 1) - 63],
+      [0, lane(i) - 63],
       {
         draw: 'line',
         points: [
@@ -176,7 +176,7 @@ export function raceLevel(
     type,
     words,
     [
-      ...place(TOP - 63),
+      ...place(TOP + 10),
       ...borders,
       thing(
         'line',
