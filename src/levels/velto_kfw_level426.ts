@@ -1,13 +1,34 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { counter, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { hidden, type Spot, thing, YELLOW } from './forms/scene.ts';
 
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
 const BRUSH = PAINTS.length;
+
+/** Not quite stirred in. */
+const SWIRL: Extract<Shape, { draw: 'path' }> = {
+  draw: 'path',
+  view: [170, 170],
+  d: 'M20 62C36 14 96 -4 140 32C106 18 66 30 50 62C42 80 24 82 20 62Z',
+  stroke: null,
+};
+
+/** The thumb goes through its hole. */
+const PALETTE: Shape = {
+  draw: 'path',
+  view: [710, 620],
+  d: 'M355 8C570 8 702 140 702 310C702 430 652 520 590 556C530 588 500 556 484 528C462 494 420 502 414 548C408 596 376 612 330 612C130 604 8 470 8 310C8 140 140 8 355 8Z',
+  fill: '#f0d0a0',
+};
+
+/** What stays where paint was. */
+const TRACE =
+  'M24 70C8 30 60 4 96 20C140 2 186 40 170 84C196 120 160 176 118 162C84 190 28 172 34 128C8 116 8 90 24 70Z';
 
 /** No green among the paints: two of them make it, pushed together or mixed with the brush. */
 export class velto_kfw_level426 extends MixLevel {
@@ -17,6 +38,9 @@ export class velto_kfw_level426 extends MixLevel {
     draw: 'layers',
     layers: [
       { look: { draw: 'circle', fill: '#3fae49' }, size: [190, 190] },
+      ...[YELLOW, PAINTS[2]].map(
+        (fill, i): Layer => ({ look: { ...SWIRL, fill }, size: [170, 170], rotation: i * 180 }),
+      ),
       { look: GRIN, size: [84, 56] },
     ],
   };
@@ -56,8 +80,13 @@ export class velto_kfw_level426 extends MixLevel {
   }
 }
 
-const paint = (i: number, x: number, y: number): NodeData =>
-  thing(`item${i + 1}`, [x, y], { draw: 'circle', fill: PAINTS[i] }, 200);
+const PLACES = [
+  [0, 230],
+  [-185, 0],
+  [185, 0],
+] as const;
+
+const paint = (at: Spot, i: number): NodeData => thing(`item${i + 1}`, at, { draw: 'circle', fill: PAINTS[i] }, 200);
 
 export default dropLevel(
   velto_kfw_level426,
@@ -68,9 +97,7 @@ export default dropLevel(
     praise: '蓝加黄，春天就来了。',
   },
   [
-    paint(0, 0, 230),
-    paint(1, -185, 0),
-    paint(2, 185, 0),
+    ...PLACES.map(paint),
     thing('item4', [0, -325], 'paintbrush', 150, {
       children: [hidden(thing('dab', [-48, -48], { draw: 'circle', fill: PAINTS[0] }, 50))],
     }),
@@ -78,8 +105,13 @@ export default dropLevel(
   [
     wall(428, '#fdf0d2'),
     counter(428, '#d3e4f0'),
-    thing('palette', [0, 80], { draw: 'circle', fill: '#f0d0a0' }, [710, 620]),
-    thing('hole', [0, -155], { draw: 'circle', fill: '#fdf1dc' }, [110, 90]),
+    thing('palette', [0, 80], PALETTE, [710, 620]),
+    thing('hole', [-50, -150], { draw: 'circle', fill: '#d3e4f0' }, [104, 80]),
+    ...PLACES.map((at, i) =>
+      thing('scenery', at, { draw: 'path', view: [190, 190], d: TRACE, fill: PAINTS[i], stroke: null }, 150, {
+        opacity: 150,
+      }),
+    ),
   ],
   { tick: { by: 'item3', at: [0, -165] } },
 );

@@ -17,6 +17,7 @@ import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { FAR, scenery, sky } from './forms/scenery.ts';
@@ -116,7 +117,13 @@ export default level(
         thing(
           'hull',
           [0, 0],
-          { draw: 'layers', layers: [{ look: 'own/rocket-cold', size: [380, 380], rotation: -45 }] },
+          {
+            draw: 'layers',
+            layers: [
+              { look: 'own/rocket-cold', size: [380, 380], rotation: -45 },
+              { look: 'man', size: [50, 50], at: [4, 83] },
+            ],
+          },
           520,
         ),
       ],
@@ -124,12 +131,24 @@ export default level(
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
     since(
-      thing('away', [140, 230], 'rocket', 130),
-      saying([-60, 325], '安全带！', 0.9),
+      thing('scorched', [0, -292], { draw: 'circle', fill: '#6d6470', stroke: null }, [380, 44]),
+      thing(
+        'away',
+        [110, 195],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'rocket', size: [250, 250] },
+            { look: face('man', 44, 'scared'), size: [44, 44], at: [42, 37] },
+          ],
+        },
+        250,
+      ),
+      saying([-75, 335], '安全带！', 0.9),
       ...[-72, 62, 0].map((x, i) => thing('smoke', [x, i < 2 ? -250 : -215], 'cloud', i < 2 ? 150 : 170)),
     ),
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),
     thing('fire', [250, -215], 'fire', 140),
   ],
-  { tick: [230, 60], bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
+  { tick: [255, -70], bind: { sunNode: node('fire'), mountainNode: [node('mountain')] } },
 );

@@ -43,7 +43,7 @@ export default dropLevel(
   [
     room(-352, { wall: '#dcefe2' }),
     scenery(
-      person('saver', [-290, -222], 'boy', 260, {
+      person('saver', [-287, -177], 'boy', 350, {
         hopes: true,
         mood: 'sad',
         hands: [
@@ -51,12 +51,12 @@ export default dropLevel(
           [13, -10],
         ],
       }),
-      thing('pig', [-284, -246], hoping(face('pig', 124, 'sad')), 124),
-      thing('slot', [-280, -210], { draw: 'box', fill: INK, stroke: null, radius: 4 }, [34, 9]),
+      thing('pig', [-281, -212], hoping(face('pig', 156, 'sad')), 156),
+      thing('slot', [-276, -167], { draw: 'box', fill: INK, stroke: null, radius: 4 }, [42, 10]),
     ),
     since(
       thing('riches', [0, 110], 'money-bag', 260),
-      ...[-205, -150, -95, -178, -122].map((x, i) => thing('coin', [x, i < 3 ? -326 : -286], 'coin', 60)),
+      ...[-165, -110, -55, -138, -82].map((x, i) => thing('coin', [x, i < 3 ? -326 : -286], 'coin', 60)),
     ),
   ],
   { tick: { by: 'item1', at: [262, 10, 110] } },

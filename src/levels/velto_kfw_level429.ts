@@ -2,17 +2,19 @@ import { moveTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { CircleSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { use } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump, walls } from './forms/contact.ts';
+import { type Mood, person } from './forms/people.ts';
 import { bare, counter } from './forms/places.ts';
-import { ground, level, startKey, tap, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { GRIN } from './forms/props.ts';
+import { ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
+import { onward, room, scenery } from './forms/scenery.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {
@@ -97,6 +99,37 @@ export class velto_kfw_level429 extends AutoLevel {
   }
 }
 
+/** He waits behind the table, and never gets to play. */
+const rival = (mood?: Mood): NodeData => ({
+  ...person('scenery', [268, -222], 'boy', 400, {
+    shirt: '#ff9f5a',
+    mood,
+    hopes: false,
+    hands: [
+      [-21, -20],
+      [21, -20],
+    ],
+  }),
+});
+
+const NET: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [1500, 92],
+        d: `M0 34H1500M0 54H1500M0 74H1500${Array.from({ length: 50 }, (_, i) => `M${i * 30 + 15} 14V92`).join('')}`,
+        fill: null,
+        stroke: '#fffdf7',
+        line: 4,
+      },
+      size: [1500, 92],
+    },
+    { look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 4 }, size: [1506, 20], at: [0, 36] },
+  ],
+};
+
 export default level(
   velto_kfw_level429,
   {
@@ -108,7 +141,10 @@ export default level(
   [
     ...walls(false, [0, 0, 3, 0]),
     room(-460, { wall: '#f3e7d6' }),
+    until(rival()),
+    since(rival('startled')),
     bare(counter(-398, '#2a9d8f')),
+    ...onward(thing('scenery', [0, -352], NET, [1500, 92]), 1500),
     ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),
     thing(
       'racket',
@@ -141,10 +177,22 @@ export default level(
         ],
       },
     ),
-    thing('ball', [90, 250], { draw: 'circle', fill: '#fff' }, 76, {
-      parts: [use(CircleSolid, { restitution: 0.8 }), use(RigidBody, { bullet: true })],
-    }),
+    thing(
+      'ball',
+      [90, 250],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#fff' }, size: [76, 76] },
+          { look: GRIN, size: [45, 30], at: [0, -2] },
+        ],
+      },
+      76,
+      {
+        parts: [use(CircleSolid, { restitution: 0.8 }), use(RigidBody, { bullet: true })],
+      },
+    ),
     startKey('startBtn', [-200, 60], '开 始', tap('startBtn')),
   ],
-  { tick: { by: 'racket', at: [60, 220] } },
+  { tick: { by: 'racket', at: [-60, 220] } },
 );

@@ -1,3 +1,4 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, counter, wall } from './forms/places.ts';
@@ -37,6 +38,36 @@ const CAUGHT: Look = {
   ],
 };
 
+/** It lies open, and what was in it is on its lining. */
+const PURSE: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [700, 480],
+        d: 'M60 6C-4 60 4 170 6 290C8 420 40 474 120 474H580C660 474 692 420 694 290C696 170 704 60 640 6Z',
+        fill: '#e5809b',
+      },
+      size: [744, 560],
+      at: [0, -4],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [640, 440],
+        d: 'M44 6C-2 60 4 160 6 260C8 380 40 434 110 434H530C600 434 632 380 634 260C636 160 642 60 596 6Z',
+        fill: '#fbe3ea',
+        line: 4,
+      },
+      size: [704, 506],
+      at: [0, 4],
+    },
+    { look: { draw: 'box', fill: '#e9b44c', radius: 14 }, size: [600, 26], at: [0, 270] },
+    ...[-16, 16].map((x): Layer => ({ look: { draw: 'circle', fill: '#ffd166' }, size: [34, 34], at: [x, 280] })),
+  ],
+};
+
 export default counterLevel(
   velto_kfw_level434,
   {
@@ -48,6 +79,7 @@ export default counterLevel(
   [
     wall(420, '#fbeacb'),
     bare(counter(420, '#d3e6f2')),
+    thing('scenery', [0, 150], PURSE, [744, 580]),
     group(
       'coins',
       [0, 120],

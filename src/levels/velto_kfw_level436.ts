@@ -4,13 +4,13 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { rows, since, tap, text, thing, written } from './forms/scene.ts';
+import { rows, type Spot, since, tap, text, thing, written } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** So many hands were shaken there. */
-const shakes = (x: number, size: number, count: number): Layer[] => [
-  { look: 'handshake', size: [size, size], at: [x, 172] },
-  { look: written(`× ${count}`, 52), size: [200, 60], at: [x, 139 - size / 2] },
+const shakes = ([x, y]: Spot, size: number, count: number): Layer[] => [
+  { look: 'handshake', size: [size, size], at: [x, y] },
+  { look: written(`× ${count}`, size * 0.35), size: [200, 60], at: [x, y - 8 - size * 0.67] },
 ];
 
 const couple = (...over: Layer[]): Look =>
@@ -28,7 +28,7 @@ export class velto_kfw_level436 extends AutoLevel {
 
   /** Each guest has shaken both their hands. */
   protected override right(): void {
-    this.relook(this.node.child('fish'), couple(...shakes(-190, 110, 12), ...shakes(190, 110, 12)));
+    this.relook(this.node.child('fish'), couple(...shakes([-312, 42], 96, 12), ...shakes([318, 42], 96, 12)));
     super.right();
   }
 }
@@ -44,12 +44,12 @@ export default counterLevel(
     praise: '新郎：手握肿了，你还在数人头。',
   },
   [
-    thing('fish', [0, 90], couple(...shakes(0, 150, 24)), [720, 530], { click: tap('clickMusic', 1) }),
+    thing('fish', [0, 90], couple(...shakes([0, 172], 150, 24)), [720, 530], { click: tap('clickMusic', 1) }),
     room(-210, { wall: '#fae0e5' }),
     counter(-148, '#fff'),
     since(
-      ...rows(12, 3, [62, 62], 195).map((at, i) => thing(`guest${i + 1}`, at, GUESTS[(i * 5) % 6], 58)),
-      text('sum', [0, 42], '12 + 2', 44),
+      ...rows(12, 6, [114, 98], 304).map((at, i) => thing(`guest${i + 1}`, at, GUESTS[(i * 5) % 6], 98)),
+      text('sum', [0, 90], '12 + 2', 56),
     ),
   ],
 );

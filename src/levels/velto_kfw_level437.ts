@@ -1,6 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { counter, wall } from './forms/places.ts';
+import { alive } from './forms/props.ts';
 import { key, rows, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { saying } from './forms/speech.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level437 extends CoveredCount {
@@ -25,8 +27,15 @@ export default counterLevel(
   [
     wall(426, '#f3e1e1'),
     counter(426, '#c9e6d3'),
-    ...numbers.map((number, i) => key('item', spots[i], number, tap('clickMusic'), [SIDE, 150])),
-    since(key('six', [-50, -70], '6', null, [84, 112]), thing('luggage', [44, -76], 'luggage', 104)),
-    key('question', spots[0], '？', null, [SIDE, 150], YELLOW),
+    ...numbers.map((number, i) => ({
+      ...key('item', spots[i], number, tap('clickMusic'), [SIDE, 150]),
+      children: i ? alive(180) : [since(...alive(180))],
+    })),
+    since(
+      { ...key('six', [-196, -84], '6', null, [84, 112]), children: alive(130) },
+      thing('luggage', [-116, -108], 'luggage', 92),
+      saying([60, -70], '我去度假！', 0.1),
+    ),
+    { ...key('question', spots[0], '？', null, [SIDE, 150], YELLOW), children: alive(180) },
   ],
 );

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { alive } from './forms/props.ts';
-import { hidden, since, tap, text, thing, until } from './forms/scene.ts';
+import { hidden, since, tap, text, thing } from './forms/scene.ts';
 import { desk } from './forms/scenery.ts';
 
 export class velto_kfw_level438 extends AutoLevel {
@@ -37,8 +37,8 @@ const NUMBERS: [words: string, x: number, y: number, size: number][] = [
   ['250', -30, 190, 42],
 ];
 
-/** The ringed ones have to keep their eyes within. */
-const lively = (size: number, i: number): NodeData[] => (i < 3 ? [until(...alive(size))] : alive(60));
+/** The rings go round eyes and feet, too. */
+const lively = (i: number): NodeData[] => alive(i < 3 ? 176 : 60);
 
 export default counterLevel(
   velto_kfw_level438,
@@ -51,7 +51,7 @@ export default counterLevel(
   [
     desk(405, -150, { tools: false }),
     ...NUMBERS.map(([words, x, y, size], i) =>
-      text('item', [x, y], words, size, { click: tap('clickNum'), children: lively(size, i) }),
+      text('item', [x, y], words, size, { click: tap('clickNum'), children: lively(i) }),
     ),
     ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
       hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),

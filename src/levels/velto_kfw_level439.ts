@@ -1,9 +1,12 @@
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
+import { floor, WOOD } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { group, hidden, ring, rows, since, tap, thing, word } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { counted, group, hidden, ring, rows, tap, thing, word } from './forms/scene.ts';
+import { board, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level439 extends AutoLevel {
   resultContent = node();
@@ -24,6 +27,14 @@ export class velto_kfw_level439 extends AutoLevel {
   }
 }
 
+/** Which one it is, on its ring. */
+const nth = (i: number): NodeData =>
+  counted([
+    [34, -32],
+    [34, -32],
+    [34, -32],
+  ])[i];
+
 const EIGHT = word('asked', '8');
 const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];
 const places = rows(35, 7, [90, 88], 130);
@@ -39,6 +50,17 @@ export default counterLevel(
   },
   [
     board(550, -150),
+    scenery(
+      floor(-430, '#e8cfa6'),
+      thing('pointer', [-276, -190], { draw: 'box', fill: WOOD, radius: 4, line: 3 }, [16, 130], { rotation: -6 }),
+      person('pupil', [-314, -316], 'girl', 250, {
+        hopes: true,
+        hands: [
+          [-15, -22],
+          [16, 25],
+        ],
+      }),
+    ),
     thing(
       'fish',
       [0, 130],
@@ -56,9 +78,8 @@ export default counterLevel(
     group(
       'resultContent',
       [0, 0],
-      eights.map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
+      eights.map((at, i) => ({ ...hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84)), children: [nth(i)] })),
     ),
-    { ...ring(EIGHT), opacity: 255 },
-    since(thing('luck', [272, 404], 'money-bag', 108)),
+    { ...ring(EIGHT), opacity: 255, children: [nth(2)] },
   ],
 );

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { shelf } from './forms/places.ts';
-import { group, hidden, okKey, since, tap, thing, word } from './forms/scene.ts';
+import { group, hidden, okKey, since, tap, text, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -88,9 +88,10 @@ export default dropLevel(
         'heap',
         [110, 35],
         [
-          thing('waste1', [70, 0], 'rolled-up-newspaper', 120),
-          thing('waste2', [10, 5], 'wilted-flower', 110),
-          thing('waste3', [-55, 0], 'bone', 120),
+          thing('waste1', [84, -4], 'rolled-up-newspaper', 110),
+          thing('waste2', [-34, 4], 'wilted-flower', 100),
+          thing('waste3', [-76, -4], 'bone', 110),
+          text('waste4', [26, 42], '垃圾', 50, { rotation: -8 }),
         ],
       ),
     ),

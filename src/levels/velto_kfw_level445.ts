@@ -1,6 +1,8 @@
-import { moveTo } from '../engine/actions.ts';
+import { moveTo, moveToX } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
+import { ground } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
@@ -10,6 +12,7 @@ export class velto_kfw_level445 extends RaceLevel {
   /** The finish has touched the snail, or the duck. */
   isIn = false;
   isIn1 = false;
+  line = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +36,9 @@ export class velto_kfw_level445 extends RaceLevel {
   }
 
   protected override right(): void {
-    this.destination.run(moveTo(0.2, this.snail.x + 115, this.snail.y));
+    const x = this.snail.x + 115;
+    this.destination.run(moveTo(0.2, x, this.snail.y));
+    this.line.run(moveToX(0.2, x));
     this.playRightAction();
   }
   override init(): void {
@@ -51,6 +56,14 @@ export default raceLevel(
     answer: '点“开始”，马上把终点的旗子拖到蜗牛身上。',
     praise: '蜗牛：我没动，是终点先动的手。',
   },
-  { ducks: 1, keyX: 210, place: (top) => [hills(top, { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' })] },
+  {
+    ducks: 1,
+    keyX: 210,
+    place: (top) => [
+      hills(top + 95, { fill: '#eaf3f9', wall: '#d9e7f6', far: '#f8fcff' }),
+      // One lane of ice each.
+      ...[top - 8, top - 388].map((y) => ground('scenery', y, { draw: 'box', fill: '#a8d4ee', radius: 8 }, 92)),
+    ],
+  },
   saying([-215, -10], '我没动！', 0.7),
 );

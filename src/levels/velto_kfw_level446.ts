@@ -33,6 +33,8 @@ export default level(
           {
             draw: 'layers',
             layers: [
+              // Its front, below the rim.
+              { look: { draw: 'box', fill: '#c9523a', radius: 40 }, size: [440, 170], at: [0, -104] },
               { look: { draw: 'box', fill: '#e76f51', radius: 40 }, size: [460, 250] },
               { look: { draw: 'box', fill: CREAM, radius: 28 }, size: [410, 200] },
               { look: 'rice-ball', size: [130, 130], at: [-120, 0] },

@@ -45,6 +45,7 @@ export class velto_kfw_level448 extends AutoLevel {
   }
 }
 
+const DRESSES = ['#f2789f', '#ffc94d', '#6cbf8b', '#7da7ea'];
 const AGES = [1, 3, 5, 2, 4, 8];
 const places = rows(6, 3, [230, 210], 30);
 
@@ -71,7 +72,7 @@ export default level(
     room(-372, { wall: '#fbe3ec' }),
     ...[-225, -75, 75, 225].map((x, i) =>
       person(`sister${i}`, [x, -290], 'girl', 180, {
-        shirt: '#f2789f',
+        shirt: DRESSES[i],
         dress: true,
         hopes: true,
         // They hold each other's.

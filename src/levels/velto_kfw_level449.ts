@@ -1,6 +1,7 @@
 import { fadeIn, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { seen } from '../engine/seen.ts';
@@ -8,21 +9,33 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
+import { counted, group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 import { knob, panelOn } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
 const DARK = '#2b333d';
+/** Glass shines, also in the dark. */
+const GLEAM: Shape = {
+  draw: 'path',
+  view: [54, 54],
+  d: 'M6 44Q8 10 44 6',
+  fill: null,
+  stroke: '#ffffffb0',
+  line: 10,
+};
 const lamp = (left: string, right = DARK): Look => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#4b5563', radius: 40 }, size: [420, 250] },
-    ...[left, right].map((fill, i) => ({
-      look: { draw: 'circle' as const, fill },
-      size: [160, 160] as const,
-      at: [i ? 95 : -95, 0] as const,
-    })),
+    ...[left, right].flatMap((fill, i): Layer[] => {
+      const x = i ? 95 : -95;
+      return [
+        { look: { draw: 'circle', fill: '#aab4c2' }, size: [180, 180], at: [x, 0] },
+        { look: { draw: 'circle', fill }, size: [144, 144], at: [x, 0] },
+        { look: GLEAM, size: [54, 54], at: [x - 32, 34] },
+      ];
+    }),
   ],
 });
 export const SIGNALS: Look[] = [lamp(DARK), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
@@ -136,7 +149,16 @@ export default level(
         COLORS.map((color, i) => thing(`btn${i + 1}`, [(i - 1) * 210, 0], knob(color, false), 170)),
       ),
     ),
-    since(thing('tune', [-285, 150], 'musical-notes', 110)),
+    since(
+      thing('tune', [-285, 150], 'musical-notes', 110),
+      // The last two were one.
+      ...counted([
+        [-210, -48],
+        [0, -48],
+        [210, -48],
+        [105, -150],
+      ]),
+    ),
   ],
   { tick: [283, 150, 130] },
 );

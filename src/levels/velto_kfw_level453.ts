@@ -12,6 +12,7 @@ import {
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
@@ -154,8 +155,31 @@ export class velto_kfw_level453 extends AutoLevel {
   }
 }
 
+/** His feet are where they are in a picture of 160. */
+const FLEEING: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: person('', [0, 0], 'boy', 270, {
+        shirt: '#ff822d',
+        mood: 'scared',
+        hands: [
+          [-25, -4],
+          [23, -14],
+        ],
+        feet: [
+          [-19, -41],
+          [15, -47],
+        ],
+      }).look,
+      size: [350, 350],
+      at: [0, 55],
+    },
+  ],
+};
+
 /** Both hands on a rung. */
-const CLIMBING = person('', [0, 0], 'boy', 160, {
+const CLIMBING = person('', [0, 0], 'boy', 180, {
   floats: true,
   shirt: '#ff822d',
   mood: 'delighted',
@@ -220,7 +244,7 @@ export default level(
     ),
     // The goose comes from far behind, and is at the edge when the child is.
     thing('goose', [-6150, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
-    thing('child', [-140, -150], 'person-running-facing-right', 160),
+    thing('child', [-140, -150], FLEEING, 160),
   ],
   { tick: [25, -94] },
 );

@@ -8,7 +8,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { hoping } from './forms/people.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
@@ -93,11 +93,24 @@ export class velto_kfw_level460 extends AutoLevel {
     this.walking = true;
     sheep.run(spawn(moveToX(0.5, screen.width / 2), sequence(delay(0.2), fadeOut(0.2))));
     this.after(0.5, () => {
+      this.relook(this.bagArray[0], GLAD);
       this.playRightAction();
       this.say(this.barn, '咩！到家啦！');
     });
   }
 }
+
+const GLAD: Look = { draw: 'layers', layers: [{ look: 'own/dog-glad', size: [150, 150], flip: true }] };
+
+/** Who looks out of the window. */
+const AT_HOME: Look = {
+  draw: 'layers',
+  cut: true,
+  layers: [
+    { look: { draw: 'box', fill: '#9fd3ee', stroke: null, radius: 0 }, size: [64, 64] },
+    { look: 'ewe', size: [160, 160], at: [-46, -42], flip: true },
+  ],
+};
 
 export default level(
   velto_kfw_level460,
@@ -110,6 +123,10 @@ export default level(
   [
     hills(-90),
     thing('barn', [230, 0], 'house-with-garden', 230),
+    since(
+      thing('frame', [276, -34], { draw: 'box', fill: '#fffdf7', radius: 6 }, 80),
+      thing('lodger', [276, -34], AT_HOME, 62),
+    ),
     thing(
       'gate',
       [150, -90],

@@ -1,8 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { group, hidden, level, rows, thing } from './forms/scene.ts';
+import { group, hidden, level, rows, since, thing } from './forms/scene.ts';
 import { flat } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 import { BACK, CardsLevel, faces } from './sets/cards.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */
@@ -64,6 +66,18 @@ export class velto_kfw_level463 extends CardsLevel {
   }
 }
 
+/** From behind. */
+const PHONE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#7f86b8', radius: 24 }, size: [210, 112] },
+    { look: { draw: 'box', fill: '#5d6496', radius: 14, line: 4 }, size: [46, 78], at: [-68, 0] },
+    ...[-18, 18].map(
+      (y): Layer => ({ look: { draw: 'circle', fill: '#cfeafa', line: 4 }, size: [26, 26], at: [-68, y] }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level463,
   {
@@ -79,7 +93,9 @@ export default level(
       [0, 0],
       rows(9, 3, [190, 190], 40).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
     ),
+    // It has fallen on its face.
+    since(thing('phone', [-246, -374], PHONE, [210, 112], { rotation: 6 }), saying([-92, -288], '脸疼！', 0.1)),
     hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
   ],
-  { tick: [0, -328], hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { tick: [120, -345], hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -103,7 +103,7 @@ export default level(
   [
     wall(366, '#dff2fd'),
     floor(366, '#dde2ea'),
-    until(...[44, 116].map((x) => thing('shoe', [x, -410], 'running-shoe', 74))),
+    until(person('walker', [80, -464], 'boy', 176)),
     block(0, '#3fae49'),
     block(1, YELLOW),
     block(2, '#fff'),
@@ -118,14 +118,11 @@ export default level(
       }),
       thing('last', [0, -280], { draw: 'box', fill: YELLOW, radius: 14 }, [320, 116]),
       text('end', [0, -280], '终点', 52),
-      ...[-235, 235].map((x) =>
-        thing(
-          'cheers',
-          [x, -130],
-          { draw: 'layers', layers: [{ look: 'party-popper', size: [150, 150], flip: x < 0 }] },
-          150,
-        ),
+      // Where he came from.
+      ...['#fff', '#3fae49', YELLOW, '#fff'].map((fill, i) =>
+        thing('passed', [(i - 1.5) * 160, -402], { draw: 'box', fill, radius: 14 }, [160, 116]),
       ),
+      thing('steps', [80, -402], 'footprints', 84),
     ),
     {
       name: 'MaskNode',

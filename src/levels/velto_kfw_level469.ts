@@ -65,12 +65,12 @@ export default counterLevel(
       // Folded three times.
       ...(
         [
-          [180, -339, 235],
-          [90, -339, 80],
-          [45, -330, -26],
+          [180, -352, 235],
+          [90, -352, 24],
+          [45, -346, -106],
         ] as const
-      ).map(([angle, x, y]) => thing('fold', [x, y], disc(angle), 400, { scale: 0.36 })),
-      ...[158, 60].map((y) =>
+      ).map(([angle, x, y]) => thing('fold', [x, y], disc(angle), 400, { scale: 0.56 })),
+      ...[130, 0].map((y) =>
         thing('next', [-310, y], { draw: 'path', view: [24, 20], d: 'M4 4L12 15L20 4', fill: null, line: 5 }, [24, 20]),
       ),
     ),

@@ -1,4 +1,7 @@
+import { moveByX } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
@@ -6,6 +9,13 @@ import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level471 extends CoveredCount {
   answer = 10;
+  private readonly owner = node();
+
+  /** The head stays between the hands. */
+  protected override right(): void {
+    super.right();
+    if (!this.isTouch) this.owner.run(moveByX(0.3, 90));
+  }
 }
 
 const CUFF = thing('scenery', [0, -74], { draw: 'box', fill: '#4f9ddb', radius: 12 }, [112, 44]);
@@ -19,6 +29,13 @@ export default counterLevel(
     praise: '十根手指凑齐，可以弹琴了。',
   },
   [
+    person('owner', [10, 176], 'boy', 440, {
+      hopes: true,
+      hands: [
+        [-9, -30],
+        [9, -30],
+      ],
+    }),
     thing('item', [-95, 110], 'raised-hand', 190, { click: tap('clickMusic'), children: [CUFF] }),
     thing(
       'hand',

@@ -20,9 +20,10 @@ export default typedLevel(
   [
     room(-90, { wall: '#ecdff4' }),
     counter(-30),
-    since(thing('disc', [-240, 250], 'optical-disk', 140), thing('fan', [0, 72], face('boy', 200, 'delighted'), 200)),
+    since(thing('disc', [-240, 250], 'optical-disk', 160), thing('fan', [0, 72], face('boy', 200, 'delighted'), 200)),
+    until(thing('listener', [0, 72], 'boy', 200)),
     thing('N', [0, 110], 'headphone', 300, { click: tap('clickMusic', 1) }),
-    until(thing('a', [-240, 260], 'input-latin-letters', 110)),
+    until(thing('a', [-240, 260], 'input-latin-letters', 150)),
     thing('notes', [240, 250], 'musical-notes', 120),
   ],
 );

@@ -1,4 +1,4 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, rows, since, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -11,6 +11,25 @@ export class velto_kfw_level474 extends FindLevel {
 
 const tiles = rows(20, 5, [130, 150], -10);
 const DARK = 13;
+
+/** A tin of paint that has run over. */
+const tin = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#d3dbe2', radius: 10 }, size: [84, 80], at: [0, -6] },
+    {
+      look: {
+        draw: 'path',
+        view: [84, 60],
+        d: 'M4 10Q42 -4 80 10V28Q70 40 64 24Q54 20 52 40Q44 62 36 40Q34 22 22 26Q8 36 4 24Z',
+        fill,
+        line: 4,
+      },
+      size: [88, 60],
+      at: [0, 14],
+    },
+  ],
+});
 
 export default findLevel(
   velto_kfw_level474,
@@ -39,6 +58,8 @@ export default findLevel(
       [660, 620],
     ),
     { name: 'dark', at: tiles[DARK], size: [116, 136] },
+    ...['#4f6fc4', '#2f3561', '#8fb8e8'].map((fill, i) => thing('scenery', [i * 104 - 270, -408], tin(fill), [88, 90])),
+    thing('scenery', [110, -412], 'paintbrush', 116, { rotation: 45 }),
     since(thing('diver', [130, -78], 'diving-mask', 104)),
   ],
   'dark',

@@ -61,6 +61,7 @@ export class velto_kfw_level476 extends AutoLevel {
   private burst(): void {
     this.sound(this.boomAudio);
     this.water.stopAllActions();
+    this.water.active = false;
     this.faucet.active = false;
     this.bigWater.active = true;
     this.bigWater.run(repeatForever(spawn(scaleTo(0.1, 1.05), fadeIn(0.1)), spawn(scaleTo(0.1, 1), fadeTo(0.1, 200))));
@@ -77,6 +78,27 @@ export class velto_kfw_level476 extends AutoLevel {
   }
 }
 
+const WALL: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#e0a58a', radius: 6 }, size: [150, 740] },
+    {
+      look: {
+        draw: 'path',
+        view: [150, 740],
+        d: Array.from(
+          { length: 11 },
+          (_, i) => `M4 ${i * 62 + 60}H146M${i % 2 ? 50 : 104} ${i * 62}V${i * 62 + 60}`,
+        ).join(''),
+        fill: null,
+        stroke: '#b97a61',
+        line: 5,
+      },
+      size: [150, 740],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level476,
   {
@@ -91,17 +113,36 @@ export default level(
       [290, 250],
     ]),
     floor(-362),
-    thing('wall', [-310, 5], { draw: 'box', fill: '#d9c6a0', radius: 6 }, [150, 740]),
+    thing('wall', [-310, 5], WALL, [150, 740]),
     hidden(
       thing(
         'bigWater',
         [-35, -10],
         {
-          draw: 'path',
-          view: [300, 420],
-          d: 'M0 10C120 -10 250 20 275 130L300 420H170L185 150C175 90 90 70 0 80Z',
-          fill: '#5db8f5',
-          stroke: null,
+          draw: 'layers',
+          layers: [
+            {
+              look: {
+                draw: 'path',
+                view: [300, 420],
+                d: 'M0 10C120 -10 250 20 275 130L300 420H170L185 150C175 90 90 70 0 80Z',
+                fill: '#5db8f5',
+                stroke: null,
+              },
+              size: [310, 430],
+            },
+            {
+              look: {
+                draw: 'path',
+                view: [300, 420],
+                d: 'M14 28C110 16 216 40 246 140L262 300M30 58C110 54 196 80 214 150L212 250M236 330L240 400M204 300L198 392',
+                fill: null,
+                stroke: '#e8f7ff',
+                line: 9,
+              },
+              size: [310, 430],
+            },
+          ],
         },
         [310, 430],
       ),
@@ -116,7 +157,10 @@ export default level(
       ],
       { size: [360, 340] },
     ),
-    since(thing('puddle', [80, -392], { draw: 'circle', fill: '#5db8f5' }, [460, 44])),
+    since(
+      thing('puddle', [20, -396], { draw: 'circle', fill: '#5db8f5' }, [640, 64]),
+      thing('fallen', [-196, -372], 'own/faucet', 160, { rotation: 98 }),
+    ),
     thing('bucket', [80, -270], bucket(false), [250, 240], { click: tap('clickMusic') }),
   ],
   { tick: [280, -40] },

@@ -113,6 +113,25 @@ export default level(
       },
       [330, 200],
     ),
+    // What is left of the neck.
+    since(
+      thing(
+        'throat',
+        [-78, -122],
+        {
+          draw: 'layers',
+          pen: false,
+          layers: [
+            { look: { draw: 'box', fill: '#fff', stroke: null, radius: 20 }, size: [54, 96] },
+            {
+              look: { draw: 'path', view: [66, 100], d: 'M6 4V70Q6 86 14 94M60 4V64Q60 84 76 92', fill: null },
+              size: [66, 100],
+            },
+          ],
+        },
+        [66, 100],
+      ),
+    ),
     thing(
       'head',
       [-80, 260],

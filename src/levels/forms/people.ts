@@ -383,6 +383,7 @@ const FACES: Record<string, Face> = {
   'person-with-crown': [16, 14.6, 0.56],
   'police-officer': POLICE,
   prince: [16, 14.6, 0.56],
+  'own/woman-bride': [16, 7.4, 0.333],
   princess: [16, 14.5, 0.56],
   'santa-claus': [15.1, 15.6, 0.95],
   'woman-gesturing-ok': [16, 15, 0.56],
