@@ -553,8 +553,10 @@ own/star-monster 22uvam2gw
 own/star-monster-glad 22vvam2gw
 own/stone-broken 14vvj
 own/string-art 22vv8qm8
+own/sun-shower 22uw9zlds
 own/superhero-fist 28vv
 own/superhero-flat 14wwm4
+own/tee 29uuay0ao
 own/tent 2euu
 own/torch-off 22ss1xjq0
 own/tree-dead 54rw106ww
@@ -570,6 +572,7 @@ own/warlord-face 9bnqflv9g
 own/watering-can 38vsaatxd
 own/wig 12vv90h6o
 own/wig-long 12vv2wao
+own/woman-bride 61qwfl
 own/woman-posing b1qvagz5s
 ox 24uun6ds
 package 42su
@@ -594,7 +597,6 @@ person-in-bed 29uu
 person-in-lotus-position 42sud2p
 person-lifting-weights 22vucb9c
 person-raising-hand 43tu
-person-running-facing-right 42tu4dbmb
 person-superhero 22uufl
 person-tipping-hand 22uug
 person-walking 82pv2hwr4
@@ -722,7 +724,6 @@ student 52ru
 studio-microphone 72pu
 sun 32uu
 sun-behind-cloud 14vvg
-sun-behind-rain-cloud 12vu9zlds
 sunflower 52ru
 sunglasses 2bul
 swan 13vubg
