@@ -1,8 +1,10 @@
+import { moveTo } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { ground, thing } from './forms/scene.ts';
+import { ground, since, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 
 /** The zombies run only while the man is held. */
@@ -47,6 +49,7 @@ export class velto_kfw_level637 extends TrialLevel {
     this.relook(man, 'man');
     man.position = { x: x - 10, y: y + 24 };
     man.scale = 0.36;
+    for (const [i, { x, y }] of LEFT_BEHIND.entries()) this.thing(`zombie${i + 1}`).run(moveTo(0.4, x, y));
     this.playRightAction();
   }
   override init(): void {
@@ -54,6 +57,13 @@ export class velto_kfw_level637 extends TrialLevel {
     this.thing('runner').scale = 1;
   }
 }
+
+/** Where the zombies look after the taxi. */
+const LEFT_BEHIND = [
+  { x: -60, y: 40 },
+  { x: 240, y: -110 },
+  { x: -270, y: -90 },
+];
 
 const reaches = (man: Node, { x, y, width, height }: Node): boolean =>
   Math.abs(man.x - x) < man.width / 2 + width / 4 && Math.abs(man.y - y) < man.height / 2 + height / 4;
@@ -65,13 +75,29 @@ const DEAD_TREE: Shape = {
   fill: '#8a7a86',
 };
 
+const RUNNER = person('man', [0, 0], 'man', 150, {
+  mood: 'scared',
+  head: 58,
+  hands: [
+    [-25, -14],
+    [27, -2],
+  ],
+  feet: [
+    [-22, -36],
+    [14, -46],
+  ],
+  floats: true,
+});
 const CHASED: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'man-running-facing-right', size: [140, 140] },
-    { look: 'sweat-droplets', size: [44, 44], at: [-26, 46], rotation: -60 },
+    { look: RUNNER.look, size: [195, 195], at: [0, 4] },
+    { look: 'sweat-droplets', size: [40, 40], at: [-44, 46], rotation: -60 },
   ],
 };
+
+/** It faces away from the zombies. */
+const AWAY: Shape = { draw: 'layers', layers: [{ look: 'taxi', size: [240, 240], flip: true }] };
 
 const GRAVES = [
   [-175, 300],
@@ -93,7 +119,9 @@ export default dropLevel(
     thing('zombie1', [-290, 310], 'man-zombie', 160),
     thing('zombie2', [300, -345], 'woman-zombie', 160),
     thing('zombie3', [-310, 150], 'person-zombie', 160),
-    thing('yellowCar', [230, 240], 'taxi', 240),
+    thing('yellowCar', [230, 240], AWAY, 240, {
+      children: [since(thing('exhaust', [-165, -50], 'dashing-away', 90))],
+    }),
   ],
   [
     sky([], '#d9d5e8'),

@@ -1,6 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { GREEN, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
@@ -67,12 +67,39 @@ const dot = (x: number, y: number, wide: number, high: number, fill: string, rot
 const RABBIT: Layer[] = [
   ...rabbit(),
   ...rabbit(null),
+  dot(104, -104, 120, 96, '#e6ecf7'),
+  dot(94, -92, 122, 96, '#fff'),
+  dot(36, -188, 150, 18, '#e6ecf7'),
+  dot(-50, 26, 26, 16, '#ffd3dc'),
+  dot(46, 26, 26, 16, '#ffd3dc'),
   dot(-26, 132, 16, 52, '#ffb3c1', -6),
   dot(21, 132, 16, 52, '#ffb3c1', 8),
   dot(-28, 46, 15, 21, INK),
   dot(26, 46, 15, 21, INK),
   dot(-1, 26, 20, 14, '#ff8fa3'),
 ];
+
+/** A knoll, for the rabbit to sit on. */
+const MOUND: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [560, 180],
+        d: 'M0 140C70 30 160 8 290 8C420 8 500 40 560 140V180H0Z',
+        fill: GREEN,
+        stroke: null,
+      },
+      size: [560, 180],
+    },
+    {
+      look: { draw: 'path', view: [560, 180], d: 'M6 136C70 30 160 8 290 8C420 8 500 40 554 136', fill: null },
+      size: [560, 180],
+    },
+  ],
+};
 
 export default dropLevel(
   velto_kfw_level638,
@@ -102,8 +129,15 @@ export default dropLevel(
   [
     sky(),
     bare(meadow(-245)),
+    thing('scenery', [90, -292], MOUND, [560, 180]),
     thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) }),
-    { ...since(thing('rabbit', [0, 0], { draw: 'layers', layers: RABBIT }, [500, 500])), z: 2 },
+    {
+      ...since(
+        thing('shade', [96, -208], { draw: 'circle', fill: '#62c596', stroke: null, pen: false }, [300, 36]),
+        thing('rabbit', [0, 0], { draw: 'layers', layers: RABBIT }, [500, 500]),
+      ),
+      z: 2,
+    },
   ],
   { tick: [215, 250] },
 );

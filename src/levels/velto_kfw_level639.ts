@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, jumpBy, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, jumpBy, moveTo, moveToX, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -7,7 +7,7 @@ import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { hidden, since, thing, until } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 
 export class velto_kfw_level639 extends MixLevel {
@@ -57,6 +57,7 @@ export class velto_kfw_level639 extends MixLevel {
           manSprite.look = SINGED;
           man.run(jumpBy(0.3, 0, 0, 50, 2));
           this.womanSprite.look = face('woman-raising-hand', 310, 'delighted');
+          cloud.run(moveToX(0.3, man.x));
           this.playRightAction();
         }),
       ),
@@ -64,6 +65,25 @@ export class velto_kfw_level639 extends MixLevel {
     this.relook(cloud, 'cloud-with-lightning');
   }
 }
+
+/** He has hold of her bag. */
+const SNATCHED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'handbag', size: [130, 130], at: [36, -10] },
+    {
+      look: {
+        draw: 'path',
+        view: [130, 80],
+        d: 'M4 76Q0 44 30 34L92 14Q112 10 116 28Q118 42 102 46L56 62L50 76Z',
+        fill: '#8d65c5',
+      },
+      size: [130, 80],
+      at: [-42, 10],
+    },
+    { look: { draw: 'circle', fill: '#3c2c52' }, size: [46, 42], at: [20, 30] },
+  ],
+};
 
 const SINGED: Shape = {
   draw: 'layers',
@@ -89,10 +109,12 @@ export default dropLevel(
     thing('umbrella', [230, -330], 'umbrella', 130),
   ],
   [
-    thing('man', [-160, 0], 'man-supervillain', 340),
+    thing('man', [-160, 0], face('man-supervillain', 340, 'cross'), 340),
     thing('woman', [170, -16], 'woman-frowning', 310),
     street(-148, 300, { fill: '#dcd8e2' }),
+    until(thing('scenery', [2, -92], SNATCHED, [200, 150])),
+    since(thing('bag', [170, -94], 'handbag', 120)),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],
-  { tick: [10, 226] },
+  { tick: [170, 262] },
 );

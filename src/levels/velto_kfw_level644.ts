@@ -106,6 +106,7 @@ export default level(
         { name: 'hundredths', at: [80, 0], text: { text: '00', size: 80, color: '#9be7c4' } },
       ],
     }),
+    thing('scenery', [0, 22], { draw: 'box', fill: '#8d84a0', radius: 4 }, [30, 260]),
     hidden(thing('boom', [90, 270], 'hammer', 260)),
     outdoors(-105),
     floor(-105, '#cdeecb'),
@@ -122,5 +123,5 @@ export default level(
     key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),
     since(thing('cup', [188, -62], 'trophy', 110)),
   ],
-  { tick: [30, 10] },
+  { tick: [-150, 90, 170] },
 );

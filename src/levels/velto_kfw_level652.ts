@@ -7,7 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { hurt } from './forms/animations.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, wall } from './forms/places.ts';
-import { group, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, key, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { peeper } from './forms/scenery.ts';
 
 /** A stone in the glove decides the fight. */
@@ -99,6 +99,12 @@ const mirrored = (look: string): Look => ({
   layers: [{ look, size: [340, 370], flip: true }],
 });
 
+/** On his back, with his head to the right. */
+const BEATEN: Look = {
+  draw: 'layers',
+  layers: [{ look: 'own/champion-out', size: [340, 370], rotation: 90 }],
+};
+
 const post = (name: string, x: number): NodeData =>
   thing(name, [x, -30], { draw: 'box', fill: '#ffd166', radius: 8 }, [40, 270], { click: tap('clickMusic') });
 
@@ -114,8 +120,11 @@ export default dropLevel(
   [
     wall(-225, '#e6e0ee'),
     floor(-225, '#f2dfc9'),
-    peeper([-62, -140], 'girl', 128),
-    peeper([52, -140], 'old-man', 128),
+    until(peeper([-62, -140], 'girl', 128), peeper([52, -140], 'old-man', 128)),
+    since(
+      peeper([-262, -140], 'girl', 116, { mood: 'delighted' }),
+      peeper([-160, -140], 'old-man', 116, { mood: 'delighted' }),
+    ),
     thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
@@ -136,10 +145,7 @@ export default dropLevel(
     ),
     group('boxer', [-210, -40], [thing('pic', [0, 0], 'own/boxer-guard', [220, 240])]),
     key('goBtn', [0, -330], '开始', tap('jumpBtn', 1), [260, 110], YELLOW),
-    since(
-      thing('beaten', [255, -330], 'own/champion-guard', [180, 196], { rotation: 90 }),
-      thing('stars', [320, -240], 'dizzy', 80),
-    ),
+    since(thing('beaten', [150, -62], BEATEN, [370, 340]), thing('stars', [296, 74], 'dizzy', 96)),
   ],
-  { tick: [190, 50] },
+  { tick: [120, 190] },
 );

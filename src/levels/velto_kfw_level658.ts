@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -26,6 +27,14 @@ const PLACES = [
   [258, -3],
 ] as const;
 
+const RUG: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#a9cbe6', radius: 50 }, size: [840, 590] },
+    { look: { draw: 'box', fill: '#e3eff8', stroke: '#fffdf6', radius: 34, line: 6 }, size: [900, 550] },
+  ],
+};
+
 const piece = (
   i: number,
   at: readonly [number, number],
@@ -44,10 +53,10 @@ export default counterLevel(
     praise: '小猫：数完了，麻烦把我拼回去。',
   },
   [
-    wall(398, '#e2eef0'),
-    floor(398),
-    thing('scenery', [0, 100], { draw: 'circle', fill: '#d9e8f4' }, [735, 560]),
-    { ...scenery(thing('model', [290, 446], 'cat', 112)), z: 0 },
+    wall(424, '#e2eef0'),
+    floor(424),
+    thing('scenery', [0, 110], RUG, [840, 590]),
+    { ...scenery(thing('model', [290, 472], 'cat', 112)), z: 0 },
     group(
       'coins',
       [25, 110],

@@ -43,30 +43,30 @@ export class velto_kfw_level673 extends DropLevel {
   }
 }
 
-const balloon = (length: number, fill: string, full: boolean): Shape => ({
-  draw: 'layers',
-  layers: [
-    {
-      look: {
-        draw: 'polygon',
-        fill,
-        points: [
-          [20, 0],
-          [-10, 18],
-          [-10, -18],
-        ],
-        line: 4,
-      },
-      size: [50, 50],
-      at: [-204, 0],
-    },
-    {
-      look: { draw: 'box', fill, radius: full ? 52 : 23 },
-      size: [length, full ? 104 : 46],
-      at: [-200 + length / 2, 0],
-    },
-  ],
-});
+/** Limp, it has wrinkles and hangs through; blown up, it shines. */
+const balloon = (length: number, fill: string, full: boolean): Shape => {
+  const high = full ? 104 : 46;
+  const skin = full
+    ? `M2 52Q18 46 34 22Q48 4 76 4H${length - 58}Q${length - 14} 6 ${length - 12} 44Q${length - 2} 46 ${length - 2} 53T${length - 12} 61Q${length - 16} 100 ${length - 58} 100H76Q48 100 34 84Q18 60 2 52Z`
+    : 'M2 18Q20 20 34 12Q60 -2 92 7Q126 16 156 5Q192 -2 197 20Q198 42 164 40Q134 34 104 42Q66 48 40 36Q22 30 2 30Z';
+  const creases = 'M46 14Q54 22 48 31M86 12Q80 24 90 35M132 15Q140 24 134 33M168 12Q162 18 168 26';
+  const at = [-200 + length / 2, 0] as const;
+  return {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'path', view: [length, high], d: skin, fill }, size: [length, high], at },
+      full
+        ? {
+            look: { draw: 'box', fill: '#fff', stroke: null, radius: 10 },
+            size: [length * 0.5, 16],
+            at: [at[0] - 10, 30],
+            opacity: 0.7,
+          }
+        : { look: { draw: 'path', view: [200, 46], d: creases, fill: null, line: 3 }, size: [200, 46], at },
+      { look: { draw: 'box', fill, radius: 8 }, size: [18, 38], at: [-206, 0] },
+    ],
+  };
+};
 const blower = (mood?: Mood): Shape => ({
   draw: 'layers',
   layers: [

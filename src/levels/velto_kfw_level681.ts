@@ -99,7 +99,7 @@ export default level(
     hills(-298),
     scenery(thing('farm', [-285, -222], 'house', 170)),
     { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
-    thing('tree', [0, 30], 'deciduous-tree', 780),
+    thing('tree', [0, 30], 'own/apple-tree', 780),
     apple('apple1', -170, 200),
     apple('apple2', 120, 250),
     apple('apple3', -70, 120),
@@ -119,6 +119,6 @@ export default level(
   ],
   {
     bind: { bagArray: ['basket', 'apple1', 'apple2', 'apple3', 'apple4', 'apple5'].map((name) => node(name)) },
-    tick: [190, -230],
+    tick: [285, -255, 150],
   },
 );

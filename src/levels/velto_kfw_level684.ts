@@ -123,6 +123,32 @@ const chequers: Layer[] = Array.from({ length: 40 }, (_, i) => {
   };
 });
 
+/** Mown grass between chalk lines. */
+const LANE: Look = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    { look: { draw: 'box', radius: 0, stroke: null, fill: '#d9f2d6' }, size: [790, 220] },
+    ...[-3, -1, 1, 3].map(
+      (i): Layer => ({
+        look: { draw: 'box', radius: 0, stroke: null, fill: '#c6e9c3' },
+        size: [99, 220],
+        at: [i * 99, 0],
+      }),
+    ),
+    ...[-1, 1].flatMap((side) =>
+      Array.from(
+        { length: 8 },
+        (_, i): Layer => ({
+          look: { draw: 'box', radius: 4, stroke: null, fill: '#fff' },
+          size: [62, 10],
+          at: [(i - 3.5) * 99, side * 110],
+        }),
+      ),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level684,
   {
@@ -133,8 +159,8 @@ export default level(
   },
   [
     hills(270),
-    thing('road1', [0, 150], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
-    thing('road2', [0, -70], { draw: 'box', radius: 6, fill: '#d9f2d6' }, [740, 210]),
+    thing('road1', [0, 150], LANE, [740, 210]),
+    thing('road2', [0, -70], LANE, [740, 210]),
     thing('destination', [215, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {
       click: tap('clickMusic'),
     }),

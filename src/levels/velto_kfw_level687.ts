@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
@@ -17,6 +18,7 @@ export class velto_kfw_level687 extends MixLevel {
   bagArray2 = nodes('magic');
   readonly bagArraySpriteFrame = kinds.map((kind) => kind('#fff'));
   flag = node();
+  wizard = node();
   boomAudio = clip('velto_kfw_boom');
   nowArr = [0, 1, 2];
   private spells: Point[] = [];
@@ -62,6 +64,7 @@ export class velto_kfw_level687 extends MixLevel {
   protected override right(): void {
     this.strike(this.bagArray, 140, () => {
       this.flag.active = true;
+      this.relook(this.wizard, face('man-mage', 236, 'startled'));
       this.playRightAction();
     });
   }
@@ -113,9 +116,13 @@ export default dropLevel(
   kinds.map((kind, i) => thing(`card${i + 1}`, [-200 + i * 200, -145], kind('#fff'), [150, 180], { z: 1 })),
   [
     bricks(206, '#e6def2'),
-    thing('wizard', [0, 290], 'man-mage', 190, { click: tap('clickMusic') }),
+    thing('wizard', [0, 316], 'man-mage', 236, { click: tap('clickMusic') }),
     counter(206),
-    hidden(thing('flag', [-100, 290], WHITE_FLAG, 130)),
+    hidden(
+      thing('flag', [-128, 300], WHITE_FLAG, 130, {
+        children: [thing('fist', [46, -44], 'own/fist', 56), thing('sweat', [66, 92], 'sweat-droplets', 70)],
+      }),
+    ),
     ...kinds.map((kind, i) => thing(`magic${i + 1}`, [-200 + i * 200, 110], kind('#d9c2ff'), [150, 180])),
     key('goBtn', [0, -335], '开始', tap('clickBtn'), [260, 110], YELLOW),
   ],

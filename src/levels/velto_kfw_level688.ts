@@ -1,8 +1,8 @@
-import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { call, jumpTo, moveBy, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { face, person } from './forms/people.ts';
+import { person } from './forms/people.ts';
 import { ground, group, INK, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -43,8 +43,9 @@ export class velto_kfw_level688 extends DropLevel {
   }
 
   private trap(): void {
-    const [rabbit, box] = this.bagArray;
+    const [rabbit, box, lure] = this.bagArray;
     this.isRuning = false;
+    lure.child(0)?.run(spawn(moveTo(0.2, 0, 8), rotateTo(0.2, 45)));
     rabbit.stopAllActions();
     rabbit.active = false;
     (box.child(1) as Node).active = false;
@@ -61,25 +62,55 @@ export class velto_kfw_level688 extends DropLevel {
 
 const CARROT = -10;
 
-const crate = (turn: number): Shape => ({
+const PLANKED = 'M4 4H166V106H4ZM4 38H166M4 72H166M30 4V106M140 4V106';
+
+/** Its left edge lies on the grass, its right one on a stick with a string. */
+const SET: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#d3883e', radius: 8 }, size: [170, 110], rotation: turn, at: [0, turn ? 22 : -10] },
+    { look: { draw: 'circle', fill: '#3c285a', stroke: null }, size: [210, 30], at: [18, -72], opacity: 0.2 },
     {
-      look: { draw: 'box', fill: '#a56953', radius: 4, line: 4 },
-      size: [176, 22],
-      rotation: turn,
-      at: turn ? [-14, 62] : [0, 36],
+      look: {
+        draw: 'path',
+        view: [150, 40],
+        d: 'M146 30Q110 2 84 22T30 20Q6 18 8 30Q12 38 24 28',
+        fill: null,
+        stroke: '#8a5a3c',
+        line: 5,
+      },
+      size: [150, 40],
+      at: [2, -82],
+    },
+    {
+      look: { draw: 'path', view: [170, 110], d: PLANKED, fill: '#d3883e' },
+      size: [170, 110],
+      rotation: -24,
+      at: [0, 22],
     },
   ],
-});
+};
 
+const EAR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#fff' }, size: [34, 96] },
+    { look: { draw: 'circle', fill: '#ff9fb0', stroke: null }, size: [14, 62], at: [0, 4] },
+  ],
+};
+
+/** Ears above, eyes between the boards. */
 const CAUGHT: Shape = {
   draw: 'layers',
   layers: [
-    { look: crate(0), size: [240, 250] },
-    { look: { draw: 'circle', fill: INK }, size: [92, 72], at: [0, -20] },
-    { look: face('rabbit', 76, 'startled'), size: [76, 76], at: [2, -20] },
+    { look: { draw: 'circle', fill: '#3c285a', stroke: null }, size: [200, 30], at: [0, -68], opacity: 0.2 },
+    { look: EAR, size: [40, 100], at: [-26, 78], rotation: -10 },
+    { look: EAR, size: [40, 100], at: [22, 78], rotation: 14 },
+    { look: { draw: 'path', view: [170, 110], d: PLANKED, fill: '#d3883e' }, size: [180, 116], at: [0, -10] },
+    { look: { draw: 'box', fill: INK, radius: 6 }, size: [118, 38], at: [0, -10] },
+    ...[-24, 24].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [32, 32], at: [x, -10] },
+      { look: { draw: 'circle', fill: INK, stroke: null }, size: [11, 13], at: [x, -8] },
+    ]),
   ],
 };
 
@@ -97,7 +128,7 @@ export default dropLevel(
       'crate',
       [0, -300],
       [
-        thing('pic', [0, 0], crate(-24), [240, 250]),
+        thing('pic', [0, 0], SET, [240, 250]),
         thing('prop', [74, -32], { draw: 'box', fill: '#6d4534', radius: 3, line: 4 }, [14, 84]),
       ],
       { size: [200, 170] },

@@ -124,6 +124,27 @@ const COFFEE: Shape = {
   ],
 };
 
+/** The gate in the wall, with the meadow behind it. */
+const ARCH: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [226, 240], d: 'M4 236V110Q10 4 113 4T222 110V236Z', fill: '#e0b98f' },
+      size: [226, 240],
+    },
+    {
+      look: { draw: 'path', view: [190, 216], d: 'M4 212V96Q10 4 95 4T186 96V212Z', fill: '#bfe6fa', line: 4 },
+      size: [190, 216],
+      at: [0, -8],
+    },
+    {
+      look: { draw: 'path', view: [182, 60], d: 'M0 26Q50 0 100 20T182 16V60H0Z', fill: '#c8ecd2', stroke: null },
+      size: [182, 60],
+      at: [0, -82],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level690,
   {
@@ -135,6 +156,9 @@ export default level(
   [
     hills(-350),
     thing('wall', [165, 18], { draw: 'box', fill: '#f9e8d3', radius: 4 }, [520, 766]),
+    thing('scenery', [250, -250], ARCH, [226, 240]),
+    thing('scenery', [-200, -170], { draw: 'box', fill: '#a5744c', radius: 6 }, [26, 420]),
+    thing('scenery', [-200, -380], { draw: 'box', fill: '#a5744c', radius: 8 }, [130, 28]),
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),

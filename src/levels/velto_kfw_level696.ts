@@ -78,6 +78,16 @@ export default level(
     thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
     until(
       thing('rope', [-210, 560], { draw: 'box', fill: '#b98054', radius: 4, line: 4 }, [16, 620]),
+      thing(
+        'scenery',
+        [-210, 290],
+        { draw: 'path', view: [230, 70], d: 'M4 66L115 6L226 66', fill: null, stroke: '#b98054', line: 9 },
+        [230, 70],
+      ),
+      thing('scenery', [-210, 62], { draw: 'box', fill: '#d9a066', radius: 6 }, [250, 26]),
+      ...[-1, 1].map((side) =>
+        thing('scenery', [-210 + side * 112, 166], { draw: 'box', fill: '#b98054', stroke: null, radius: 3 }, [9, 196]),
+      ),
       thing('here', [-210, 165], { draw: 'box', fill: '#fffdf0', line: 5, dash: [12, 12] }, [200, 180]),
     ),
     thing('item1', [-240, -330], 'pig', 170),

@@ -1,5 +1,6 @@
 import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
@@ -41,15 +42,37 @@ export class velto_kfw_level710 extends AutoLevel {
 
 /** Those of the jar come first. */
 const CANDIES = [
-  [-70, 150],
-  [15, 185],
-  [-20, 95],
-  [70, 110],
-  [50, 30],
+  [-78, 22],
+  [0, 8],
+  [80, 26],
+  [-40, 92],
+  [44, 96],
   [-240, 20],
   [240, 40],
   [215, 180],
 ] as const;
+
+const GLASS = '#a9dcf4';
+
+/** What is left of the jar. */
+const BOTTOM: Shape = {
+  draw: 'path',
+  view: [300, 130],
+  d: 'M4 34L46 62L78 22L120 66L168 30L210 70L252 26L296 54V80Q296 126 250 126H50Q4 126 4 80Z',
+  fill: GLASS,
+};
+
+const LID: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [200, 50], d: 'M4 4H196L176 40L140 20L104 46L70 18L30 42Z', fill: GLASS },
+      size: [200, 50],
+      at: [0, -22],
+    },
+    { look: { draw: 'box', fill: '#e63946', radius: 14 }, size: [230, 50], at: [0, 18] },
+  ],
+};
 
 export default counterLevel(
   velto_kfw_level710,
@@ -63,44 +86,10 @@ export default counterLevel(
     kitchen(100),
     peeper([-265, 230], 'boy', 170),
     counter(230),
+    hidden(thing('shard1', [0, -2], BOTTOM, [300, 130])),
     ...CANDIES.map((at, i) => thing(`candy${i + 1}`, at, 'candy', 84)),
-    hidden(
-      thing(
-        'shard1',
-        [0, -20],
-        {
-          draw: 'polygon',
-          fill: '#c9ecff',
-          points: [
-            [-130, 20],
-            [-60, -10],
-            [0, 40],
-            [70, -20],
-            [130, 20],
-            [120, -50],
-            [-120, -50],
-          ],
-        },
-        [280, 110],
-      ),
-    ),
-    hidden(
-      thing(
-        'shard2',
-        [90, 200],
-        {
-          draw: 'polygon',
-          fill: '#c9ecff',
-          points: [
-            [-60, 50],
-            [60, 30],
-            [30, -50],
-            [-30, -30],
-          ],
-        },
-        [140, 120],
-      ),
-    ),
+    // It turns by 641 degrees and comes to lie on its side.
+    hidden(thing('shard2', [-105, 80], LID, [230, 90], { rotation: 69 })),
     {
       name: 'jar',
       at: [0, 110],

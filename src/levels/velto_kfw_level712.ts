@@ -7,7 +7,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { counted, since, thing } from './forms/scene.ts';
+import { counted, since, thing, until } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 export class velto_kfw_level712 extends AutoLevel {
@@ -56,6 +56,16 @@ export default counterLevel(
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [330, -125], 'green-apple', 70),
     ...fallen.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 76, { opacity: 0 })),
+    until(
+      person('scenery', [302, 30], 'man-white-hair', 180, {
+        shirt: '#a98bd0',
+        mood: 'asleep',
+        feet: [
+          [-20, -36],
+          [20, -36],
+        ],
+      }),
+    ),
     since(
       ...counted(fallen),
       person('scientist', [302, 42], 'man-white-hair', 180, { shirt: '#a98bd0', mood: 'startled', hopes: false }),

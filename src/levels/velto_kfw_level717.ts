@@ -49,6 +49,37 @@ export class velto_kfw_level717 extends DropLevel {
   }
 }
 
+/** From the horizon to the foot of the page, as parts of that way. */
+const DASHES = [
+  [0.02, 0.05],
+  [0.09, 0.14],
+  [0.2, 0.28],
+  [0.38, 0.5],
+  [0.66, 0.86],
+] as const;
+
+const LANE = DASHES.map(([from, to]): Layer => {
+  const edge = (part: number, side: number) => [-60 + 553 * part + side * (2 + 20 * part), 139 - 1129 * part] as const;
+  return {
+    look: {
+      draw: 'polygon',
+      fill: '#fffdf6',
+      stroke: null,
+      points: [edge(from, -1), edge(from, 1), edge(to, 1), edge(to, -1)],
+    },
+    size: [750, 1200],
+  };
+});
+
+const BRAKE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#ff5a4d', stroke: null }, size: [110, 110], opacity: 0.4 },
+    { look: { draw: 'box', fill: '#ff4338', radius: 10, line: 4 }, size: [48, 34] },
+    { look: { draw: 'circle', fill: '#ffe3d6', stroke: null }, size: [22, 16] },
+  ],
+};
+
 const SKID: Look = {
   draw: 'path',
   view: [150, 240],
@@ -101,9 +132,16 @@ export default dropLevel(
       },
       [1800, 1900],
     ),
+    thing('scenery', [0, 0], { draw: 'layers', layers: LANE }, [750, 1200]),
     thing('pole', [-240, 40], { draw: 'box', fill: '#4a4e69', radius: 4 }, [24, 130]),
-    thing('car', [190, -290], 'oncoming-automobile', 190, {
-      children: [since(thing('skid', [20, -200], SKID, [150, 240]))],
+    thing('scenery', [-240, -30], { draw: 'box', fill: '#cfc9d6', radius: 8 }, [96, 34]),
+    thing('car', [190, -290], 'own/car-behind', 270, {
+      children: [
+        since(
+          thing('skid', [24, -230], SKID, [200, 260]),
+          ...[-72, 72].map((x, i) => thing(`brake${i}`, [x, -34], BRAKE, [110, 110])),
+        ),
+      ],
     }),
     {
       ...since(thing('red', [228, 142], { draw: 'circle', fill: null, stroke: RED, line: 8, dash: [10, 15] }, 178)),

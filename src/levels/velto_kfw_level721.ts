@@ -49,7 +49,12 @@ export default level(
               size: [20, 220],
               at: [-62, 0],
             },
-            { look: { draw: 'text', lines: [...words], size: 36 }, size: [120, 230], at: [14, 0] },
+            {
+              look: { draw: 'box', fill: '#fffdf6', radius: 6, line: 4 },
+              size: [66, words.length * 44 + 24],
+              at: [14, 0],
+            },
+            { look: { draw: 'text', lines: [...words], size: 40 }, size: [66, words.length * 44], at: [14, 0] },
           ],
         },
       ]),

@@ -1,3 +1,4 @@
+import { jumpTo } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -13,6 +14,12 @@ export class velto_kfw_level724 extends DropLevel {
     if (!tap) return;
     if (item.name === 'cushion') this.accept(item);
     else this.refuse(item);
+  }
+
+  /** The cat goes to watch, too. */
+  protected override right(): void {
+    this.thing('cat').run(jumpTo(0.4, -245, 284, 60, 1));
+    super.right();
   }
 }
 
@@ -42,7 +49,7 @@ export default dropLevel(
     thing('cat', [-40, -118], 'cat', 230),
   ],
   [
-    shelf(0, 184, 260),
+    shelf(-115, 184, 500),
     room(-240, { wall: '#eef0dc' }),
     thing('tv', [0, 280], 'television', 210),
     since(

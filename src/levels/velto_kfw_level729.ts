@@ -1,5 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
@@ -25,7 +26,7 @@ export class velto_kfw_level729 extends DropLevel {
     if (left.x > 0) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
-      this.heart.position = { x: left.x + 75, y: left.y + 60 };
+      this.heart.position = { x: left.x + 75, y: left.y + 18 };
       this.isStart = true;
       this.heart.active = true;
       this.heart.scale = 0;
@@ -43,6 +44,31 @@ export class velto_kfw_level729 extends DropLevel {
   }
 }
 
+const ripple = (x: number, y: number): Layer => ({
+  look: { draw: 'path', view: [120, 20], d: 'M4 12Q22 2 40 10T78 10T116 8', fill: null, stroke: '#e6effd', line: 6 },
+  size: [120, 20],
+  at: [x, y],
+});
+
+const POND: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [730, 510],
+        d: 'M150 10C260 -6 330 30 430 18C560 2 700 20 718 130C736 230 712 290 722 370C730 480 600 508 470 496C380 488 320 512 210 502C90 494 14 450 12 340C10 270 24 220 10 150C0 60 60 18 150 10Z',
+        fill: '#a9c4f0',
+      },
+      size: [730, 510],
+    },
+    ripple(80, 170),
+    ripple(-230, -60),
+    ripple(190, -180),
+    ripple(-20, 10),
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level729,
   {
@@ -52,8 +78,8 @@ export default dropLevel(
     praise: '天鹅喊你去喝喜酒，坐主桌。',
   },
   [
-    thing('swan1', [220, -40], 'swan', 210),
-    thing('swan2', [-220, 150], 'swan', 210, { scale: [-1, 1] }),
+    thing('swan1', [220, -40], 'own/swan', 210),
+    thing('swan2', [-220, 150], 'own/swan', 210, { scale: [-1, 1] }),
     thing('bouquet', [-250, -320], 'bouquet', 130),
     thing('balloon', [60, -330], 'balloon', 130),
     thing('envelope', [250, -320], 'envelope', 130),
@@ -67,9 +93,9 @@ export default dropLevel(
       '#ffe1cf',
     ),
     meadow(305, '#d5e3a8'),
-    thing('lake', [0, 20], { draw: 'circle', fill: '#a9c4f0' }, [720, 500], { click: tap('clickMusic') }),
+    thing('lake', [0, 20], POND, [730, 510], { click: tap('clickMusic') }),
     { ...scenery(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)), z: 0 },
-    hidden(thing('heart', [0, 0], 'red-heart', 260)),
+    hidden(thing('heart', [0, 0], 'red-heart', 130)),
   ],
   { tick: [300, 364, 110] },
 );

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { person, SKIN } from './forms/people.ts';
 import { wall } from './forms/places.ts';
 import { ground, hidden, type Spot, thing } from './forms/scene.ts';
 
@@ -74,6 +75,10 @@ export default dropLevel(
         ...pile.map(([look, at, size], i) => bold(`item${i + 2}`, at, look, size)),
       ],
     },
+    person('scenery', [-290, -372], 'boy', 180, { mood: 'sad' }),
+    ...[-1, 1].map((side) =>
+      thing('scenery', [-290 + side * 17, -457], { draw: 'circle', fill: SKIN, line: 4 }, [36, 20]),
+    ),
   ],
   { tick: { by: 'item1', at: [200, -70] } },
 );

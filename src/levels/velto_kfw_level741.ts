@@ -1,5 +1,6 @@
-import { call, moveBy, moveByX, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveBy, moveByX, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -41,6 +42,7 @@ export class velto_kfw_level741 extends DropLevel {
     const feather = this.thing('feather');
     const girl = this.thing('face');
     const foot = this.thing('foot');
+    this.thing('shoe').run(moveTo(0.3, -240, -330));
     feather.position = foot.position;
     // From behind, so that the foot is seen.
     feather.siblingIndex = foot.siblingIndex;
@@ -61,6 +63,14 @@ export class velto_kfw_level741 extends DropLevel {
     );
   }
 }
+
+/** Over the other one, bent at the knee. */
+const LEG: Shape = {
+  draw: 'path',
+  view: [340, 150],
+  d: 'M334 22Q322 4 280 6Q170 4 92 18Q48 26 44 70L40 128Q72 142 108 130L110 100Q116 88 140 88L290 100Q338 98 334 22ZM108 100Q102 84 90 78',
+  fill: '#4f6d9a',
+};
 
 export default dropLevel(
   velto_kfw_level741,
@@ -112,22 +122,7 @@ export default dropLevel(
       },
       [240, 220],
     ),
-    thing(
-      'leg',
-      [80, -60],
-      {
-        draw: 'line',
-        points: [
-          [150, 20],
-          [-90, 20],
-          [-90, -40],
-        ],
-        stroke: '#4f6d9a',
-        line: 70,
-        round: true,
-      },
-      [340, 140],
-    ),
+    thing('leg', [80, -60], LEG, [340, 150]),
     thing('foot', [-45, -155], 'foot', 170),
     thing('shoe', [-60, -187], 'running-shoe', 205, { scale: [-1, 1], rotation: 45 }),
     since(saying([-90, 330], '哈哈，痒！', 0.8)),

@@ -377,6 +377,7 @@ const FACES: Record<string, Face> = {
   'man-police-officer': POLICE,
   'man-raising-hand': [19.4, 13.5, 0.73],
   'man-singer': [14.7, 10.8, 0.52],
+  'man-mage': [16, 14.7, 0.56],
   'man-mechanic': [15, 10.8, 0.56],
   mechanic: [15, 10.8, 0.56],
   ...alike([16, 13.3, 0.27], 'man-lifting-weights person-lifting-weights woman-lifting-weights'),
@@ -399,7 +400,7 @@ const FACES: Record<string, Face> = {
 const MASKS: Record<string, string> = { 'man-superhero': '#e63946', 'woman-superhero': '#e63946' };
 
 /** Round the mouths of those who have beards. */
-const BEARDS: Record<string, string> = { 'man-beard': '#6b4226', 'santa-claus': '#fff' };
+const BEARDS: Record<string, string> = { 'man-beard': '#6b4226', 'man-mage': '#f1eef5', 'santa-claus': '#fff' };
 
 const hasFace = (picture: string): boolean => Object.hasOwn(FACES, picture) || Object.hasOwn(EYES, picture);
 
