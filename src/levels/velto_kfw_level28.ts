@@ -32,9 +32,12 @@ export default optionLevel(
       ['btn5', '0', 5],
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
-    until(peeper([0, -452], 'boy', 170, { mood: 'sad' })),
+    until(peeper([0, -452], 'boy', 160, { mood: 'sad', shown: 0.92 })),
     // He reads it the other way round, too.
-    since({ ...person('upturned', [0, -382], 'boy', 150, { mood: 'delighted', hands: ON_HANDS }), rotation: 180 }),
+    since({
+      ...person('upturned', [0, -382], 'boy', 150, { mood: 'delighted', hands: ON_HANDS, floats: true }),
+      rotation: 180,
+    }),
     floor(-452),
   ],
 );

@@ -45,7 +45,7 @@ export default counterLevel(
     until(thing('tripod', [235, 85], 'own/tripod', 200)),
     since(
       thing('effort', [-318, 232], 'sweat-droplets', 72),
-      ...rows(18, 9, [80, 74], -116).map((at) => thing('tripod', at, 'own/tripod', 76)),
+      ...rows(18, 9, [80, 74], -116).map((at) => thing('tripod', at, 'own/tripod', 68)),
       text('reason', [180, 78], '一言九鼎 × 2', 50),
     ),
   ],

@@ -80,7 +80,7 @@ export default optionLevel(
       { pic: 190 },
     ),
     since(
-      thing('sides', [185, -140], SIDES, 246),
+      thing('sides', [185, -140], SIDES, 232),
       thing(
         'winner',
         [185, -140],

@@ -92,7 +92,7 @@ export default level(
     praise: '第四张脸最好看。',
   },
   [
-    shop(-420, { fill: '#f7a9b4', wall: '#fff3d6' }),
+    shop(-462, { fill: '#f7a9b4', wall: '#fff3d6' }),
     group(
       'node1',
       [0, 0],

@@ -31,7 +31,7 @@ export default optionLevel(
     outdoors(190, '#fdf0cf'),
     bare(meadow(190, '#e5c394')),
     scenery(
-      thing('staff', [-95, 262], { draw: 'box', fill: '#f2c14e', radius: 6, line: 4 }, [13, 190]),
+      thing('staff', [-95, 262], { draw: 'box', fill: '#f2c14e', radius: 6, line: 3 }, [20, 190]),
       thing('rake', [41, 268], RAKE, [60, 190]),
     ),
     // Pointing at the only man among them counts as well.

@@ -545,7 +545,7 @@ export const peeper = (
 
 /** Pupils behind a desk at the foot of the page. */
 export const pupils = (...who: readonly (readonly [x: number, head: string, mood?: Mood])[]): NodeData[] => [
-  ...who.map(([x, head, mood]) => peeper([x, -452], head, 180, { mood })),
+  ...who.map(([x, head, mood]) => peeper([x, -452], head, 170, { mood, shown: 0.92 })),
   scenery(down('desk', -452, { draw: 'box', fill: '#ecd0a6', radius: 6, strewn: 'boards' })),
 ];
 
