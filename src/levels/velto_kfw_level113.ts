@@ -95,7 +95,7 @@ export default level(
     ),
     key('btn4', [0, -380], '下次一定', tap('onNextBtn'), [260, 96]),
     shareTip([0, 370], '谢谢你！作者今晚能睡着了。'),
-    thing('coffee', [172, 98], 'hot-beverage', 110),
+    thing('coffee', [172, 98], 'own/mug', 110),
   ],
   { tick: [280, 250, 150] },
 );

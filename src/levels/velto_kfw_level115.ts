@@ -1,6 +1,7 @@
 import { fadeIn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -78,6 +79,24 @@ function appear(node: Node, seconds: number): void {
   node.run(fadeIn(seconds));
 }
 
+/** Over the eyes of a robot. */
+const GLARE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#212121', stroke: null, radius: 12 }, size: [90, 30] },
+    {
+      look: {
+        draw: 'path',
+        view: [90, 34],
+        d: 'M10 4L38 18L34 28Q12 32 10 4ZM80 4L52 18L56 28Q78 32 80 4Z',
+        fill: '#ff5a4f',
+        stroke: null,
+      },
+      size: [90, 34],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level115,
   {
@@ -98,7 +117,7 @@ export default level(
     thing('computer', [70, LEGEND], X, 54),
     text('its', [165, LEGEND], '电脑', 42),
     thing('machine', [-70, -370], 'robot', 150),
-    since(saying([110, -330], '耍赖！', 0.05)),
+    since(thing('glare', [-70, -362], GLARE, [90, 34]), saying([110, -330], '耍赖！', 0.05)),
   ],
   { tick: [322, 190, 96] },
 );

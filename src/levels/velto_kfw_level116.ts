@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
-import { person, SKIN } from './forms/people.ts';
+import { CHEERS, person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
@@ -68,8 +68,14 @@ export default level(
       thing('far2', [-340, -110], 'evergreen-tree', 190, { opacity: 130 }),
     ),
     meadow(-190),
-    person('boy', [-230, -150], 'man', 200),
-    person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f' }),
+    person('boy', [-230, -150], 'man', 200, {
+      hopes: true,
+      glad: [
+        [-21, -20],
+        [18, 32],
+      ],
+    }),
+    person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f', hopes: true, glad: CHEERS.cheeks }),
     thing('dog', [230, -170], 'dog', 160),
     group(
       'angel',

@@ -78,7 +78,17 @@ export default level(
         since(thing('smile', [0, -40], GRIN, [72, 48])),
       ],
     }),
-    thing('snail', [-170, -250], 'snail', 210, draggable),
+    thing('snail', [-170, -250], 'snail', 210, {
+      ...draggable,
+      children: [
+        thing(
+          'scenery',
+          [-66, 18],
+          { draw: 'path', view: [50, 26], d: 'M6 6Q22 26 44 6', fill: null, line: 6 },
+          [46, 24],
+        ),
+      ],
+    }),
   ],
   { tick: [0, -40] },
 );

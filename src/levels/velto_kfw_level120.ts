@@ -6,9 +6,9 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { BLUE, INK, key, level, since, thing, until } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { desk, peeper, scenery } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS: (readonly [x: number, y: number])[] = [
@@ -157,9 +157,6 @@ export default level(
   },
   [
     desk(560, -400, { tools: false }),
-    // Whoever made the maze, behind the keys.
-    { ...until(thing('maker', [252, -232], 'man-beard', 110)), z: -1 },
-    { ...since(thing('maker', [252, -232], face('man-beard', 110, 'startled'), 110)), z: -1 },
     ...MAZE.map(wall),
     ...EDGES.map(([at, size], i) => box(MAZE.length + i, at, size, INK)),
     { name: 'startPos', at: [-241, OPENING] },
@@ -168,6 +165,9 @@ export default level(
     ...['←', '→', '↑', '↓'].map((arrow, i) =>
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
     ),
+    { ...peeper([268, -272], 'man-beard', 112), z: 0 },
+    until({ ...scenery(saying([84, -216], '我造的迷宫，服不服？', 0.94, 32)), z: 0 }),
+    since({ ...scenery(saying([110, -216], '你礼貌吗？', 0.94, 32)), z: 0 }),
     since(
       thing(
         'way',

@@ -18,12 +18,12 @@ export default counterLevel(
   },
   [
     shop(28, { fill: '#bfe0f5' }),
-    decoy('img', [-170, 130], 'crab', 280),
+    decoy('img', [-170, 130], 'own/crab', 280),
     text('plus', [0, 120], '+', 90),
     thing('img1', [170, 130], face('fish', 250, 'sad'), 250),
     text('total', [0, -60], '= 111 元', 64),
     since(
-      thing('crown', [-170, 226], 'crown', 96),
+      thing('crown', [-170, 240], 'crown', 96),
       text('price1', [-170, 305], '83 元', 56),
       text('price2', [170, 305], '28 元', 56),
     ),

@@ -53,6 +53,17 @@ export default keypadLevel(
     pair('match4', 38),
     lying('match5', 277),
     lying('match6', 123),
-    since(thing('new', [147, 200], { draw: 'ring' }, [74, 200])),
+    since(
+      // Where the two lay.
+      ...[277, 123].map((y) =>
+        thing(
+          `gone${y}`,
+          [-75, y],
+          { draw: 'box', fill: null, stroke: '#b59a86', line: 4, radius: 8, dash: [8, 8] },
+          [60, 20],
+        ),
+      ),
+      thing('new', [147, 200], { draw: 'ring' }, [74, 200]),
+    ),
   ],
 );

@@ -4,9 +4,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { floor } from './forms/places.ts';
+import { floor, table } from './forms/places.ts';
 import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmLevel {
@@ -57,6 +57,15 @@ export default counterLevel(
           const x = (i - 1) * 230;
           return [person('mother', [x - 40, 0], head, 300, { shirt }), thing('chair', [x + 68, -92], 'chair', 150)];
         }),
+        {
+          ...scenery(
+            table(0, -84, 700, 76),
+            ...['steaming-bowl', 'pot-of-food', 'shallow-pan-of-food', 'cooked-rice'].map((dish, i) =>
+              thing(dish, [(i - 1.5) * 170, -50], dish, 80),
+            ),
+          ),
+          z: 0,
+        },
       ],
       { size: [680, 380], click: tap('playFalseAction') },
     ),

@@ -6,6 +6,7 @@ import { host, onShared } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
+import { water } from './forms/places.ts';
 import { tag } from './forms/props.ts';
 import { answers, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
@@ -52,15 +53,18 @@ export default optionLevel(
   [
     hills(395),
     scenery(
-      person('father', [275, 435], 'man', 210, {
+      water(-420),
+      person('father', [150, -410], 'man', 200, {
+        floats: true,
         hands: [
-          [-30, 8],
+          [-30, 2],
           [21, -20],
         ],
       }),
-      thing('rod', [196, 480], 'fishing-pole', 110),
-      ...[-40, 0, 40].map((x, i) => thing(`fish${i}`, [x - 272, 478], 'fish', 74, { rotation: 90 })),
-      thing('bucket', [-272, 425], 'bucket', 130),
+      thing('rod', [74, -376], 'fishing-pole', 110),
+      ...[-26, 0, 26].map((x, i) => thing(`fish${i}`, [x + 250, -392], 'fish', 56, { rotation: 90 })),
+      thing('bucket', [250, -428], 'bucket', 90),
+      thing('boat', [200, -462], 'own/rowing-boat', [300, 96]),
     ),
     ...answers(
       1,
@@ -78,7 +82,7 @@ export default optionLevel(
     share(2, 150),
     shareTip([0, -380]),
     since(
-      tag([-272, 412], '30 元'),
+      tag([-120, -380], '三条，30 元'),
       ...['大约', '左右'].map((twice) =>
         thing(twice, [placeOf(twice), 2], { draw: 'box', fill: RED, stroke: null, radius: 4 }, [84, 8]),
       ),

@@ -30,7 +30,7 @@ export default optionLevel(
       { fill: '#fffbe6' },
     ),
     thing('sheep', [0, 240], 'ewe', 230, { click: tap('onBtn', 9) }),
-    since(thing('scarf', [215, 262], 'scarf', 80), saying([-205, 330], '我身上！', 0.9)),
+    since(thing('scarf', [216, 254], 'own/scarf-ends', 92), saying([-205, 330], '我身上！', 0.9)),
   ],
   { ring: true },
 );

@@ -1,6 +1,6 @@
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
-import { answers, BLUE, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
+import { answers, optionLevel, since, tap, thing, word, written } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
@@ -28,11 +28,13 @@ export default optionLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 10, fill: BLUE }, size: [640, 340] },
-          { look: { draw: 'box', radius: 6, fill: '#9ccf7a' }, size: [640, 90], at: [0, -125] },
-          { look: 'sun', size: [110, 110], at: [-220, 90] },
-          { look: 'cloud', size: [150, 150], at: [170, 80] },
-          { look: 'dove', size: [110, 110], at: [-10, 10] },
+          // The whole view, as large as a finger finds it.
+          { look: { draw: 'box', fill: null, stroke: null }, size: [640, 340] },
+          { look: 'sun', size: [130, 130], at: [-220, 80] },
+          { look: 'cloud', size: [170, 170], at: [190, 50] },
+          { look: 'dove', size: [130, 130], at: [-10, 10] },
+          { look: 'deciduous-tree', size: [150, 150], at: [230, -112] },
+          { look: 'house', size: [130, 130], at: [-214, -118] },
         ],
       },
       [640, 340],

@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { answers, optionLevel, since } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -16,6 +16,11 @@ const CHAIN = [
   ['man-bald', '#ff9f80'],
 ] as const;
 
+const SHRUG = [
+  [-28, 2],
+  [28, 2],
+] as const;
+
 export default optionLevel(
   velto_kfw_level141,
   {
@@ -28,7 +33,7 @@ export default optionLevel(
     room(142),
     scenery(
       ...CHAIN.map(([head, shirt], i) =>
-        person(`known${i}`, [-330 + i * 72, 200], head, 140, {
+        person(`known${i}`, [-328 + i * 73, 210], head, 164, {
           shirt,
           hands: [
             [i ? -26 : -21, i ? -8 : -20],
@@ -36,13 +41,13 @@ export default optionLevel(
           ],
         }),
       ),
+      // Who asks.
+      person('me', [290, 210], 'child', 164, {
+        glad: CHEERS.wave,
+        hopes: true,
+      }),
     ),
-    person('neighbour', [0, 260], 'man', 270, {
-      hands: [
-        [-28, 2],
-        [28, 2],
-      ],
-    }),
+    person('neighbour', [0, 260], 'man', 270, { hands: SHRUG }),
     ...answers(
       2,
       [
@@ -56,6 +61,9 @@ export default optionLevel(
       -130,
       { fill: '#fff1ee' },
     ),
-    since(saying([190, 345], '你是谁？', 0.03)),
+    since(
+      { ...scenery(person('puzzled', [0, 260], 'man', 270, { hands: SHRUG, mood: 'startled', hopes: false })), z: 0 },
+      saying([186, 350], '你是谁？', 0.03),
+    ),
   ],
 );

@@ -36,7 +36,7 @@ export default optionLevel(
         ['img2', 'mobile-phone', 6],
         ['img3', 'candle', 1],
         ['img4', 'full-moon', 5],
-        ['img5', 'glowing-star', 3],
+        ['img5', 'sun', 3],
         ['img6', 'gem-stone', 2],
       ],
       NIGHT,

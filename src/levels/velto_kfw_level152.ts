@@ -1,10 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
@@ -39,6 +41,14 @@ const note = (i: number, at: readonly [number, number], yuan: number, fill: stri
     { rotation: turn, click: tap('onBtn', i) },
   );
 
+/** Yours, down to the foot of the page. */
+const SLEEVE: Shape = {
+  draw: 'path',
+  view: [190, 900],
+  d: 'M20 14Q60 0 104 14L186 894H36Z',
+  fill: '#ef7f6e',
+};
+
 export default optionLevel(
   velto_kfw_level152,
   {
@@ -51,12 +61,18 @@ export default optionLevel(
     outdoors(285),
     floor(285, '#ddd6de'),
     thing('ground', [0, -10], { draw: 'box', fill: '#ddd6de', stroke: null, radius: 0, strewn: 'tiles' }, [700, 560]),
+    { ...scenery(person('finder', [74, 258], 'boy', 190, { mood: 'startled' })), z: 0 },
     note(1, [-165, 90], 50, '#a9dcb5', -12),
     note(2, [165, -90], 5, '#d3b8ea', 9),
     thing('leaf', [220, 170], 'fallen-leaf', 90),
     thing('stone', [-250, -190], 'rock', 90),
+    since(
+      ...[-1, 1].flatMap((side) => [
+        thing(`arm${side}`, [20 + side * 126, -620], SLEEVE, [190, 900], { scale: [side, 1] }),
+        thing(`hand${side}`, [20 + side * 92, -146], 'own/hand-holding', 150, { scale: [-side, 1] }),
+      ]),
+    ),
     key('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
-    since(thing('hands', [0, -190], 'palms-up-together', 210)),
   ],
   { tick: [240, -30, 150] },
 );

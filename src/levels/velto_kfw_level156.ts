@@ -7,7 +7,7 @@ import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { desk, peeper } from './forms/scenery.ts';
+import { desk, peeper, scenery } from './forms/scenery.ts';
 
 /** Who holds the envelope while the phone lies on its right side sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {
@@ -67,8 +67,17 @@ export default level(
     praise: '一百万！可惜出了这一关，就花不掉了。',
   },
   [
-    desk(330, -370),
-    peeper([235, 342], 'boy', 150),
+    desk(330, -370, { sheet: '#eec3b1' }),
+    // Its seam.
+    scenery(
+      thing(
+        'seam',
+        [0, -20],
+        { draw: 'box', fill: null, stroke: '#c98f7d', line: 4, radius: 14, dash: [18, 12] },
+        [672, 656],
+      ),
+    ),
+    peeper([235, 342], 'boy', 150, { mood: 'sad' }),
     group(
       'all',
       [-95, -10],

@@ -77,6 +77,9 @@ const SLING: Spots = [
   [32, -112],
 ];
 
+/** Broad belts from the hook to both shackles in the road. */
+const STRAPS = 'M34 6H44L24 222H34V246H4V222H12ZM40 6H50L72 222H80V246H50V222H60Z';
+
 /** Everything on the road leans with it. */
 const SURFACE = -290;
 
@@ -101,6 +104,7 @@ export default level(
       children: [
         thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200]),
         thing('sling', [0, -158], { draw: 'line', points: SLING, stroke: '#8d84a0', line: 9 }, [80, 240]),
+        thing('scenery', [0, -166], { draw: 'path', view: [84, 250], d: STRAPS, fill: '#ffb02e', line: 4 }, [84, 250]),
       ],
     }),
     scenery(

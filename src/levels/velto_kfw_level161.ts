@@ -46,8 +46,12 @@ export default carLevel(
   },
   [
     person('boy', [-30, 40], 'boy', 260),
-    thing('glasses', [-30, 98], 'glasses', 104),
-    since(saying([165, 215], '哪有石头？', 0.03)),
+    thing('glasses', [-30, 98], 'own/glasses-thick', 112),
+    since(
+      // All that he sees of it.
+      ...[-26, 26].map((x) => thing(`blur${x}`, [77 + x, -240], 'rock', 150, { opacity: 90, z: 2 })),
+      saying([165, 215], '哪有石头？', 0.03),
+    ),
   ],
   { country: [street(-76, 230)], soil: '#cfc8d6', car: 'own/car-van', stone: stone(undefined, { z: 1 }) },
   { tick: [-220, 90] },

@@ -6,7 +6,7 @@ import { onLift } from './forms/gestures.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
-import { decoys, draggable, level, type Spot, text, thing } from './forms/scene.ts';
+import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
@@ -58,13 +58,19 @@ export default level(
       thing('heights', [0, 190], HEIGHTS, [262, 310]),
     ),
     person('thief', [0, 178], 'ninja', 290, {
-      hopes: true,
-      skin: SKIN,
-      glad: [
-        [-30, 22],
-        [30, 22],
+      hands: [
+        [-12, -16],
+        [12, -16],
       ],
     }),
+    {
+      ...scenery(
+        ...[-21, 21].map((x) => thing('hand', [x, 122], { draw: 'circle', fill: SKIN, line: 4 }, [36, 40])),
+        thing('cuffs', [0, 140], 'own/handcuffs', 104),
+      ),
+      z: 0,
+    },
+    since(thing('sweat', [74, 296], 'sweat-droplets', 56)),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),
       note(2, [250, 300], 2, '#b9dfa6'),

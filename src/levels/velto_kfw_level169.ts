@@ -59,15 +59,7 @@ export default optionLevel(
   },
   [
     room(-300, { wall: '#e9f0dd' }),
-    scenery(
-      thing(
-        'easel',
-        [0, -115],
-        { draw: 'path', view: [700, 400], d: 'M170 8L30 392M530 8L670 392', fill: null, stroke: '#b98252', line: 26 },
-        [700, 400],
-      ),
-      thing('ledge', [0, 22], { draw: 'box', fill: '#d9a066', radius: 6 }, [690, 34]),
-    ),
+    scenery(thing('ledge', [0, 22], { draw: 'box', fill: '#d9a066', radius: 6 }, [690, 34])),
     thing(
       'img',
       [0, 200],

@@ -6,10 +6,11 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
-import { hoping } from './forms/people.ts';
+import { hoping, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
+import { shoulders } from './forms/props.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, scenery } from './forms/scenery.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
 export class velto_kfw_level171 extends OptionLevel {
@@ -128,9 +129,21 @@ export default optionLevel(
   },
   [
     kitchen(52),
+    scenery(
+      thing('jumper1', [-180, 20], shoulders('#4f9ddb', 290), [290, 273]),
+      thing('jumper2', [180, 20], shoulders('#ef8fa6', 290), [290, 273]),
+    ),
     child(1, -180, 'boy'),
     child(2, 180, 'girl'),
     counter(60),
+    {
+      ...scenery(
+        ...[-296, -90, 90, 296].map((x) =>
+          thing('hand', [x, 58], { draw: 'box', fill: SKIN, radius: 30, line: 4 }, [62, 44]),
+        ),
+      ),
+      z: 0,
+    },
     ...[-250, 250].map((x, i) => thing(`bowl${i + 1}`, [x, -5], 'own/bowl-empty', 120)),
     thing('bigWhitePaper', [0, -200], { draw: 'box', radius: 4 }, [380, 250]),
     half(1, 95, -1),

@@ -1,8 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { ASK_SIZE } from './forms/question.ts';
 import { CREAM, decoys, ground, level, option, since, text, thing } from './forms/scene.ts';
-import { room, windowAt } from './forms/scenery.ts';
+import { room, scenery, windowAt } from './forms/scenery.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
 export class velto_kfw_level174 extends ConfirmLevel {}
@@ -37,6 +38,16 @@ export default level(
       choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
       choice('node3', -210, 'video-game', '换个游戏玩'),
     ]),
+    scenery(
+      person('tired', [-306, -328], 'boy', 224, {
+        mood: 'asleep',
+        hands: [
+          [-21, -20],
+          [7, 8],
+        ],
+      }),
+      thing('yawn', [-306, -290], { draw: 'circle', fill: '#a33b3b', line: 4 }, [24, 28]),
+    ),
     since(
       ground('dark', 0, { draw: 'box', fill: 'rgba(43, 45, 91, 0.68)', stroke: null, radius: 0 }, 1800),
       text('asked', [0, 468], ASK, ASK_SIZE, { text: { text: ASK, size: ASK_SIZE, color: CREAM } }),

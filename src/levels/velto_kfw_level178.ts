@@ -106,7 +106,7 @@ export default level(
   },
   [
     tiles(-345, { fill: '#eef1f6', wall: '#dde3ec' }),
-    thing('shade', [27, -60], { draw: 'box', fill: null, line: 3, dash: [10, 12], stroke: '#b39b84' }, [260, 210]),
+    thing('shade', [27, -60], { draw: 'box', fill: null, stroke: null }, [260, 210]),
     key('btn', [2, -250], '打印', tap('onBtn'), [190, 100], YELLOW),
     thing(
       'drag',

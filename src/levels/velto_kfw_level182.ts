@@ -1,4 +1,4 @@
-import { RED } from '../engine/look/shapes.ts';
+import { YELLOW } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -36,12 +36,12 @@ export default counterLevel(
     praise: '数学家还在列公式，你已经数完圈了。',
   },
   [
-    board(560, -184),
-    peeper([-285, -168], 'boy', 130),
+    board(560, -450),
+    peeper([-300, -434], 'boy', 130),
     ...decoys(ROWS.slice(0, -1).map(line)),
     until(...decoys([line(ROWS[5], 5)])),
     since(
-      ...LOOPS.map((at, i) => thing(`loop${i + 1}`, at, { draw: 'circle', fill: RED, stroke: null }, 20)),
+      ...LOOPS.map((at, i) => thing(`loop${i + 1}`, at, { draw: 'circle', fill: YELLOW, stroke: null }, 24)),
       line('6688 ＝ 6', 5),
       thing('counter', [282, -50], 'snail', 100),
       text('reason', [282, -130], '6 个圈', 38),

@@ -39,6 +39,14 @@ const edge = (name: string, [x, y]: readonly [number, number], length: number, u
   thing(name, [x, y], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, upright ? [12, length] : [length, 12]);
 const faded = (node: NodeData): NodeData => ({ ...node, hidden: true, opacity: 0 });
 
+/** Rows in the field, from one end to the other at that height. */
+const SPROUTS = [
+  [6, 130, 218],
+  [33, 281, 146],
+  [33, 281, 88],
+  [-277, 281, -48],
+] as const;
+
 export default counterLevel(
   velto_kfw_level183,
   {
@@ -81,6 +89,16 @@ export default counterLevel(
       [688, 344],
       { click: tap('playFalseAction') },
     ),
+    {
+      ...scenery(
+        ...SPROUTS.flatMap(([from, to, y]) =>
+          Array.from({ length: Math.floor((to - from) / 62) + 1 }, (_, i) =>
+            thing('sprout', [from + i * 62, y], 'seedling', 46),
+          ),
+        ),
+      ),
+      z: 0,
+    },
     edge('img2', [4, -89], 700, false),
     edge('img3', [-340, -3], 172, true),
     edge('img4', [348, 44], 266, true),

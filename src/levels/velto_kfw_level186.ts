@@ -50,7 +50,7 @@ export default typedLevel(
     peeper([280, 394], 'girl', 110),
     scenery(
       ground('desk', -564, { draw: 'box', fill: '#d8b08a', radius: 10, strewn: 'boards' }, 872),
-      thing('ink', [-250, -375], { draw: 'box', fill: '#5a5260', radius: 26 }, [140, 80]),
+      thing('ink', [-236, -385], 'own/inkstone', [200, 112]),
       thing('brush', [60, -380], 'paintbrush', 150, { rotation: 45 }),
     ),
     bar('img1', -235, [150, 24]),

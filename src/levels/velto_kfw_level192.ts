@@ -5,6 +5,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { hoping } from './forms/people.ts';
 import { ground, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
@@ -104,7 +105,7 @@ export default level(
     hidden(thing('ball', [-170, 20], 'basketball', 76)),
     { name: 'clickArea', at: [245, 0], size: [200, 450], click: tap('clickAreaClick') },
     thing('man', [-230, -65], { draw: 'layers', layers: [PLAYER] }, 310, { click: tap('manClick') }),
-    hidden(thing('man2', [-230, -65], { draw: 'layers', layers: [PLAYER, NO_BALL] }, 310)),
+    hidden(thing('man2', [-230, -65], hoping({ draw: 'layers', layers: [PLAYER, NO_BALL] }), 310)),
   ],
   { tick: [215, 30] },
 );

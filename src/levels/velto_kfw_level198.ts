@@ -1,7 +1,7 @@
 import { call, fadeOut, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
@@ -36,12 +36,16 @@ export class velto_kfw_level198 extends OptionLevel {
 const GYMNAST: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#8d84a0', line: 4 }, size: [14, 60], at: [-42, -54] },
-    { look: { draw: 'box', fill: '#8d84a0', line: 4 }, size: [14, 60], at: [42, -54] },
-    { look: { draw: 'box', fill: null, line: 6, radius: 8 }, size: [26, 26], at: [-20, -12] },
-    { look: { draw: 'box', fill: null, line: 6, radius: 8 }, size: [26, 26], at: [20, -12] },
-    { look: { draw: 'box', fill: '#c98b56', line: 4, radius: 12 }, size: [136, 34], at: [0, -30] },
-    { look: 'man-cartwheeling', size: [96, 96], at: [0, 34] },
+    ...[-52, 52].map(
+      (x): Layer => ({
+        look: { draw: 'box', fill: '#8d84a0', line: 4 },
+        size: [14, 44],
+        at: [x, -68],
+        rotation: x > 0 ? -14 : 14,
+      }),
+    ),
+    { look: { draw: 'box', fill: '#c98b56', line: 4, radius: 16 }, size: [186, 34], at: [0, -44] },
+    { look: 'man-cartwheeling', size: [134, 134], at: [0, 28] },
   ],
 };
 const PICTURES: Look[] = ['candle', 'ice', GYMNAST, 'sun'];

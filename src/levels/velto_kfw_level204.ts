@@ -39,6 +39,10 @@ export class velto_kfw_level204 extends OptionLevel {
   }
 }
 
+/** Milk up to a finger below the rim, and a drop that ran over. */
+const SURFACE =
+  'M27 40Q45 28 63 40T100 40T137 40T173 40L164 160H36ZM136 0H164V50Q164 60 157 60Q150 60 150 50V26Q150 20 145 20Q136 20 136 10Z';
+
 /** Half a glass of milk, from the width above to the one below. */
 function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
   const [rim, foot] = edge === 'top' ? [71, -75] : [75, -71];
@@ -57,9 +61,12 @@ function half(word: string, above: number, below: number, edge: 'top' | 'bottom'
     layers: [
       { look: { draw: 'polygon', fill: '#bfe3f2', stroke: null, points: sides(4) }, size: [200, 150] },
       {
-        look: { draw: 'polygon', fill: '#ffffff', stroke: null, points: sides(18) },
-        size: [200, edge === 'top' ? 150 : 130],
-        at: [0, edge === 'top' ? -14 : 8],
+        look:
+          edge === 'top'
+            ? { draw: 'path', view: [200, 150], d: SURFACE, fill: '#fff', stroke: '#8fb4cc', line: 4 }
+            : { draw: 'polygon', fill: '#fff', stroke: null, points: sides(18) },
+        size: [200, edge === 'top' ? 154 : 130],
+        at: [0, edge === 'top' ? -4 : 8],
       },
       { look: { draw: 'line', points: edge === 'top' ? [d, a, b, c] : [a, d, c, b] }, size: [200, 150] },
       { look: { draw: 'text', lines: [word], size: 64, color: '#6f86c9' }, size: [100, 90], at: [0, -4] },

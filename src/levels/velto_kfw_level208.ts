@@ -1,4 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { SKIN } from './forms/people.ts';
 import { INK, thing } from './forms/scene.ts';
 import { fence, lawn, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -23,9 +24,24 @@ export default sharePage(
     answer: '把题目分享给朋友，或者等一会儿，点“狠心拒绝”。',
     praise: '朋友：这份情，我记一辈子。',
   },
-  scenery(lawn(352), fence(338, 84), thing('sign', [-240, 216], 'construction', 130)),
+  scenery(
+    lawn(352),
+    fence(338, 84),
+    thing('pit', [-20, 222], 'own/pit', [430, 193]),
+    thing('sign', [-305, 290], 'construction', 120),
+  ),
   ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
-  { draw: 'layers', layers: [{ look: 'hole', size: [250, 250] }, ...eyes(-40)] },
+  {
+    draw: 'layers',
+    layers: [
+      // As large as a finger finds it.
+      { look: { draw: 'box', fill: null, stroke: null }, size: [250, 250] },
+      ...eyes(-60),
+      ...[-118, -2].map(
+        (x): Layer => ({ look: { draw: 'box', fill: SKIN, radius: 20, line: 4 }, size: [44, 34], at: [x, -116] }),
+      ),
+    ],
+  },
   '点击传递坑精神',
-  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(48) }, 250), saying([-230, 335], '你也来啦？', 0.8, 38)],
+  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(66) }, 250), saying([-230, 335], '你也来啦？', 0.8, 38)],
 );

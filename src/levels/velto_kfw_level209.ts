@@ -1,6 +1,7 @@
 import { delay, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -10,7 +11,21 @@ import { setting } from '../script/config/settings.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { STEAM } from './forms/props.ts';
+import {
+  answer,
+  GREEN,
+  hidden,
+  key,
+  type LevelPrefab,
+  level,
+  since,
+  tap,
+  text,
+  thing,
+  until,
+  YELLOW,
+} from './forms/scene.ts';
 import { corkboard, scenery } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -147,6 +162,14 @@ export class velto_kfw_level209 extends PageLevel {
   }
 }
 
+const CARD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: YELLOW, radius: 8, line: 4 }, size: [62, 78] },
+    { look: { draw: 'text', lines: ['？'], size: 52 }, size: [62, 70] },
+  ],
+};
+
 const tab = (i: number, fill: string, click?: ClickData): NodeData =>
   answer(`tabBtn${i + 1}`, [-264 + (i % 4) * 176, 330], TABS[i % 4].name, 0, { size: [170, 92], fill, click });
 
@@ -159,17 +182,40 @@ export default level(
     praise: '题存得越多，朋友剩得越少。',
   },
   [
-    corkboard(395, -170),
+    corkboard(395, -42),
     scenery(
       floor(-408, '#dfe5ee'),
-      person('friend', [-262, -300], 'boy', 235, {
+      person('asker', [-262, -300], 'boy', 235, {
         hopes: true,
         hands: [
           [-21, -20],
-          [7, 2],
+          [24, 4],
+        ],
+        glad: [
+          [-15, -17],
+          [24, 4],
         ],
       }),
+      thing('card', [-196, -280], CARD, [62, 78], { rotation: 10 }),
+      // What he says of it.
+      thing('teaser', [0, -104], { draw: 'bubble', tail: 0.12 }, [640, 132]),
     ),
+    until({ ...scenery(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' })), z: 0 }),
+    since({
+      ...scenery(
+        thing('smoke', [288, -192], STEAM, [100, 50]),
+        person('friend', [288, -314], 'man-curly-hair', 205, {
+          shirt: '#9be7c4',
+          mood: 'miserable',
+          hopes: false,
+          hands: [
+            [-17, 14],
+            [17, 14],
+          ],
+        }),
+      ),
+      z: 0,
+    }),
     ...TABS.map((_, i) => tab(i, YELLOW)),
     ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {
@@ -192,5 +238,5 @@ export default level(
     ),
     hidden({ name: 'btn2Mask', at: [0, -385], size: [290, 130], blocks: true }),
   ],
-  { tick: [240, -385, 150] },
+  { tick: [196, -392, 104] },
 );

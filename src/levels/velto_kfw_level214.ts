@@ -1,19 +1,14 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cards, optionLevel, since } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
+import { scenery, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
   rightId = 9;
 }
 
-/** Santa on holiday, as nearly always. */
-const SANTA: Layer[] = [
-  { look: 'beach-with-umbrella', size: [185, 185], at: [62, 0] },
-  { look: 'santa-claus', size: [165, 165], at: [-55, -8] },
-  { look: 'sunglasses', size: [92, 92], at: [-55, -14] },
-];
+const SANTA: Layer[] = [{ look: 'santa-claus', size: [165, 165], at: [-62, -8] }];
 
 export default optionLevel(
   velto_kfw_level214,
@@ -32,7 +27,18 @@ export default optionLevel(
       ['btn4', 'man-cook', 4],
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
-    since(saying([-264, -215], '明年见！', 0.8, 36)),
+    until({ ...scenery(thing('gift', [74, -286], 'wrapped-gift', 130)), z: 0 }),
+    // On holiday, as nearly always.
+    since(
+      {
+        ...scenery(
+          thing('beach', [74, -270], 'beach-with-umbrella', 170),
+          thing('shades', [-62, -284], 'sunglasses', 92),
+        ),
+        z: 0,
+      },
+      saying([-264, -215], '明年见！', 0.8, 36),
+    ),
   ],
   { tick: [245, -260, 150] },
 );

@@ -3,8 +3,8 @@ import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, since, tap, thing } from './forms/scene.ts';
-import { tiles } from './forms/scenery.ts';
+import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { scenery, tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
   rightId = 2;
@@ -46,6 +46,13 @@ const pool = (data: number, x: number, y: number): NodeData =>
     [190, 165],
     { click: tap('onBtn', data), children: data < 3 ? [filling(`filling${data}`, data === 1 ? 62 : 150)] : [] },
   );
+
+const STOOL: Shape = {
+  draw: 'path',
+  view: [150, 90],
+  d: 'M8 6H142V30H124L132 84H112L104 30H46L38 84H18L26 30H8Z',
+  fill: '#e8b67c',
+};
 
 const TAP: Shape = {
   draw: 'layers',
@@ -130,6 +137,7 @@ export default optionLevel(
     pool(6, 0, -290),
     plug('plug1', -140, 170),
     { ...plug('plug2', 240, -160), rotation: 90 },
+    until(scenery(thing('stool', [-30, -106], STOOL, [150, 90]), thing('waiting', [-30, -22], 'own/rubber-duck', 110))),
     since(thing('duck', [284, 18], 'own/rubber-duck', 64)),
   ],
   { ring: true, tick: [85, -30, 140] },

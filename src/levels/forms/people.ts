@@ -310,7 +310,7 @@ export function person(name: string, at: Spot, head: string, high: number, cloth
       ),
     );
   }
-  if (!bust) body.push({ ...box(DUSK, [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
+  if (!bust && !dress) body.push({ ...box(DUSK, [6, 30], -11, 5, 0.16), at: [12.5 * unit, -11 * unit] });
   const tall = clothes.head ?? (bust ? 78 : 48);
   const middle = bust ? 16 : 1 + tall / 2;
   const isFolded = Math.abs(hands[0][0]) < 10 && isFree;
@@ -368,11 +368,13 @@ const FACES: Record<string, Face> = {
   astronaut: [16, 11.1, 0.43],
   baby: [16, 18.7, 1],
   'construction-worker': HARD_HAT,
+  'man-bouncing-ball': [14.4, 7.4, 0.31],
   'man-bowing': [16, 20.8, 0.73],
   'man-construction-worker': HARD_HAT,
   'man-detective': [15.1, 12.4, 0.54],
   'man-farmer': [15.1, 10.7, 0.54],
   'man-frowning': [16, 12.4, 0.73],
+  'man-genie': [16, 11.9, 0.56],
   'man-gesturing-ok': [16, 15, 0.56],
   'man-police-officer': POLICE,
   'man-raising-hand': [19.4, 13.5, 0.73],
@@ -396,11 +398,20 @@ const FACES: Record<string, Face> = {
   'woman-tipping-hand': [12, 12.5, 0.8],
 };
 
-/** Round the eyes of those who wear masks. */
-const MASKS: Record<string, string> = { 'man-superhero': '#e63946', 'woman-superhero': '#e63946' };
+/** Round the eyes of those who wear masks, or aren't pink. */
+const MASKS: Record<string, string> = {
+  'man-genie': '#5ccff2',
+  'man-superhero': '#e63946',
+  'woman-superhero': '#e63946',
+};
 
 /** Round the mouths of those who have beards. */
-const BEARDS: Record<string, string> = { 'man-beard': '#6b4226', 'man-mage': '#f1eef5', 'santa-claus': '#fff' };
+const BEARDS: Record<string, string> = {
+  'man-beard': '#6b4226',
+  'man-genie': '#3d2a52',
+  'man-mage': '#f1eef5',
+  'santa-claus': '#fff',
+};
 
 const hasFace = (picture: string): boolean => Object.hasOwn(FACES, picture) || Object.hasOwn(EYES, picture);
 
