@@ -20,11 +20,12 @@ const candle = ([x, y]: Spot): NodeData[] => [
 /** All that is left of one that burned down. */
 const PUDDLE: Shape = {
   draw: 'path',
-  view: [90, 34],
-  d: 'M4 26Q6 16 20 17Q26 4 40 11Q56 2 64 15Q84 12 86 25Q80 32 45 32Q8 32 4 26Z',
+  view: [90, 50],
+  d: 'M4 22Q6 14 20 14Q26 3 40 9Q56 1 64 13Q84 10 86 22Q84 27 76 27V40Q70 47 65 40V28H34V33Q29 39 24 33V27Q6 28 4 22Z',
   fill: '#fff1d0',
   line: 4,
 };
+const SHELF: Shape = { draw: 'box', fill: '#d9a066', radius: 4, line: 3 };
 const SMOKE: Shape = {
   draw: 'path',
   d: 'M10 38Q0 28 10 20Q20 12 10 2',
@@ -57,16 +58,21 @@ export default counterLevel(
         [
           thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
           ...LIT.flatMap(candle),
-          ...LIT.map(([x, y]) => thing('flame', [x, y + 62], 'fire', 46)),
-          ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 68], SMOKE, [20, 36])),
+          ...LIT.map(([x, y]) => thing('flame', [x, y + 60], 'fire', 42)),
+          ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 66], SMOKE, [18, 32])),
         ],
       ),
+    ),
+    group(
+      'shelves',
+      [0, 130],
+      [114, -24, -162].map((y, i) => thing(`shelf${i}`, [0, y - 47], SHELF, [652, 13])),
     ),
     group('left', [0, 130], OUT.flatMap(candle)),
     since(
       ...LIT.flatMap(([x, y]) => [
-        thing('wick', [x, y + 112], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 22]),
-        thing('puddle', [x, y + 98], PUDDLE, [74, 28]),
+        thing('wick', [x, y + 110], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 22]),
+        thing('puddle', [x, y + 84], PUDDLE, [82, 46]),
       ]),
     ),
   ],

@@ -8,7 +8,7 @@ export class velto_kfw_level221 extends ConfirmLevel {
   answer = 0;
 }
 
-const BOOKS = ['blue-book', 'books', 'green-book'];
+const BOOKS = ['blue-book', 'orange-book', 'green-book'];
 
 export default counterLevel(
   velto_kfw_level221,

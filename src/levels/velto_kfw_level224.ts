@@ -7,8 +7,8 @@ import { lies, stopDrags } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
-import { draggable, level, okKey, redCircle, text, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { draggable, ground, level, okKey, redCircle, text, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {
@@ -45,6 +45,11 @@ const DIGITS = [
   [275, '1'],
 ] as const;
 
+const CHALKS = [
+  [170, '#fff'],
+  [245, '#ffd166'],
+] as const;
+
 const chalk = (name: string, x: number, words: string, rest: Partial<NodeData> = {}): NodeData =>
   text(name, [x, 90], words, 118, { text: { text: words, size: 118, color: '#fff' }, ...rest });
 
@@ -59,7 +64,14 @@ export default level(
   [
     room(-140, { wall: '#f3ead6' }),
     person('genius', [-255, -275], 'student', 270, { hopes: true }),
-    thing('board', [-8, 105], { draw: 'box', fill: '#2f5d4f' }, [716, 330]),
+    ground('board', 105, { draw: 'box', fill: '#2f5d4f', radius: 4 }, 330),
+    scenery(
+      ground('rail', 276, { draw: 'box', fill: '#d9a066', radius: 4 }, 24),
+      ground('ledge', -66, { draw: 'box', fill: '#d9a066', radius: 4 }, 28),
+      ...CHALKS.map(([x, fill], i) =>
+        thing(`chalk${i}`, [x, -46], { draw: 'box', fill, radius: 6, line: 3 }, [56, 15]),
+      ),
+    ),
     ...DIGITS.map(([x, digit], i) => chalk(`digit${i}`, x, digit, draggable)),
     chalk('minus', -125, '-'),
     chalk('equals', 165, '='),

@@ -1,12 +1,12 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
+import { ORANGE, RED, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { draggable, level, option, since, text, thing } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
+import { board, peeper, scenery } from './forms/scenery.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
 export class velto_kfw_level227 extends OptionLevel {
@@ -49,6 +49,10 @@ export default level(
   [
     board(565, -232),
     peeper([-265, -214], 'girl', 130),
+    scenery(
+      thing('sheet', [0, 76], { draw: 'box', fill: '#fffdf7', radius: 6 }, [400, 560]),
+      ...[-1, 1].map((side) => thing(`magnet${side}`, [side * 165, 324], { draw: 'circle', fill: RED, line: 4 }, 34)),
+    ),
     thing('btn2', [0, -70], triangle(-1, TEAL), [250, 200], {
       ...draggable,
       children: [{ name: 'action', at: [0, 30], size: [90, 60] }],
@@ -57,5 +61,5 @@ export default level(
     option('btn3', [0, -330], 'triangular-ruler', 2, '', { size: [170, 150] }),
     since(text('sum', [0, 130], '6 + 2 = 8', 60)),
   ],
-  { tick: [215, -60] },
+  { tick: [272, -30, 150] },
 );

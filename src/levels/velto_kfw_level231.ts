@@ -57,9 +57,9 @@ export class velto_kfw_level231 extends ButtonLevel {
     this.btn1.run(spawn(rotateBy(0.1, 960), scaleBy(0.2, 0.8), jumpBy(0.2, 600, 600, 500)));
     this.after(0.2, () => {
       this.playRightAction();
-      this.btn1.position = { x: 190, y: 700 };
+      this.btn1.position = { x: 120, y: 700 };
       this.btn1.rotation = 100;
-      this.btn1.run(moveTo(0.3, 190, -190));
+      this.btn1.run(moveTo(0.3, 120, 70));
     });
   }
 }
@@ -172,7 +172,7 @@ export default level(
       },
       150,
     ),
-    since(thing('bang', [62, -95], 'collision', 130)),
+    since(thing('bang', [12, 148], 'collision', 120)),
   ],
-  { tick: [-70, 20] },
+  { tick: [0, -215] },
 );

@@ -53,12 +53,19 @@ export default level(
   },
   [
     gallery(-270, { frame: [250, -70, 736], wall: '#efe3d4' }),
-    scenery(thing('amphora', [-265, -215], 'amphora', 190), thing('pillar', [265, -205], 'classical-building', 210)),
+    scenery(
+      ...[-258, 258].flatMap((x, i) => [
+        thing(`plinth${i}`, [x, -352], { draw: 'box', fill: '#fffaf0', radius: 4 }, [150, 104]),
+        thing(`top${i}`, [x, -296], { draw: 'box', fill: '#fffaf0', radius: 6 }, [186, 26]),
+      ]),
+      thing('amphora', [-258, -198], 'amphora', 184),
+      thing('pillar', [258, -199], 'classical-building', 186),
+    ),
     vee('v1', -245),
     vee('v2', -121),
     text('equals', [70, 90], '=', 170),
     text('five', [235, 90], '5', 190),
     since(group('alive', [-75, 90], alive(190))),
   ],
-  { tick: [0, -180] },
+  { tick: [0, -215] },
 );

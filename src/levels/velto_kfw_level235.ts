@@ -54,30 +54,7 @@ export default level(
       thing(
         'btn6',
         [0, -230],
-        {
-          draw: 'layers',
-          layers: [
-            {
-              look: {
-                draw: 'polygon',
-                fill: '#ffd166',
-                points: [
-                  [-66, -50],
-                  [-58, 10],
-                  [-26, -4],
-                  [-8, 42],
-                  [22, 6],
-                  [50, 22],
-                  [66, -50],
-                ],
-              },
-              size: [140, 110],
-              at: [0, -10],
-            },
-            { look: 'dashing-away', size: [80, 80], at: [-40, 50] },
-            { look: 'brick', size: [56, 56], at: [40, -36] },
-          ],
-        },
+        { draw: 'layers', layers: [{ look: 'own/tofu-heap', size: [236, 200], at: [0, 28] }] },
         [150, 140],
       ),
     ),
@@ -91,5 +68,5 @@ export default level(
       thing('phone', [246, -352], 'mobile-phone', 50),
     ),
   ],
-  { tick: [0, 20], hold: { gesture: 'SHAKE', seconds: 0.2 } },
+  { tick: [0, 40, 150], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

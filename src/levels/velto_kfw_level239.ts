@@ -1,8 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { CHEERS, person } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { gallery, scenery } from './forms/scenery.ts';
+import { gallery, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level239 extends ConfirmLevel {
   answer = 4;
@@ -19,7 +18,6 @@ export default counterLevel(
   },
   [
     gallery(-170, { wall: '#f6e4dc' }),
-    scenery(person('visitor', [-305, -300], 'girl', 220, { hopes: true, glad: CHEERS.dance })),
     thing(
       'img',
       [0, 125],
@@ -79,6 +77,7 @@ export default counterLevel(
       [560, 450],
       { click: tap('playFalseAction') },
     ),
+    peeper([165, 342], 'girl', 130),
     since(text('inside', [-162, 286], '3 个梯形', 40), text('around', [162, 286], '1 个画框', 40)),
   ],
 );

@@ -46,7 +46,7 @@ const lot = (number: number): NodeData =>
     [138, 180],
     {
       children: [
-        text('number', [0, 0], '', 74, { rotation: 180, text: { text: String(number), size: 74, color: '#fff' } }),
+        text('number', [0, 0], '', 56, { rotation: 180, text: { text: String(number), size: 56, color: '#fff' } }),
       ],
     },
   );
@@ -64,7 +64,7 @@ export default counterLevel(
     floor(290, '#d9d6e2'),
     thing('img', [0, 170], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 210], {
       click: tap('playFalseAction'),
-      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 126)),
+      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 0], 'oncoming-automobile', 138)),
     }),
     since(
       person('guard', [-305, -300], 'old-man', 230, {
@@ -74,7 +74,7 @@ export default counterLevel(
           [25, 14],
         ],
       }),
-      thing('place', [0, 170], { draw: 'ring' }, [170, 220]),
+      thing('place', [0, 170], { draw: 'ring' }, [150, 216]),
     ),
   ],
 );

@@ -1,12 +1,13 @@
 import { part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { CHEERS, person } from './forms/people.ts';
-import { BLUE, GREEN, key, level, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { corkboard } from './forms/scenery.ts';
+import { BLUE, GREEN, key, level, rows, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
+import { corkboard, peeper } from './forms/scenery.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';
 
@@ -45,6 +46,13 @@ export class velto_kfw_level242 extends OptionLevel {
   }
 }
 
+/** A cloud, and two small ones on the way to whoever thinks. */
+const THOUGHT: Shape = {
+  draw: 'path',
+  view: [290, 200],
+  d: 'M58 150Q10 150 14 106Q6 66 48 56Q62 14 112 24Q160 -6 196 36Q244 40 236 88Q250 136 200 146Q176 176 130 162Q90 182 58 150ZM240 150a14 12 0 1 0 .1 0ZM272 142a9 8 0 1 0 .1 0Z',
+};
+
 const NUMBERS = [18, 1, 3, 8, 80, 6, 15, 5];
 
 export default level(
@@ -69,11 +77,13 @@ export default level(
         ['#fff', YELLOW, BLUE, GREEN][i % 4],
       ),
     ),
+    until(peeper([284, -394], 'boy', 150)),
     since(
-      thing('brain', [-225, -110], 'brain', 150),
+      thing('cloud', [-20, -120], THOUGHT, [290, 200]),
+      thing('brain', [-42, -112], 'brain', 130),
       person('pupil', [215, -240], 'boy', 290, { mood: 'delighted', glad: CHEERS.cheeks }),
       text('recited', [0, 120], '1，8，15，3，\n5，80，18，6', 90),
     ),
   ],
-  { tick: [0, -110] },
+  { tick: [-250, -230, 150] },
 );

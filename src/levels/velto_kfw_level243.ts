@@ -1,5 +1,6 @@
 import { moveTo, scaleBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { homing } from './forms/drag.ts';
@@ -35,6 +36,15 @@ export class velto_kfw_level243 extends OptionLevel {
   }
 }
 
+/** What presents are wrapped in. */
+const TISSUE: Shape = {
+  draw: 'path',
+  view: [262, 76],
+  fill: '#ffd9e6',
+  line: 4,
+  d: 'M10 74L4 20L40 36L58 6L92 38L122 22L150 40L182 8L208 36L256 14L250 74Z',
+};
+
 const GIFTS = ['ring', 'bouquet', 'chocolate-bar', 'love-letter'];
 
 export default level(
@@ -62,6 +72,7 @@ export default level(
           ...draggable,
           z: 0,
         }),
+        thing('tissue', [170, -196], TISSUE, [262, 76]),
         thing(
           'front',
           [170, -295],

@@ -30,6 +30,14 @@ export class velto_kfw_level245 extends OptionLevel {
 }
 
 const SIGN = '#3f7fd0';
+/** Joined to the shoulder. */
+const ARM: Shape = {
+  draw: 'path',
+  view: [36, 240],
+  fill: '#fff',
+  stroke: null,
+  d: 'M36 60V222Q36 240 18 240Q0 240 0 222V41Q0 20 12 10L36 30Z',
+};
 const SMILE: Shape = {
   draw: 'path',
   view: [90, 60],
@@ -78,22 +86,16 @@ export default level(
       'dress',
       [10, -85],
       {
-        draw: 'polygon',
+        draw: 'path',
+        view: [260, 524],
         fill: '#fff',
         stroke: null,
-        points: [
-          [-70, 260],
-          [70, 260],
-          [52, -65],
-          [128, -262],
-          [-128, -262],
-          [-52, -65],
-        ],
+        d: 'M54 3H206Q246 3 246 46V70H194L183 322L256 496Q262 521 238 521H22Q-2 521 4 496L77 322L66 70H14V46Q14 3 54 3Z',
       },
       [260, 524],
     ),
-    thing('arm1', [-88, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
-    thing('arm2', [108, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
+    thing('arm1', [-88, 50], ARM, [36, 240]),
+    thing('arm2', [108, 50], ARM, [36, 240], { scale: [-1, 1] }),
     thing('gap', [10, -250], { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, [14, 200]),
     since(thing('smile', [10, 258], SMILE, [84, 56])),
     board('btn1', -103, '‹'),

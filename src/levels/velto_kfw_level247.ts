@@ -10,7 +10,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onTap } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, hidden, level, since, thing } from './forms/scene.ts';
+import { group, hidden, level, since, thing, until } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -124,6 +124,17 @@ const EGG: Shape = {
   ],
 };
 
+/** What an egg stands in. */
+const CUP: Shape = {
+  draw: 'path',
+  view: [150, 120],
+  fill: '#fffaf0',
+  d: 'M6 6Q75 50 144 6Q140 62 92 72L90 92Q122 96 124 116H26Q28 96 60 92L58 72Q10 62 6 6Z',
+};
+const HOPING = [
+  [-17, 8],
+  [17, 8],
+] as const;
 const HUGGING = [
   [-18, -14],
   [18, -14],
@@ -150,11 +161,13 @@ export default level(
         },
       ),
     ),
+    ...[-230, 0, 230].map((x, i) => thing(`cup${i}`, [x, 16], CUP, [150, 100])),
+    until(person('guest', [-255, -240], 'woman-curly-hair', 330, { shirt: '#f2a541', hands: HOPING })),
     thing('hammer', [0, -250], 'hammer', 210),
     since(
-      person('winner', [0, -200], 'woman-curly-hair', 420, { shirt: '#f2a541', mood: 'delighted', hands: HUGGING }),
-      thing('prize', [0, -268], 'money-bag', 210),
-      ...[-1, 1].map((side) => thing('fist', [side * 72, -268], { draw: 'circle', fill: SKIN }, [44, 40])),
+      person('winner', [0, -236], 'woman-curly-hair', 370, { shirt: '#f2a541', mood: 'delighted', hands: HUGGING }),
+      thing('prize', [0, -296], 'money-bag', 186),
+      ...[-1, 1].map((side) => thing('fist', [side * 64, -296], { draw: 'circle', fill: SKIN }, [40, 36])),
       thing('shine1', [-190, -130], 'sparkles', 100),
       thing('shine2', [190, -290], 'sparkles', 90),
     ),

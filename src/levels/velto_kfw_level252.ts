@@ -1,6 +1,6 @@
 import { OptionLevel } from './forms/options.ts';
 import { floor, wall, water } from './forms/places.ts';
-import { option, optionLevel, rows, since } from './forms/scene.ts';
+import { ground, group, option, optionLevel, rows, since, thing } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OptionLevel {
   rightId = 5;
@@ -19,8 +19,17 @@ export default optionLevel(
   },
   [
     wall(380, '#e6f5fd'),
-    water(395),
-    floor(-392),
+    water(398),
+    floor(368, '#e9c492'),
+    group(
+      'deck',
+      [0, 0],
+      [
+        ground('rail', 362, { draw: 'box', fill: '#fffaf0', radius: 6 }, 22),
+        thing('buoy', [-280, -388], 'ring-buoy', 92),
+        thing('anchor', [280, -388], 'anchor', 92),
+      ],
+    ),
     ...['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((picture, i) =>
       rope(i, picture),
     ),

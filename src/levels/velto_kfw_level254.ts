@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { hidden, INK, level, since, thing } from './forms/scene.ts';
-import { peeper, room } from './forms/scenery.ts';
+import { peeper, room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {
@@ -45,7 +45,13 @@ export default level(
     praise: '开关：我这么小，你都找得到！',
   },
   [
-    room(-372),
+    room(-400),
+    scenery(
+      thing('rail', [-160, -166], { draw: 'box', fill: '#d99a63', radius: 6 }, [230, 26]),
+      ...[-60, 60].map((x, i) =>
+        thing(`hook${i}`, [x - 160, -184], { draw: 'box', fill: '#c9c2d6', radius: 6, line: 3 }, [12, 44]),
+      ),
+    ),
     peeper([92, 302], 'man-bald', 140, { mood: 'scared' }),
     thing(
       'line',

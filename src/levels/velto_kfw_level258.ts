@@ -33,8 +33,8 @@ export class velto_kfw_level258 extends TouchLevel {
 const PEEPING: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'cat-face', size: [150, 150], at: [0, 105] },
-    { look: 'package', size: [210, 210] },
+    { look: 'cat-face', size: [150, 150], at: [0, 132] },
+    { look: 'own/parcel', size: [210, 210] },
   ],
 };
 
@@ -57,7 +57,8 @@ export default level(
           [0, 70],
           [
             thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8, strewn: 'pebbles' }, [1900, 830]),
-            ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'package', 210)),
+            ...[-352, 118, 386].map((x, i) => thing(`cactus${i}`, [x, 72], 'cactus', [190, 170, 210][i])),
+            ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'own/parcel', 210)),
           ],
         ),
       ],

@@ -115,7 +115,7 @@ export default level(
   },
   [
     flat(),
-    scenery(thing('tea', [-215, -320], 'teacup-without-handle', 150), thing('glasses', [30, -330], 'glasses', 150)),
+    scenery(thing('tea', [-215, -320], 'hot-beverage', 150), thing('glasses', [30, -330], 'glasses', 150)),
     book(1, -180, 7),
     book(2, 180, 2),
     { name: 'touch1', at: [-92, -78], size: [110, 110] },

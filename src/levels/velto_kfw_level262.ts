@@ -90,6 +90,7 @@ export default level(
     ),
     { ...balloon(1, [95, -200], [124, 186]), name: 'red' },
     since(
+      thing('bang0', [122, 475], 'collision', 66),
       ...PLACES.filter(([code]) => code === BLUE_CODE).map(([, x, y], i) =>
         thing(`bang${i + 1}`, [x, y], 'collision', 76),
       ),

@@ -2,6 +2,7 @@ import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { person } from './forms/people.ts';
 import { level, since, text, thing } from './forms/scene.ts';
 import { stage } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -84,7 +85,14 @@ const box = (fill: string): Shape => ({
         x || y ? [{ look: { draw: 'circle', fill: '#ffe27a', line: 3 }, size: [24, 24], at: [x * 121, y * 121] }] : [],
       ),
     ),
-    { look: { draw: 'box', fill, radius: 30 }, size: [206, 206] },
+    { look: { draw: 'circle', fill: '#7d7690' }, size: [212, 212], at: [0, -8] },
+    { look: { draw: 'circle', fill }, size: [196, 196], at: [0, 6] },
+    {
+      look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.5)', stroke: null },
+      size: [46, 24],
+      at: [-46, 66],
+      rotation: -35,
+    },
   ],
 });
 
@@ -98,6 +106,7 @@ export default level(
   },
   [
     stage(-105),
+    person('host', [0, 110], 'man-in-tuxedo', 430, { hopes: true }),
     since(
       ...[-250, 250].map((x, i) => thing(`party${i + 1}`, [x, -300], 'party-popper', 170, { scale: [i ? -1 : 1, 1] })),
     ),

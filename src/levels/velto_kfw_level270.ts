@@ -4,7 +4,8 @@ import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
-import { level, thing } from './forms/scene.ts';
+import { CALM, GRIN } from './forms/props.ts';
+import { group, level, since, thing, until } from './forms/scene.ts';
 import { cloth, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -40,11 +41,11 @@ export class velto_kfw_level270 extends TouchLevel {
 const Y = 60;
 const EQUATION = [
   ...digit(5, [-255, Y]),
-  match('plus', [-130, Y], 90),
+  match('plus', [-129, Y], 90, {}, 84),
   ...digit(7, [0, Y]),
-  match('equals1', [125, Y + 26], 90),
-  match('equals2', [125, Y - 26], 90),
-  ...digit(2, [255, Y]),
+  match('equals1', [134, Y + 26], 90, {}, 84),
+  match('equals2', [134, Y - 26], 90, {}, 84),
+  ...digit(2, [265, Y]),
 ];
 
 const MATCHBOX: Shape = {
@@ -52,8 +53,8 @@ const MATCHBOX: Shape = {
   layers: [
     { look: { draw: 'box', fill: '#f3cf96', radius: 8 }, size: [230, 130] },
     { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [190, 130], at: [-20, 0] },
-    { look: { draw: 'box', fill: '#fff3d6', radius: 40, line: 4 }, size: [120, 80], at: [-20, 0] },
-    { look: 'fire', size: [60, 60], at: [-20, 0] },
+    { look: { draw: 'box', fill: '#fff3d6', radius: 40, line: 4 }, size: [124, 90], at: [6, 0] },
+    { look: 'fire', size: [50, 50], at: [-84, 0] },
   ],
 };
 
@@ -68,6 +69,14 @@ export default level(
   [
     cloth('#cfe3ea'),
     scenery(thing('matchbox', [-225, -350], MATCHBOX, [230, 130], { rotation: -10 })),
+    group(
+      'box',
+      [-225, -350],
+      [until(thing('calm', [6, 0], CALM, [72, 48])), since(thing('grin', [6, 0], GRIN, [78, 52]))],
+      {
+        rotation: -10,
+      },
+    ),
     ...EQUATION,
     { name: 'bar2', at: placeIn([-255, Y], 'upperRight'), size: [90, MATCH] },
     match('bar1', [-130, Y], 0, { size: [60, MATCH] }),

@@ -2,10 +2,11 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { counter } from './forms/places.ts';
+import { person } from './forms/people.ts';
+import { WOOD } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { level, thing, written } from './forms/scene.ts';
-import { peeper, wallpaper } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A paw pressed into a cushion: bear claw bread. */
@@ -99,9 +100,17 @@ export default level(
     praise: '面包师傅是一头熊，指甲剪过了。',
   },
   [
-    wallpaper('#e4eee0'),
-    counter(345),
-    peeper([0, 343], 'child', 112, { mood: 'sad' }),
+    room(-110, { wall: '#e4eee0' }),
+    scenery(
+      thing('cupboard', [0, -14], { draw: 'box', fill: '#e9bd84', radius: 8 }, [670, 290]),
+      ...[-1, 1].flatMap((side) => [
+        thing(`door${side}`, [side * 222, -18], { draw: 'box', fill: '#f3cf9b', radius: 8, line: 4 }, [190, 230]),
+        thing(`knob${side}`, [side * 146, -18], { draw: 'circle', fill: '#ffd166', line: 4 }, 26),
+      ]),
+      thing('panel', [0, 10], { draw: 'box', fill: '#fff3dc', radius: 16, line: 4 }, [200, 190]),
+      thing('top', [0, 124], { draw: 'box', fill: WOOD, radius: 8 }, [716, 34]),
+    ),
+    person('child', [0, -345], 'child', 200, { mood: 'sad', hopes: true }),
     thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
     thing('clock', [215, 220], 'alarm-clock', 180),
     thing('bucket', [-215, -250], 'bucket', 180),

@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import { face } from './forms/people.ts';
-import { night } from './forms/places.ts';
+import { person } from './forms/people.ts';
+import { night, WOOD } from './forms/places.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -34,6 +34,7 @@ export class velto_kfw_level272 extends TouchLevel {
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
     this.relook(this.face, FED);
+    this.relook(this.cloud, FRYING);
     this.after(1, () => {
       this.rightNode.position = { x: Math.min(x + 140, 270), y: y - this.sun.height - 10 };
       this.playRightAction();
@@ -43,13 +44,32 @@ export class velto_kfw_level272 extends TouchLevel {
 
 /** Between the features a finger takes them, too, and not the sun below. */
 const SKIN: Layer = { look: { draw: 'circle', fill: null, stroke: null }, size: [90, 90] };
+const CLOUD: Shape = {
+  draw: 'path',
+  d: 'M40 118C12 118 4 92 22 78C8 56 26 34 50 38C60 10 102 6 116 28C142 14 174 30 170 56C196 62 194 96 170 100C160 122 128 126 112 114C92 128 58 128 40 118Z',
+  view: [196, 130],
+  fill: '#ffffff',
+};
+const EATING = [
+  [-32, 10],
+  [27, 14],
+] as const;
 /** Whoever gets something to eat has a head again. */
 const FED: Shape = {
   draw: 'layers',
   layers: [
-    { look: face('boy', 170, 'delighted'), size: [170, 170] },
-    { look: 'fork-and-knife', size: [96, 96], at: [-104, -20] },
-    { look: 'droplet', size: [30, 30], at: [26, -62] },
+    { look: person('fed', [0, 0], 'boy', 230, { mood: 'delighted', hands: EATING }).look, size: [299, 299] },
+    { look: 'fork-and-knife', size: [90, 90], at: [-78, 24] },
+  ],
+};
+/** The cloud by then. */
+const FRYING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8c5543', radius: 16 }, size: [150, 34], at: [196, 0] },
+    { look: { draw: 'circle', fill: '#5f5870' }, size: [310, 226] },
+    { look: { draw: 'circle', fill: '#7d7690', stroke: null }, size: [274, 192] },
+    { look: CLOUD, size: [226, 150] },
   ],
 };
 const EYES = [-24, 24].map(
@@ -75,23 +95,22 @@ export default level(
       thing('frame', [0, 160], { draw: 'box', fill: '#fffdf7', radius: 14 }, [746, 462]),
       thing('sill', [0, -74], { draw: 'box', fill: '#fffdf7', radius: 8 }, [760, 40]),
     ),
+    scenery(
+      ...[-330, 330].map((x, i) =>
+        thing(`post${i}`, [x, -292], { draw: 'box', fill: WOOD, radius: 8 }, [26, i ? 150 : 250]),
+      ),
+      thing('pillow', [-196, -256], { draw: 'box', fill: '#fffdf7', radius: 44 }, [240, 150]),
+      thing('quilt', [118, -262], { draw: 'box', fill: '#bcd6f5', radius: 36 }, [420, 150]),
+      thing('hem', [-62, -262], { draw: 'box', fill: '#fffdf7', radius: 20 }, [52, 156]),
+      thing('frame', [0, -346], { draw: 'box', fill: WOOD, radius: 8 }, [670, 44]),
+    ),
     night('night', 375, -55),
     thing('star1', [-250, 300], 'star', 90),
     thing('star2', [-90, 290], 'star', 80),
     thing('star3', [-190, 120], 'star', 86),
     thing('moon', [270, 310], 'crescent-moon', 96),
     thing('house', [190, 46], 'house', 200),
-    thing(
-      'cloud',
-      [100, 200],
-      {
-        draw: 'path',
-        d: 'M40 118C12 118 4 92 22 78C8 56 26 34 50 38C60 10 102 6 116 28C142 14 174 30 170 56C196 62 194 96 170 100C160 122 128 126 112 114C92 128 58 128 40 118Z',
-        view: [196, 130],
-        fill: '#ffffff',
-      },
-      [250, 166],
-    ),
+    thing('cloud', [100, 200], CLOUD, [250, 166]),
     thing('sun', [-150, -250], { draw: 'circle', fill: '#ffc23d' }, 130),
     thing(
       'face',

@@ -1,9 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { match } from './forms/matches.ts';
 import { group, level, since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { cloth, scenery } from './forms/scenery.ts';
 import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 /** A chair on its head; a match takes the direction of its place. */
@@ -58,6 +59,12 @@ const [A, B, C, D]: Spot[] = [
   [161, 111],
   [-24, 111],
 ];
+const SEAT: Shape = {
+  draw: 'polygon',
+  fill: '#f7b9b0',
+  stroke: null,
+  points: [A, B, C, D].map(([x, y]) => [x - 3, y - 45.5] as const),
+};
 const above = ([x, y]: Spot): Spot => [x, y + LONG];
 const below = ([x, y]: Spot): Spot => [x, y - LONG];
 
@@ -91,7 +98,8 @@ export default level(
     praise: '椅子站好了，轮到你坐下。',
   },
   [
-    room(-40, { wall: '#e5f0e4' }),
+    cloth('#d7ebd3'),
+    scenery(thing('seat', [3, 45.5], SEAT, [330, 150])),
     group(
       'matchRoot',
       [0, 0],

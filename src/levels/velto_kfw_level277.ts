@@ -39,18 +39,18 @@ const OUTSIDE: readonly (readonly [x: number, y: number, turn: number])[] = [
   [-290, 170, 100],
 ];
 const ON_ROCK: readonly (readonly [x: number, y: number])[] = [
-  [-70, 20],
-  [-20, -40],
-  [30, 35],
-  [75, -20],
-  [-95, -50],
-  [20, -85],
+  [-72, 18],
+  [-22, -38],
+  [26, 62],
+  [72, -8],
+  [-112, -66],
+  [34, -98],
 ];
 
 /** Beside each ant, towards the rock; on it a little below. */
 const NUMBERS = counted([
   ...OUTSIDE.map(([x, y]) => [x * 0.87, (y - 110) * 0.8 + 110] as const),
-  ...ON_ROCK.map(([x, y]) => [x + 26, y - 22] as const),
+  ...ON_ROCK.map(([x, y]) => [x + 36, y - 26] as const),
 ]);
 
 export default counterLevel(
@@ -68,8 +68,8 @@ export default counterLevel(
     thing('rock', [0, 110], 'rock', 420, {
       scale: 0.5,
       children: [
-        ...ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 42, { rotation: i * 50 })),
-        since(...NUMBERS.slice(OUTSIDE.length).map((one) => ({ ...one, scale: 0.42 }))),
+        ...ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 52, { rotation: i * 50 })),
+        since(...NUMBERS.slice(OUTSIDE.length).map((one) => ({ ...one, scale: 0.56 }))),
       ],
     }),
     since(...NUMBERS.slice(0, OUTSIDE.length)),

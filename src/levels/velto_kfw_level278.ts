@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { type Point, Rect } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onSpread } from './forms/fingers.ts';
@@ -55,6 +56,22 @@ export class velto_kfw_level278 extends TouchLevel {
   }
 }
 
+/** Open, with bottles in it. */
+const DOOR: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [66, 340], d: 'M4 10L62 3V337L4 322Z', fill: '#f2f5f7', steady: true },
+      size: [66, 340],
+    },
+    ...[40, -70].flatMap((y): Layer[] => [
+      { look: { draw: 'box', fill: '#ffb199', radius: 6, line: 3 }, size: [17, 52], at: [-9, y + 28] },
+      { look: { draw: 'box', fill: '#9be7c4', radius: 6, line: 3 }, size: [17, 44], at: [12, y + 24] },
+      { look: { draw: 'box', fill: '#fff', radius: 4, line: 3 }, size: [50, 22], at: [0, y] },
+    ]),
+  ],
+};
+
 export default level(
   velto_kfw_level278,
   {
@@ -64,40 +81,25 @@ export default level(
     praise: '大象：里面的香蕉，我先吃了啊。',
   },
   [
-    kitchen(-65),
+    kitchen(-44),
     thing(
       'fridge',
       [-130, 100],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#f2f5f7', radius: 24, steady: true }, size: [270, 340] },
-          { look: { draw: 'box', fill: '#c9ecff', radius: 12, steady: true }, size: [224, 294] },
-          {
-            look: {
-              draw: 'line',
-              line: 4,
-              points: [
-                [-108, 60],
-                [108, 60],
-              ],
-            },
-            size: [224, 294],
-          },
-          {
-            look: {
-              draw: 'line',
-              line: 4,
-              points: [
-                [-108, -50],
-                [108, -50],
-              ],
-            },
-            size: [224, 294],
-          },
-          { look: 'banana', size: [64, 64], at: [-56, 96] },
-          { look: 'glass-of-milk', size: [64, 64], at: [50, 96] },
-          { look: 'snowflake', size: [50, 50], at: [0, -104] },
+          ...[-96, 46].map(
+            (x): Layer => ({ look: { draw: 'box', fill: '#7d7690', radius: 4 }, size: [36, 30], at: [x, -155] }),
+          ),
+          { look: { draw: 'box', fill: '#f2f5f7', radius: 20, steady: true }, size: [212, 322], at: [-29, 9] },
+          { look: { draw: 'box', fill: '#c9ecff', radius: 10, steady: true }, size: [172, 278], at: [-29, 9] },
+          ...[64, -46].map(
+            (y): Layer => ({ look: { draw: 'box', fill: '#fff', radius: 3, line: 3 }, size: [172, 13], at: [-29, y] }),
+          ),
+          { look: DOOR, size: [66, 340], at: [102, 0] },
+          { look: 'banana', size: [62, 62], at: [-72, 102] },
+          { look: 'glass-of-milk', size: [62, 62], at: [12, 102] },
+          { look: 'snowflake', size: [50, 50], at: [-29, -86] },
         ],
       },
       [270, 340],

@@ -2,6 +2,7 @@ import { moveBy, moveTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
+import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
@@ -97,6 +98,16 @@ export default level(
     fridge(420, -430),
     peeper([265, 258], 'penguin', 150, { skin: '#5b5a72', shown: 0.62 }),
     thing('paper', [0, 125], { draw: 'box' }, [680, 270]),
+    ...[-1, 1].flatMap((x) =>
+      [-1, 1].map((y) =>
+        thing(
+          `magnet${x}${y}`,
+          [x * 314, 125 + y * 110],
+          { draw: 'circle', fill: x === y ? RED : '#4d6fc4', line: 4 },
+          34,
+        ),
+      ),
+    ),
     ...X.map((x, i) => text(`num${i}`, [x, 150], '', 130)),
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),
     { name: 'touch', at: [-225, 90], size: [150, 330] },

@@ -51,7 +51,7 @@ export default level(
     thing('giraffe', [0, 20], 'own/giraffe-tall', 480),
     thing('elephant', [0, -30], 'elephant', 440),
     thing('redString', [0, 0], { draw: 'ring' }, 560),
-    since(thing('parcel', [-235, -135], 'package', 120), thing('watcher', [412, -60], 'own/giraffe-tall', 340)),
+    since(thing('parcel', [52, 148], 'own/parcel', 120), thing('watcher', [412, -60], 'own/giraffe-tall', 340)),
   ],
   { tick: [265, -320, 160] },
 );

@@ -3,7 +3,7 @@ import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { person, SKIN } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -55,11 +55,6 @@ const UP = [
   [27, 32],
 ] as const;
 
-const GIVING = [
-  [-16, -11],
-  [16, -11],
-] as const;
-
 export default level(
   velto_kfw_level297,
   {
@@ -72,16 +67,14 @@ export default level(
     outdoors(-230),
     meadow(-230),
     { ...person('person', [0, 60], 'man', 330, { mood: 'scared', hands: UP }), size: [240, 330] },
-    thing('mountain', [0, -120], 'own/mountain', [560, 390]),
+    thing('mountain', [0, -120], 'own/mountain-open', [560, 390]),
     hidden(
       group(
         'saved',
         [0, -60],
         [
-          thing('flat', [120, -60], 'own/mountain', [400, 280]),
-          person('happy', [-190, -90], 'man', 330, { mood: 'delighted', hands: GIVING }),
-          thing('thanks', [-190, -122], 'red-heart', 120),
-          ...[-1, 1].map((side) => thing('fist', [-190 + side * 50, -126], { draw: 'circle', fill: SKIN }, [36, 33])),
+          thing('flat', [120, -60], 'own/mountain-open', [400, 280]),
+          person('happy', [-190, -90], 'man', 330, { mood: 'delighted', hands: CHEERS.wave, glad: CHEERS.wave }),
         ],
       ),
     ),

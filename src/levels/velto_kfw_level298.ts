@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { GRIN } from './forms/props.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
+import { board, peeper, pupils } from './forms/scenery.ts';
 
 /** A little more than half a square looks like a triangle, too, in px. */
 const SLACK = 45;
@@ -71,6 +71,11 @@ export default level(
     answer: '把菱形推到屏幕边上，只露一半，就是三角形。再点它一下！',
     praise: '菱形只想探个头，就被登记成了三角形。',
   },
-  [board(400, -400), peeper([235, 402], 'boy', 110), thing('shape', [0, -20], SQUARE, 330)],
+  [
+    board(230, -262),
+    peeper([205, 232], 'boy', 190),
+    ...pupils([-190, 'girl'], [40, 'child']),
+    thing('shape', [0, -20], SQUARE, 330),
+  ],
   { tick: [25, -74] },
 );

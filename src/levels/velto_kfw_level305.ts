@@ -1,14 +1,14 @@
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { panel, scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level305 extends AutoLevel {
@@ -63,6 +63,19 @@ const BALLS: [number, number][] = [0, 1, 2, 3].flatMap((row) =>
   Array.from({ length: row + 1 }, (_, i): [number, number] => [(i - row / 2) * 130, 220 - row * 115]),
 );
 
+const stone = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill }, size: [112, 112] },
+    {
+      look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.6)', stroke: null },
+      size: [34, 18],
+      at: [-22, 28],
+      rotation: -35,
+    },
+  ],
+});
+
 export default level(
   velto_kfw_level305,
   {
@@ -73,12 +86,15 @@ export default level(
   },
   [
     sky([], '#e6f1f4'),
-    scenery(thing('camel', [312, -108], 'camel', 124)),
+    scenery(
+      ...[0, 1, 2, 3].map((row) => panel(`step${row}`, [0, 220 - row * 115], [row * 130 + 146, 118], '#f3e3bd', 6)),
+      thing('camel', [322, -108], 'camel', 118),
+    ),
     meadow(-170, '#f5d9a0'),
     group(
       'ballRoot',
       [0, 0],
-      BALLS.map((at, i) => thing(`ball${i}`, at, { draw: 'circle', fill: i % 2 ? YELLOW : ORANGE }, 112)),
+      BALLS.map((at, i) => thing(`ball${i}`, at, stone(i % 2 ? YELLOW : ORANGE), 112)),
     ),
     text('count', [-130, -352], '移动步数：0'),
     okKey([190, -350], [240, 96], tap('onBtn', 1)),

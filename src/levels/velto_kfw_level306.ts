@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { bare, counter } from './forms/places.ts';
@@ -17,6 +18,20 @@ const SEA: [string, number, number][] = [
   ['dolphin', 10, 250],
 ];
 
+/** Water up to a hand below the rim, sand, and weeds. */
+const TANK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#f1fafd' }, size: [690, 520] },
+    { look: { draw: 'waves', fill: '#b5e4f9', stroke: '#7cc3e4', height: 6, line: 4 }, size: [674, 462], at: [0, -22] },
+    { look: 'own/sea-weed', size: [150, 150], at: [-92, -150] },
+    { look: 'own/sea-weed', size: [190, 190], at: [92, -132], flip: true },
+    { look: { draw: 'waves', fill: '#f5d9a0', height: 7, strewn: 'pebbles' }, size: [684, 60], at: [0, -226] },
+    { look: { draw: 'box', fill: null, line: 8 }, size: [690, 520] },
+    { look: { draw: 'box', fill: '#7d7690', radius: 8 }, size: [690, 24], at: [0, 248] },
+  ],
+};
+
 export default counterLevel(
   velto_kfw_level306,
   {
@@ -32,7 +47,7 @@ export default counterLevel(
       'content',
       [0, 0],
       [
-        thing('tank', [0, 100], { draw: 'box', fill: '#bfe9fb' }, [690, 520]),
+        thing('tank', [0, 100], TANK, [690, 520]),
         ...SEA.map(([look, x, y], i) => thing(`swimmer${i}`, [x, y], look, 140)),
       ],
     ),

@@ -7,6 +7,26 @@ export class velto_kfw_level307 extends ChoiceLevel {
   protected override readonly clicks = false;
 }
 
+/** One strip, zigzag. */
+const FOLDS = Array.from({ length: 8 }, (_, i): Layer => {
+  const [from, to] = i % 2 ? [10, -10] : [-10, 10];
+  return {
+    look: {
+      draw: 'polygon',
+      fill: i % 2 ? '#e3dcee' : '#fff',
+      line: 4,
+      points: [
+        [-19, 50 + from],
+        [19, 50 + to],
+        [19, to - 50],
+        [-19, from - 50],
+      ],
+    },
+    size: [44, 130],
+    at: [(i - 3.5) * 38, 0],
+  };
+});
+
 export default optionLevel(
   velto_kfw_level307,
   {
@@ -35,19 +55,7 @@ export default optionLevel(
       ],
       0,
     ),
-    until(
-      thing(
-        'folded',
-        [0, -320],
-        {
-          draw: 'layers',
-          layers: [0, 1, 2, 3, 4].map(
-            (i): Layer => ({ look: { draw: 'box', radius: 3, line: 4 }, size: [150, 100], at: [i * 5, i * 9 - 18] }),
-          ),
-        },
-        [180, 150],
-      ),
-    ),
+    until(thing('folded', [0, -320], { draw: 'layers', layers: FOLDS }, [330, 130])),
     since(
       thing(
         'spread',

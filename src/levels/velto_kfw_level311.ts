@@ -1,5 +1,6 @@
 import { call, moveToY, repeatForever, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
@@ -8,7 +9,7 @@ import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { panel, room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -80,8 +81,21 @@ export class velto_kfw_level311 extends AutoLevel {
   }
 }
 
+const shiny = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill }, size: [110, 110] },
+    {
+      look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.75)', stroke: null },
+      size: [34, 20],
+      at: [-20, 26],
+      rotation: -35,
+    },
+  ],
+});
+
 const ball = (name: string, x: number, fill: string, data: number): NodeData =>
-  thing(name, [x, 280], { draw: 'circle', fill }, 110, { click: tap('onBtn', data) });
+  thing(name, [x, 280], shiny(fill), 110, { click: tap('onBtn', data) });
 
 /** How high a ball leaps from the table. */
 const leap = (name: string, x: number, top: number, stroke: string): NodeData => {
@@ -101,6 +115,11 @@ const leap = (name: string, x: number, top: number, stroke: string): NodeData =>
   );
 };
 
+const SERVING = [
+  [-25, 14],
+  [17, 20],
+] as const;
+
 export default level(
   velto_kfw_level311,
   {
@@ -111,8 +130,12 @@ export default level(
   },
   [
     room(-486, { wall: '#dcebe2' }),
-    scenery(person('player', [0, -330], 'boy', 330, { shirt: '#f2a541', hopes: true })),
-    since(thing('bat', [104, -232], 'ping-pong', 110)),
+    scenery(
+      panel('poster', [0, 60], [164, 164], '#fffaf0'),
+      thing('emblem', [0, 60], 'ping-pong', 126),
+      person('player', [0, -278], 'boy', 440, { shirt: '#f2a541', hopes: true, glad: SERVING }),
+    ),
+    since(thing('bat', [98, -126], 'ping-pong', 116)),
     since(leap('low', -190, -80, '#aab4ba'), leap('high', 190, 0, '#ff9f43')),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),

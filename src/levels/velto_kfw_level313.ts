@@ -5,8 +5,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { level, since, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { ground, level, since, tap, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Cloths hide how deep the glasses are; a pull downwards draws them off. */
@@ -65,6 +65,10 @@ const cloth: Layer = {
   size: [290, 470],
   at: [0, -85],
 };
+/** By which it hangs on its rail. */
+const RINGS = [-105, -35, 35, 105].map(
+  (x): Layer => ({ look: { draw: 'circle', fill: '#d9a066', line: 6 }, size: [38, 38], at: [x, 126] }),
+);
 const SIZE = [300, 640] as const;
 
 const cup = (i: number, deep: number): NodeData =>
@@ -75,7 +79,7 @@ const cup = (i: number, deep: number): NodeData =>
     SIZE,
     {
       click: tap('onBtn', i),
-      children: [thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [cloth] }, SIZE, { blocks: true })],
+      children: [thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [cloth, ...RINGS] }, SIZE, { blocks: true })],
     },
   );
 
@@ -87,6 +91,12 @@ export default level(
     answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
-  [room(-280, { wall: '#dfeee9' }), cup(1, 220), cup(2, 580), since(saying([190, 345], '就一杯！', 0.5, 36))],
+  [
+    room(-280, { wall: '#dfeee9' }),
+    scenery(ground('rail', 126, { draw: 'box', fill: '#d9a066', radius: 6 }, 22)),
+    cup(1, 220),
+    cup(2, 580),
+    since(saying([190, 345], '就一杯！', 0.5, 36)),
+  ],
   { tick: { by: 'item2', at: [150, 0, 120] } },
 );

@@ -3,13 +3,15 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
-import { phone } from './forms/props.ts';
-import { level, since, tap, text, thing } from './forms/scene.ts';
+import { SKIN } from './forms/people.ts';
+import { phone, YAWN } from './forms/props.ts';
+import { level, since, tap, text, thing, until } from './forms/scene.ts';
 import { cloth } from './forms/scenery.ts';
 
 export class velto_kfw_level318 extends AutoLevel {
   homeBtnNode = node();
   blackNode = node();
+  private readonly mien = node('mien');
   isHolding = false;
   isRuning = false;
   timer1 = 0;
@@ -40,10 +42,14 @@ export class velto_kfw_level318 extends AutoLevel {
     this.isRuning = !this.isRuning;
     if (this.isRuning) this.playBtnSound();
     this.blackNode.active = !this.isRuning;
+    this.mien.active = !this.isRuning;
   }
 
   protected override right(): void {
-    this.after(1, () => this.playRightAction());
+    this.after(1, () => {
+      this.relook(this.mien, ASLEEP);
+      this.playRightAction();
+    });
   }
 }
 
@@ -56,6 +62,17 @@ const ASLEEP: Shape = {
   line: 8,
 };
 
+const TIRED: Shape = { ...YAWN, stroke: '#fff' };
+const FINGER: Shape = { draw: 'box', fill: SKIN, radius: 60 };
+const ARM: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: SKIN, radius: 120 }, size: [330, 560], at: [0, 120] },
+    { look: { draw: 'box', fill: SKIN, radius: 150 }, size: [330, 340], at: [-74, 510] },
+    { look: { draw: 'box', fill: '#e8728f', radius: 20 }, size: [330, 420], at: [0, -190] },
+  ],
+};
+
 export default level(
   velto_kfw_level318,
   {
@@ -66,8 +83,14 @@ export default level(
   },
   [
     cloth('#d0dbf3'),
+    until(thing('arm', [0, -690], ARM, [330, 800])),
     ...phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
-    since(thing('snore', [255, 290], 'zzz', 120), thing('asleep', [0, 130], ASLEEP, [170, 112])),
+    thing('mien', [0, 130], TIRED, [170, 112]),
+    until(
+      thing('thumb', [-196, -70], FINGER, [92, 190], { rotation: 14 }),
+      ...[70, 0, -70, -140].map((y, i) => thing(`finger${i}`, [198, y], FINGER, [62, 92], { rotation: 90 })),
+    ),
+    since(thing('snore', [255, 290], 'zzz', 120)),
   ],
   { tick: [25, -74], hold: { gesture: 'FRONT', seconds: 0.5 } },
 );
