@@ -135,6 +135,7 @@ export default level(
     hidden(
       thing('mermaid3', [-20, 20], 'seal', 360, {
         children: [
+          lapping(142, 340),
           thing('clip', [-52, 92], 'star', 76, { rotation: 20 }),
           thing('dropped', [215, -105], MASK, [130, 66], { rotation: 16 }),
         ],

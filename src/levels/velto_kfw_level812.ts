@@ -1,5 +1,6 @@
 import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
+import { lapping } from './forms/props.ts';
 import { BLUE, ground, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
@@ -74,7 +75,7 @@ export default drawLevel(
     ),
     tick: [-150, 300, 150],
     done: [
-      thing('free', [0, -90], 'own/mermaid-happy', [340, 290]),
+      thing('free', [0, -90], 'own/mermaid-happy', [340, 290], { children: [lapping(124, 360, BLUE)] }),
       trace(
         'rest',
         [
