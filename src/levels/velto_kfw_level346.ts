@@ -32,11 +32,13 @@ const LAMP: Shape = {
   d: 'M18 34Q10 22 20 14M8 38Q30 34 44 42Q70 30 96 42Q100 80 66 82Q34 80 8 38ZM94 48Q126 34 126 56Q124 74 90 66M46 82L88 82L94 94L40 94Z',
 };
 
+const STONE = '#665f80';
+
 /** The mouth of the cave, and what hangs from its roof. */
 const ROCK: Shape = {
   draw: 'path',
   view: [1600, 1340],
-  fill: '#665f80',
+  fill: STONE,
   d: 'M0 0H1600V1010H1150Q1120 800 1142 600Q1160 330 1128 196L1090 128L1040 150L990 96L900 134L830 92L760 132L690 98L620 140L560 110L500 150L462 200Q436 330 456 600Q470 800 440 1010H0Z',
 };
 const ICE: Shape = {
@@ -64,7 +66,14 @@ export default level(
   },
   [
     wall(-110, '#bcc6e2'),
-    scenery(thing('ice', [0, 395], ICE, [720, 340]), thing('rock', [0, 0], ROCK, [1600, 1340])),
+    scenery(
+      thing('ice', [0, 395], ICE, [720, 340]),
+      thing('rock', [0, 0], ROCK, [1600, 1340]),
+      // It goes on in a wide window.
+      ...[-1, 1].map((side) =>
+        thing(`side${side}`, [side * 1190, 160], { draw: 'box', fill: STONE, stroke: null, radius: 0 }, [800, 1010]),
+      ),
+    ),
     meadow(-90, '#a3abcb'),
     glow,
     { ...scenery(person('freezing', [-275, -260], 'boy', 220, { shirt: '#e76f51', mood: 'miserable' })), z: 0 },

@@ -24,6 +24,10 @@ const round = (x: number, y: number, size: number, fill: string): Layer => ({
   size: [size, size],
   at: [x - 200, 160 - y],
 });
+const part = (d: string, fill: string): Layer => ({
+  look: { draw: 'path', view: [400, 320], d, fill, stroke: null },
+  size: [400, 320],
+});
 /** He sniffs at the ground, and his tail is the handle; one star is his nose. */
 const CUB: Shape = {
   draw: 'layers',
@@ -31,16 +35,15 @@ const CUB: Shape = {
   layers: [
     round(58, 176, 46, '#7a86cf'),
     round(128, 164, 50, '#7a86cf'),
-    {
-      look: {
-        draw: 'path',
-        view: [400, 320],
-        d: 'M96 176Q140 116 220 104Q280 92 332 50Q356 40 364 60Q366 84 340 104Q356 140 350 186L356 258Q356 278 334 278H312Q296 278 296 260L288 212Q250 226 216 218L214 276Q214 296 194 296H174Q158 296 160 276L162 220Z',
-        fill: '#7a86cf',
-        stroke: null,
-      },
-      size: [400, 320],
-    },
+    // The legs on the far side.
+    part(
+      'M170 196Q176 246 152 270Q150 286 168 288H196Q208 284 206 262L214 200ZM290 190Q300 236 280 256Q276 272 294 274H320Q330 268 328 250L330 180Z',
+      '#5f6ab3',
+    ),
+    part(
+      'M92 180Q132 112 214 100Q286 88 330 52Q344 38 358 48Q368 62 352 82Q346 90 348 98Q372 140 362 184Q358 214 372 250Q380 274 360 280H322Q310 276 314 262Q326 240 300 212Q262 228 222 222Q214 244 226 270Q232 292 214 296H178Q166 290 172 276Q184 252 168 222Z',
+      '#7a86cf',
+    ),
     round(96, 218, 122, '#7a86cf'),
     round(64, 244, 62, '#a9b3ea'),
     round(76, 208, 16, '#232a5c'),

@@ -87,13 +87,35 @@ export class velto_kfw_level408 extends AutoLevel {
 
 /** From the cuff up to the right, past the top of any screen. */
 const TROUSERS: Look = {
-  draw: 'polygon',
-  fill: '#7f9fc9',
-  points: [
-    [-62, 0],
-    [62, 0],
-    [560, 900],
-    [390, 900],
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#7f9fc9',
+        points: [
+          [-62, 0],
+          [62, 0],
+          [236, 330],
+          [580, 900],
+          [380, 900],
+          [76, 330],
+        ],
+      },
+      size: [1160, 1800],
+    },
+    // A seam, and creases at the knee.
+    {
+      look: {
+        draw: 'path',
+        view: [1160, 1800],
+        d: 'M612 890L790 570L1116 10M664 584Q690 596 712 588M676 560Q704 574 734 562',
+        fill: null,
+        stroke: '#5d7ba6',
+        line: 7,
+      },
+      size: [1160, 1800],
+    },
   ],
 };
 

@@ -107,6 +107,12 @@ export default level(
   [
     thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
     room(-390, { wall: '#dfecf2' }),
+    {
+      ...scenery(
+        thing('stripe', [0, -296], { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, [472, 24], { opacity: 128 }),
+      ),
+      z: 0,
+    },
     { ...scenery(text('side1', [-322, 56], '右', 44), text('side2', [322, 56], '左', 44)), z: 0 },
     counter(-330),
     thing('item1', [0, 0], HEAD, 480, {
