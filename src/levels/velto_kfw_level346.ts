@@ -71,7 +71,7 @@ export default level(
       thing('rock', [0, 0], ROCK, [1600, 1340]),
       // It goes on in a wide window.
       ...[-1, 1].map((side) =>
-        thing(`side${side}`, [side * 1190, 160], { draw: 'box', fill: STONE, stroke: null, radius: 0 }, [800, 1010]),
+        thing(`side${side}`, [side * 1190, 355], { draw: 'box', fill: STONE, stroke: null, radius: 0 }, [800, 1400]),
       ),
     ),
     meadow(-90, '#a3abcb'),
