@@ -19,15 +19,15 @@ const lidded = (eye: (x: number) => Layer[]): Shape => ({
     ...eye(x),
   ]),
 });
-const open = (x: number): Layer[] => [
+const awake = (x: number): Layer[] => [
   { look: { draw: 'circle', fill: '#fff', line: 5 }, size: [70, 70], at: [x, 2] },
   { look: { draw: 'circle', fill: INK, stroke: null }, size: [28, 32], at: [x, 12] },
   { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [10, 10], at: [x + 5, 18] },
 ];
-const EYES = lidded(open);
+const EYES = lidded(awake);
 const WINK = lidded((x) =>
   x < 0
-    ? open(x)
+    ? awake(x)
     : [
         {
           look: { draw: 'path', view: [60, 30], d: 'M6 24Q30 -6 54 24', fill: null, line: 9 },

@@ -1,4 +1,4 @@
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { GRIN } from './forms/props.ts';
@@ -19,15 +19,15 @@ const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
 /** A star of folded paper: each ray has a side in the shade. */
 const FOLDS: Shape = {
   draw: 'layers',
-  layers: strokes.flatMap(([x, y], i): Layer[] => {
-    const next = strokes[(i + 1) % 18];
-    return [
-      {
-        look: { draw: 'polygon', points: [[0, 0], [x, y], next], fill: i % 2 ? '#ffe08a' : '#ffd05c', stroke: null },
-        size: [440, 440],
-      },
-    ];
-  }),
+  layers: strokes.map((corner, i) => ({
+    look: {
+      draw: 'polygon',
+      points: [[0, 0], corner, strokes[(i + 1) % 18]],
+      fill: i % 2 ? '#ffe08a' : '#ffd05c',
+      stroke: null,
+    },
+    size: [440, 440],
+  })),
 };
 
 export default counterLevel(
