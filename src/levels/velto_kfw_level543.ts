@@ -1,7 +1,6 @@
 import { call, delay, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node, nodes, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
@@ -10,7 +9,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, since, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, level, since, text, thing, written, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The car is lower without air in its tyres. */
@@ -48,6 +47,7 @@ export class velto_kfw_level543 extends AutoLevel {
   }
 
   private drive(): void {
+    if (this.isFinsh) this.squeeze();
     this.car.run(
       sequence(
         delay(this.isFinsh ? 0.5 : 0),
@@ -71,12 +71,10 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
-  /** On flat tyres it drives on, under the bar. */
-  protected override right(): void {
-    super.right();
-    if (this.carSprite.look !== this.carSpriteFrame) return;
+  /** On flat tyres it fits under the bar, just so. */
+  private squeeze(): void {
     this.gate.zIndex = 1;
-    this.car.run(spawn(moveByY(0.6, -5), scaleTo(0.6, 0.6)));
+    this.carSprite.node.run(sequence(delay(0.5), spawn(moveTo(0.4, 0, -84), scaleTo(0.4, 0.64))));
   }
 
   override init(): void {
@@ -84,14 +82,12 @@ export class velto_kfw_level543 extends AutoLevel {
   }
 }
 
-/** Seen from the front, on full tyres or on flat ones. */
+/** Seen from behind, on full tyres or on flat ones; its plate tells how high it is. */
 const car = (flat: boolean): Look => ({
   draw: 'layers',
   layers: [
-    { look: 'oncoming-automobile', size: [240, 240], at: [0, flat ? -64 : -18] },
-    ...(flat ? [-68, 68] : []).map(
-      (x): Layer => ({ look: { draw: 'box', fill: '#321b41', radius: 16 }, size: [66, 34], at: [x, -152] }),
-    ),
+    { look: flat ? 'own/van-flat' : 'own/van-behind', size: [240, 240] },
+    { look: written(flat ? '2.1m' : '2.3m', 32), size: [90, 40], at: [0, -30] },
   ],
 });
 
@@ -121,13 +117,14 @@ export default level(
       },
       [1430, 1240],
     ),
-    thing('postL', [-250, 18], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 180]),
-    thing('postR', [250, 18], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 180]),
+    thing('postL', [-250, 0], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 150]),
+    thing('postR', [250, 0], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 150]),
     group(
       'gate',
       [0, 105],
       [
-        thing('bar', [0, -27], { draw: 'box', fill: YELLOW, radius: 8 }, [560, 46]),
+        thing('hangers', [0, -20], { draw: 'path', view: [120, 60], d: 'M10 4V56M110 4V56', fill: null }, [120, 60]),
+        thing('bar', [0, -50], { draw: 'box', fill: YELLOW, radius: 8 }, [560, 36]),
         thing('sign', [0, 30], { draw: 'box', fill: '#fff', radius: 12 }, [220, 62]),
         text('limit', [0, 30], '限高 2.2m', 38),
       ],
@@ -137,12 +134,12 @@ export default level(
       at: [0, -50],
       size: [240, 240],
       children: [
-        thing('carPicture', [0, 0], car(false), 300),
+        thing('carPicture', [0, 0], car(false), 240),
         hidden(thing('boom1', [-80, -100], 'collision', 110)),
         hidden(thing('boom2', [80, -100], 'collision', 110)),
       ],
     },
-    since(text('hiss', [135, -40], '嘶——', 44)),
+    since(thing('puff1', [118, -78], 'dashing-away', 60, { scale: [-1, 1] }), text('hiss', [160, -14], '嘶——', 40)),
     ...(['hammer', 'pushpin', 'money-bag'] as const).map((look, i) =>
       thing(`item${i + 1}`, [(i - 1) * 220, -360], look, 130),
     ),

@@ -15,7 +15,7 @@ export class velto_kfw_level547 extends DropLevel {
   protected override readonly slides = true;
   protected readonly rule = { drag: ['alarmClock', 'loudspeaker', 'mouse'], onto: ['cat'] };
   catSprite = part(Sprite, 'cat');
-  catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';
+  catSpriteFrame: Look = 'own/cat-in-love';
   protected override readonly grow = 0;
 
   override onLoad(): void {

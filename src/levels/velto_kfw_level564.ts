@@ -1,11 +1,13 @@
 import { fadeTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { WOOD } from './forms/places.ts';
+import { group, level, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { FAR, room } from './forms/scenery.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
@@ -40,6 +42,27 @@ export class velto_kfw_level564 extends DropLevel {
 const WIDTH = 330;
 const HEIGHT = 520;
 
+/** Slats below a rail, with a knob to pull. */
+const BLIND: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 0, fill: '#9fd0cb' }, size: [WIDTH, 270] },
+    ...Array.from(
+      { length: 7 },
+      (_, i): Layer => ({
+        look: { draw: 'box', radius: 6, fill: '#c9ebe6', stroke: '#5f9a96', line: 4 },
+        size: [WIDTH - 6, 36],
+        at: [0, 82 - i * 33],
+      }),
+    ),
+    ...[-90, 90].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#5f9a96', stroke: null, radius: 0 }, size: [5, 210], at: [x, -20] }),
+    ),
+    { look: { draw: 'box', radius: 10, fill: WOOD }, size: [WIDTH, 36], at: [0, 117] },
+    { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [32, 32], at: [0, 117] },
+  ],
+};
+
 /** A window on the same garden: the sky's guest and the one on the lawn differ. */
 const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
   group(
@@ -50,34 +73,19 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90),
       thing('tree', [-80, -95], 'deciduous-tree', 190),
+      // The blind hangs on them, wherever it is.
+      until(
+        ...[-148, 148].map((at) =>
+          thing('scenery', [at, 0], { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 2, radius: 2 }, [6, HEIGHT]),
+        ),
+      ),
       thing('guest', [85, 197], { draw: 'layers', layers: [{ look: guest, at: [0, -5], size: [94, 94] }] }, 110, {
         click: tap('redCircleBtn', 1),
       }),
       thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
       thing(`redCircle${i}`, [85, 195], { draw: 'ring' }, 130, { opacity: 0 }),
       thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),
-      thing(
-        `item${i}`,
-        [0, -130],
-        {
-          draw: 'layers',
-          layers: [
-            { look: { draw: 'box', radius: 0, fill: '#fff3d6' }, size: [WIDTH, 270] },
-            {
-              look: {
-                draw: 'path',
-                view: [330, 270],
-                fill: null,
-                line: 5,
-                stroke: '#c99a6c',
-                d: 'M4 45H326M4 90H326M4 135H326M4 180H326M4 225H326M60 4V266M270 4V266',
-              },
-              size: [WIDTH, 270],
-            },
-          ],
-        },
-        [WIDTH, 270],
-      ),
+      thing(`item${i}`, [0, -130], BLIND, [WIDTH, 270]),
       thing('frame', [0, 0], { draw: 'box', radius: 0, fill: null, line: 10 }, [WIDTH, HEIGHT]),
     ],
     { size: [WIDTH, HEIGHT], parts: [use(Mask)] },

@@ -7,7 +7,7 @@ import { tremble } from './forms/feelings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter, wall } from './forms/places.ts';
-import { hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { typedLevel } from './forms/typed.ts';
@@ -78,7 +78,15 @@ export default typedLevel(
       children: [{ name: 'number', text: { text: digits, size: 42, width: 560 } }],
     }),
     hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
-    since(thing('pencil', [-255, -110], 'pencil', 120), saying([-60, -95], '我没动过！', 0.02, 40)),
+    {
+      ...since(
+        thing('pasted', [-80, -230], { draw: 'box', fill: CREAM }, [440, 110]),
+        text('first', [-80, -230], '3.1415926…', 66),
+        thing('pencil', [-255, -110], 'pencil', 120),
+        saying([-60, -95], '我没动过！', 0.02, 40),
+      ),
+      z: 1,
+    },
   ],
   { tick: [240, -100, 130] },
 );
