@@ -53,7 +53,20 @@ export default counterLevel(
     thing(
       'scenery',
       [0, 130],
-      { draw: 'polygon', points: [TOP, FEET[0], FEET[4]], fill: '#fbe6b4', stroke: null },
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: { draw: 'polygon', points: [TOP, FEET[0], FEET[4]], fill: '#ffdf8f', stroke: null },
+            size: [560, 420],
+          },
+          // Its other side lies in the shade.
+          {
+            look: { draw: 'polygon', points: [TOP, FEET[3], FEET[4]], fill: '#efc36a', stroke: null },
+            size: [560, 420],
+          },
+        ],
+      },
       [560, 420],
     ),
     thing(

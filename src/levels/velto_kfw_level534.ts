@@ -1,5 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { counter } from './forms/places.ts';
+import { counter, WOOD } from './forms/places.ts';
 import { level, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 import { AimLevel } from './sets/aim.ts';
@@ -32,9 +32,12 @@ export default level(
       thing('drawing', [-318, -55], HEART, [70, 64], { rotation: -90 }),
     ),
     sky(),
-    counter(-123),
-    thing('scenery', [190, -310], 'artist-palette', 190),
+    until(counter(-123), thing('scenery', [190, -310], 'artist-palette', 190)),
+    since(
+      thing('counter', [634, 0], { draw: 'box', fill: WOOD, radius: 10 }, [800, 2100]),
+      thing('palette', [296, -330], 'artist-palette', 150, { rotation: -90 }),
+    ),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],
-  { tick: [0, -240] },
+  { tick: [-40, -260] },
 );

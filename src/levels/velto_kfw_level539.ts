@@ -1,5 +1,5 @@
 import { moveByY, moveTo, scaleTo, spawn } from '../engine/actions.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -22,6 +22,7 @@ export class velto_kfw_level539 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.thing('eater');
+    this.relook(this.thing('lowest'), BITTEN);
     this.thing('lowest').run(spawn(moveTo(0.2, x + 115, y + 35), scaleTo(0.2, 0.4)));
     this.thing('upper').run(moveByY(0.2, -130));
     this.playRightAction();
@@ -36,6 +37,33 @@ const layer = (width: number, fill: string, height: number, at: readonly [number
   size: [width, height],
   at,
 });
+
+/** The lowest layer, after the first bite. */
+const BITTEN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [360, 130],
+        d: 'M100 4H340Q356 4 356 20V110Q356 126 340 126H30Q4 126 4 104Q34 112 46 88Q76 92 78 62Q108 50 100 4Z',
+        fill: '#c58a5a',
+        line: 9,
+      },
+      size: [360, 130],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [360, 130],
+        d: 'M100 4H340Q356 4 356 20V36H94Q102 22 100 4Z',
+        fill: '#fff3d6',
+        line: 9,
+      },
+      size: [360, 130],
+    },
+  ],
+};
 
 export default dropLevel(
   velto_kfw_level539,

@@ -123,7 +123,7 @@ export default level(
       'gate',
       [0, 105],
       [
-        thing('hangers', [0, -20], { draw: 'path', view: [120, 60], d: 'M10 4V56M110 4V56', fill: null }, [120, 60]),
+        thing('scenery', [0, -20], { draw: 'path', view: [120, 60], d: 'M10 4V56M110 4V56', fill: null }, [120, 60]),
         thing('bar', [0, -50], { draw: 'box', fill: YELLOW, radius: 8 }, [560, 36]),
         thing('sign', [0, 30], { draw: 'box', fill: '#fff', radius: 12 }, [220, 62]),
         text('limit', [0, 30], '限高 2.2m', 38),

@@ -74,7 +74,7 @@ export default findLevel(
     cliff('cliff1', -65, 1, -85),
     cliff('cliff2', 55, -1, -85),
     thing('fish', [-5, -368], 'fish', 80, { click: tap('clickMusic') }),
-    thing('man', [-265, 25], 'man-running-facing-right', 220),
+    thing('man', [-265, 15], 'man-running-facing-right', 220),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
     thing('sun', [-270, 270], 'sun', 130),
     since(saying([215, 205], '这也行？', 0.6)),

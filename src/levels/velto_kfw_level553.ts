@@ -204,6 +204,7 @@ export default dropLevel(
         [20, -22],
       ],
     }),
+    thing('scenery', [-182, -262], 'salt', 104),
     shelf(0, 92),
     kitchen(-312),
     counter(-312),

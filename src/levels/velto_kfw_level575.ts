@@ -29,9 +29,9 @@ const waiting = (i: number, shirt: number): Shape => ({
   layers: [
     { look: { draw: 'circle', fill: ['#a9d6f5', '#ffc7a3'][shirt], line: 4 }, size: [136, 40], at: [0, -55] },
     {
-      look: person('', [0, 0], HEADS[i], 148, { shirt: SHIRTS[shirt], head: 54, floats: true, ...URGE }).look,
-      size: [192, 192],
-      at: [0, 3],
+      look: person('', [0, 0], HEADS[i], 144, { shirt: SHIRTS[shirt], head: 50, floats: true, ...URGE }).look,
+      size: [187, 187],
+      at: [0, 1],
     },
   ],
 });

@@ -2,9 +2,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { clothesline, meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
-import { fence, peeper, sky } from './forms/scenery.ts';
+import { fence, scenery, sky } from './forms/scenery.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {
@@ -25,20 +26,11 @@ const stains = [
 ] as const;
 
 const BLOB: Shape = {
-  draw: 'polygon',
-  round: true,
-  line: 8,
-  fill: '#a9744f',
-  points: [
-    [-44, 10],
-    [-20, 42],
-    [6, 28],
-    [38, 38],
-    [44, -6],
-    [20, -42],
-    [-8, -26],
-    [-36, -34],
-  ],
+  draw: 'path',
+  view: [100, 100],
+  d: 'M48 8C66 2 80 14 82 30C98 36 98 62 80 68C78 88 56 98 42 84C24 94 4 78 12 60C0 44 10 22 30 24C32 14 40 10 48 8Z',
+  fill: '#8f5a3a',
+  stroke: null,
 };
 
 export default counterLevel(
@@ -54,8 +46,8 @@ export default counterLevel(
       [-260, 350],
       [270, 330],
     ]),
-    fence(-150, 100),
-    peeper([-262, -52], 'boy', 108, { mood: 'sad' }),
+    { ...scenery(person('boy', [-262, -36], 'boy', 230, { mood: 'sad' })), z: 0 },
+    { ...fence(-150, 100), z: 0 },
     meadow(-150),
     clothesline(238, [-130, 130]),
     group(

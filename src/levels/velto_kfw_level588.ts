@@ -119,13 +119,13 @@ export default level(
           {
             draw: 'layers',
             layers: [
-              { look: { draw: 'circle', fill: '#ffe27aaa', stroke: null }, size: [232, 232] },
+              { look: { draw: 'circle', fill: '#f3dc8f', stroke: null }, size: [232, 232] },
               { look: 'full-moon', size: [170, 170] },
             ],
           },
           232,
         ),
-        thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8', pen: true }, 290),
+        thing('cloud', [0, 0], 'own/cloud-dark', 290),
       ],
     ),
     { name: 'sight', at: [0, SKY], size: [240, 240] },

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { face } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, since, tap, text, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level595 extends AutoLevel {
@@ -26,6 +26,19 @@ const neighbours: Record<number, readonly [string, string]> = {
   2: ['old-woman', '王奶奶'],
   4: ['cat-face', '大橘'],
   6: ['boy', '小明'],
+};
+
+/** One wall round all floors, and a roof on them. */
+const HOUSE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#d98e73', radius: 4 }, size: [500, 552], at: [0, -14] },
+    {
+      look: { draw: 'path', view: [540, 40], d: 'M4 36L34 4H506L536 36Z', fill: '#b5654a' },
+      size: [540, 40],
+      at: [0, 268],
+    },
+  ],
 };
 
 const floor = (which: number): NodeData[] => {
@@ -62,12 +75,9 @@ export default counterLevel(
   [
     outdoors(-160),
     meadow(-160),
+    { ...scenery(thing('house', [0, 108], HOUSE, [540, 580])), z: 0 },
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
-    hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),
-    since(
-      thing('home', [-10, yOf(6) + 8], face('boy', 92, 'delighted'), 92),
-      thing('wave', [56, yOf(6) + 20], 'raised-hand', 54),
-      saying([300, 315], '我就\n在家！', 0.1, 30),
-    ),
+    hidden(thing('redCircle', [138, yOf(6)], { draw: 'ring' }, [130, 84])),
+    since(saying([308, 300], '我就\n在家！', 0.1, 30)),
   ],
 );

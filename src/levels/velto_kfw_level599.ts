@@ -116,9 +116,9 @@ export default level(
     praise: '裁判：谁把栏杆调成了幼儿园版？',
   },
   [
-    thing('599-4', [-290, 0], 'evergreen-tree', 230),
-    thing('item2', [335, 10], 'deciduous-tree', 250),
-    thing('599-5', [-90, -34], 'evergreen-tree', 150),
+    thing('599-4', [-112, 0], 'evergreen-tree', 230),
+    thing('item2', [-158, -28], 'deciduous-tree', 160),
+    thing('599-5', [-62, -42], 'evergreen-tree', 130),
     outdoors(-95),
     floor(GROUND + 5, '#e0a088'),
     thing('599-1', [310, -52], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { answer, group, since, text, thing, word } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { GapLevel } from './sets/gap.ts';
@@ -31,8 +32,19 @@ export default dropLevel(
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),
     text('item3', [-35, 30], '30', 56),
     wrong('item4', -130, '3 分钟'),
-    thing('pic', [0, -310], 'man-walking', 220),
-    since(thing('watch', [72, -300], 'stopwatch', 76)),
+    // Old Wang takes a walk.
+    person('pic', [0, -312], 'man-bald', 220, {
+      shirt: '#5b9a6f',
+      hands: [
+        [-19, -17],
+        [25, -3],
+      ],
+      feet: [
+        [-15, -45],
+        [11, -47],
+      ],
+    }),
+    since(thing('watch', [60, -306], 'stopwatch', 64)),
   ],
   { tick: [294, 40, 130] },
 );

@@ -1,20 +1,28 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
+import { CALM } from './forms/props.ts';
 import { group, rows, since, tap, thing, word } from './forms/scene.ts';
 import { panel, scenery, sky } from './forms/scenery.ts';
+
+/** Wide awake among the sleepers. */
+const WHITE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6 }, size: [180, 180] },
+    { look: CALM, size: [84, 56], at: [0, -4] },
+  ],
+};
 
 /** Every box but the chosen one is black; the word itself fills the last. */
 export class velto_kfw_level605 extends DropLevel {
   protected readonly rule = { drag: ['black'], onto: ALL, answer: { black: 'gap' } };
   layoutContent = node('layout');
-  boxSpriteFrame: Look[] = [
-    { draw: 'box', radius: 6 },
-    { draw: 'box', radius: 6, fill: '#3b2f2f' },
-  ];
+  boxSpriteFrame: Look[] = [WHITE, { draw: 'box', radius: 6, fill: '#3b2f2f' }];
   nowNum = -1;
 
   clickBtn(_event: unknown, data: string): void {
@@ -65,7 +73,7 @@ export default dropLevel(
       'layout',
       [0, 0],
       spots.map((at, i) =>
-        thing(`box${i}`, at, { draw: 'box', radius: 6, fill: i === 4 ? '#fff' : '#3b2f2f' }, 180, {
+        thing(`box${i}`, at, i === 4 ? WHITE : { draw: 'box', radius: 6, fill: '#3b2f2f' }, 180, {
           click: tap('clickBtn', i),
         }),
       ),

@@ -1,10 +1,11 @@
 import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The man of the proverb loved dragons until one came: his name calls it. */
@@ -55,6 +56,17 @@ export class velto_kfw_level609 extends DropLevel {
   }
 }
 
+/** Two stone steps, with a dragon's head on either side. */
+const ALTAR: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#c9c3d6', radius: 8 }, size: [470, 44], at: [0, -86] },
+    { look: { draw: 'box', fill: '#dcd7e6', radius: 12 }, size: [410, 220], at: [0, 14] },
+    { look: 'dragon-face', size: [96, 96], at: [-146, 108] },
+    { look: 'dragon-face', size: [96, 96], at: [146, 108], flip: true },
+  ],
+};
+
 const RAYS = Array.from({ length: 12 }, (_, i) => {
   const turn = (by: number, far: number) => {
     const angle = ((i + by) * Math.PI) / 6;
@@ -99,6 +111,7 @@ export default dropLevel(
     meadow(-62),
     hidden(thing('light', [0, 130], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 440)),
     hidden(thing('loong', [0, 130], 'dragon', 330)),
+    { ...scenery(thing('altar', [0, -205], ALTAR, [480, 250])), z: 0 },
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
     since(thing('yegong', [285, -260], 'man-running', 190), saying([270, -120], '别过来！', 0.6, 36)),

@@ -1,13 +1,14 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { fence, onward, outdoors, scenery } from './forms/scenery.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
@@ -110,6 +111,58 @@ const wheel = (x: number): NodeData =>
     38,
   );
 
+const DASHES: Shape = {
+  draw: 'path',
+  view: [1500, 12],
+  d: 'M0 6H1500',
+  fill: null,
+  stroke: '#fff',
+  dash: [64, 50],
+  line: 10,
+  steady: true,
+};
+
+/** What the bomb left of the road. */
+const CRATER: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [230, 60],
+        d: 'M6 34L40 12L78 18L112 6L156 16L196 10L224 32L190 48L150 44L112 56L66 46L30 50Z',
+        fill: '#b7b0c2',
+      },
+      size: [230, 60],
+      at: [0, -8],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [230, 60],
+        d: 'M34 32L66 22L112 18L160 24L196 30L154 38L110 44L68 38Z',
+        fill: '#3b2f2f',
+      },
+      size: [230, 60],
+      at: [0, -8],
+    },
+    ...(
+      [
+        [-98, 22, 30],
+        [-64, 32, 20],
+        [92, 26, 26],
+        [66, -38, 22],
+      ] as const
+    ).map(
+      ([x, y, wide]): Layer => ({
+        look: { draw: 'circle', fill: '#8d8797', line: 4 },
+        size: [wide, wide * 0.8],
+        at: [x, y],
+      }),
+    ),
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level610,
   {
@@ -129,17 +182,10 @@ export default dropLevel(
     thing('cloud', [-120, 290], 'cloud', 170),
     outdoors(-40),
     meadow(-85),
-    ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
-    since(
-      thing('soot', [-40, -46], { draw: 'circle', fill: '#5d5468', stroke: null }, [130, 22]),
-      thing('puff', [-45, 24], 'dashing-away', 90),
-      thing(
-        'track',
-        [-50, -84],
-        { draw: 'path', view: [500, 10], d: 'M4 5H496', fill: null, stroke: '#fff', dash: [26, 20], line: 7 },
-        [500, 10],
-      ),
-    ),
+    { ...fence(-42, 84), z: 0 },
+    ground('ground', -120, { draw: 'box', fill: '#8d8797', radius: 0 }, 160),
+    { ...scenery(...onward(thing('dashes', [0, -150], DASHES, [1500, 12]), 1500)), z: 0 },
+    since(thing('crater', [-40, -76], CRATER, [230, 90])),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
   { tick: { by: 'guidepost', at: [-70, 150] } },

@@ -1,9 +1,11 @@
 import { call, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { cliff, water } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
@@ -65,6 +67,25 @@ export class velto_kfw_level611 extends TrialLevel {
   }
 }
 
+const BALL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#ff8a4c' }, size: [92, 92] },
+    {
+      look: {
+        draw: 'path',
+        view: [92, 92],
+        d: 'M14 20Q46 34 78 20M14 72Q46 58 78 72',
+        fill: null,
+        stroke: '#fffaf0',
+        line: 7,
+      },
+      size: [92, 92],
+    },
+    { look: GRIN, size: [54, 36], at: [0, 1] },
+  ],
+};
+
 const place = (name: string, x: number): NodeData => group(name, [x, -180], [], { size: [150, 140] });
 
 export default dropLevel(
@@ -82,7 +103,7 @@ export default dropLevel(
     outdoors(-420),
     water(-420, BLUE),
     cliff('ground', 200, 1, -227),
-    thing('ball', [-257, -188], 'soccer-ball', 84),
+    thing('ball', [-257, -188], BALL, 92),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),
   ],
   { tick: { by: 'words', at: [200, 176] } },

@@ -65,6 +65,12 @@ const line = (d: string, size: readonly [number, number], at: readonly [number, 
   at,
 });
 
+const thin = (d: string, size: readonly [number, number], at: readonly [number, number]): Layer => ({
+  look: { draw: 'path', d, view: [100, 100], fill: null, stroke: '#cfe4fb', line: 2.5, steady: true },
+  size,
+  at,
+});
+
 export default level(
   velto_kfw_level613,
   {
@@ -85,6 +91,13 @@ export default level(
           { look: { draw: 'box', fill: '#4f86c6', radius: 4 }, size: [560, 190] },
           line('M0 100V30H30V0H60V50H100V100', [220, 130], [-110, -5]),
           line('M0 100V40L50 0L100 40V100M35 100V60H65V100', [150, 120], [110, -10]),
+          // Windows.
+          thin(
+            'M8 44H22V58H8ZM8 70H22V84H8ZM38 12H52V24H38ZM38 40H52V52H38ZM38 66H52V92H38ZM72 62H88V76H72Z',
+            [220, 130],
+            [-110, -5],
+          ),
+          thin('M42 26H58V42H42Z', [150, 120], [110, -10]),
           { look: { draw: 'box', fill: '#f4d29a', radius: 12 }, size: [34, 220], at: [-285, 0] },
           { look: { draw: 'box', fill: '#f4d29a', radius: 12 }, size: [34, 220], at: [285, 0] },
         ],

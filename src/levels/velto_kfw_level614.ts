@@ -104,7 +104,20 @@ const point = (name: string, x: number): NodeData =>
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: '#fff' }, size: [64, 140] },
-        { look: { draw: 'circle', fill: INK, stroke: null }, size: [22, 22], at: [0, -35] },
+        { look: { draw: 'circle', fill: INK, stroke: null }, size: [42, 42], at: [0, -36] },
+        {
+          look: {
+            draw: 'path',
+            view: [28, 22],
+            d: 'M7 3V8M21 3V8M5 13Q14 22 23 13',
+            fill: null,
+            stroke: '#fff',
+            line: 3.5,
+            steady: true,
+          },
+          size: [28, 22],
+          at: [0, -36],
+        },
       ],
     },
     [64, 140],

@@ -12,8 +12,8 @@ export class velto_kfw_level620 extends PiecesCount {
   protected placeOf(_piece: Node, i: number): Spot {
     return PLACES[i];
   }
-  protected override above({ height }: Node): number {
-    return height / 2 - 50;
+  protected override above(): number {
+    return 0;
   }
 }
 

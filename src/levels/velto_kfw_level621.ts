@@ -27,6 +27,7 @@ export class velto_kfw_level621 extends AutoLevel {
     this.isRuning = true;
     this.posture.done();
     for (const box of this.boxes) {
+      this.relook(box.child(5), 'own/box-open');
       PLACES.forEach(([x, y], i) => {
         box.child(i)?.run(moveTo(0.2, x, y));
       });

@@ -3,8 +3,10 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { floor, meadow } from './forms/places.ts';
-import { CREAM, thing, word } from './forms/scene.ts';
+import { WORRIED } from './forms/props.ts';
+import { CREAM, since, thing, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
@@ -71,6 +73,13 @@ export default dropLevel(
       [170, 240],
     ),
   ],
-  [outdoors(40), meadow(40), thing('pic', [-100, 150], 'stadium', 260), floor(-52, '#c9c3d6'), { ...LANES, z: 0 }],
+  [
+    { ...since(thing('gape', [72, -12], WORRIED, [210, 110], { scale: 0.4 }), saying([95, 118], '？！', 0.4)), z: 1 },
+    outdoors(40),
+    meadow(40),
+    thing('pic', [-100, 150], 'stadium', 260),
+    floor(-52, '#c9c3d6'),
+    { ...LANES, z: 0 },
+  ],
   { tick: [283, -210, 150] },
 );

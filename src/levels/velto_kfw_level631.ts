@@ -70,7 +70,10 @@ const BODY: Shape = {
       size: [130, 110],
       at: [95, -30],
     },
-    ...[-215, -85].map((x): Layer => ({ look: { draw: 'circle', fill: '#f3c07b' }, size: [110, 60], at: [x, -140] })),
+    ...[-215, -85].flatMap((x): Layer[] => [
+      { look: { draw: 'box', fill: FUR, radius: 40 }, size: [92, 190], at: [x, -72] },
+      { look: { draw: 'circle', fill: '#f3c07b' }, size: [110, 60], at: [x, -140] },
+    ]),
   ],
 };
 
@@ -105,8 +108,8 @@ export default dropLevel(
     cub('lion2', 250, -250),
     since(
       thing('snore', [-150, 135], 'zzz', 110),
-      thing('far1', [60, 40], CUB, [120, 290], { scale: 0.28 }),
-      thing('far2', [112, 36], CUB, [120, 290], { scale: 0.28 }),
+      thing('far1', [34, 62], CUB, [120, 290], { scale: 0.5 }),
+      thing('far2', [104, 56], CUB, [120, 290], { scale: 0.5 }),
     ),
   ],
   { tick: [0, 190] },

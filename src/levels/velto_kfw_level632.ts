@@ -2,8 +2,8 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
-import { since, tap, thing, word } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { since, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** A hundred presses, unless two noughts get lost. */
@@ -28,6 +28,19 @@ export class velto_kfw_level632 extends DropLevel {
     if (this.isFinsh || this.finshNum >= 100) this.accept(target);
   }
 }
+
+/** It is bolted to the table. */
+const PLATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: YELLOW, radius: 40 }, size: [520, 380] },
+    ...[-1, 1].flatMap((x) =>
+      [-1, 1].map(
+        (y): Layer => ({ look: { draw: 'circle', fill: '#9a93ab', line: 4 }, size: [36, 36], at: [x * 218, y * 148] }),
+      ),
+    ),
+  ],
+};
 
 /** The two noughts, under the button. */
 const DIZZY: Shape = {
@@ -60,6 +73,7 @@ export default dropLevel(
   [
     wallpaper('#e6e2f3'),
     counter(20),
+    { ...scenery(thing('plate', [0, -60], PLATE, [520, 400])), z: 0 },
     thing(
       'button',
       [0, -20],

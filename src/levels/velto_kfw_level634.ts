@@ -1,10 +1,21 @@
-import { call, delay, moveBy, moveTo, repeatForever, scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
+import {
+  call,
+  delay,
+  moveBy,
+  moveTo,
+  repeatForever,
+  rotateTo,
+  scaleTo,
+  sequence,
+  spawn,
+  wobble,
+} from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { BLUE, hidden, type Spot, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -67,7 +78,9 @@ export class velto_kfw_level634 extends DropLevel {
     const { fish } = this;
     fish.stopAllActions();
     fish.zIndex = 100;
-    fish.run(scaleTo(0.1, 1));
+    this.relook(fish, face('fish', 120, 'startled'));
+    // It hangs by its mouth.
+    fish.run(spawn(scaleTo(0.1, 1), rotateTo(0.3, 110)));
     fish.run(
       sequence(
         moveTo(0.3, x - 20, y),
