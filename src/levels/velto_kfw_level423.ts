@@ -79,8 +79,6 @@ export default dropLevel(
   [
     room(-300, { wall: '#f7e8d0' }),
     scenery(
-      // Something hung there.
-      ...[-200, 200].map((x) => thing('nail', [x, 306], { draw: 'circle', fill: '#8d84a0', line: 4 }, 20)),
       thing('clock', [290, 400], 'ten-oclock', 110),
       person('pupil', [-100, -350], 'boy', 190, { mood: 'delighted', shirt: '#5fb98a' }),
       person('friend', [10, -350], 'girl', 190, { hopes: true, shirt: '#f58fb4', glad: CHEERS.cheeks }),
