@@ -2,6 +2,7 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, since, thing } from './forms/scene.ts';
@@ -86,6 +87,22 @@ export default dropLevel(
       { size: [430, 400] },
     ),
   ],
-  [outdoors(-122), meadow(-122), since(thing('heart', [225, 250], 'two-hearts', 130))],
+  [
+    outdoors(-122),
+    meadow(-122),
+    since(
+      thing('heart', [225, 250], 'two-hearts', 130),
+      // A hand on its head, and a cheek on its neck.
+      person('friend', [16, 78], 'boy', 400, {
+        mood: 'delighted',
+        shirt: '#e76f51',
+        floats: true,
+        hands: [
+          [-29, 31],
+          [21, -20],
+        ],
+      }),
+    ),
+  ],
   { tick: { by: 'dog', at: [-20, -305] } },
 );

@@ -1,7 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { face } from './forms/people.ts';
 import { wall } from './forms/places.ts';
 import { BLUE, badges, GREEN, key, level, since, tap, text, thing, word, YELLOW } from './forms/scene.ts';
 import { panel, scenery } from './forms/scenery.ts';
@@ -69,6 +71,16 @@ const balls = (
 /** The last number was up there all the time. */
 const RING = since(thing('ring', [0, 0], { draw: 'ring' }, [104, 76]));
 
+/** Somebody's drawing, under a strawberry. */
+const NOTE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fffdf2', radius: 4, line: 4 }, size: [170, 170], at: [0, -16] },
+    { look: face('cat', 110, 'delighted'), size: [110, 110], at: [0, -28] },
+    { look: 'strawberry', size: [64, 64], at: [0, 68] },
+  ],
+};
+
 export default level(
   velto_kfw_level570,
   {
@@ -82,6 +94,7 @@ export default level(
     scenery(
       panel('fridge', [0, -180], [722, 1030], '#eef5f9', 30),
       panel('handle', [-325, -340], [24, 150], '#c3ced6'),
+      thing('note', [205, -345], NOTE, [190, 210], { rotation: 4 }),
     ),
     text('title2', [0, 385], '1，6，8，2，20，17，60，33。'),
     ...balls,

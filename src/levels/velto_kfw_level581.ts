@@ -19,7 +19,9 @@ export default findLevel(
   [
     wall(-400, '#dcebf5'),
     floor(-400),
-    shelf(0, 140, 330),
+    shelf(0, 140, 640),
+    thing('scenery', [-236, 184], 'books', 96),
+    thing('scenery', [232, 192], 'backpack', 108),
     thing('globe', [0, 250], 'globe-showing-americas', 230, { click: tap('onBtn', 1) }),
     ...answers(
       2,

@@ -85,13 +85,18 @@ export default dropLevel(
   ],
   [
     room(-350, { wall: '#dcebe6' }),
-    person('pupil', [-245, -242], 'boy', 230, {
+    person('pupil', [-240, -272], 'boy', 300, {
       mood: 'sad',
+      hands: [
+        [-16, -24],
+        [27, 24],
+      ],
       glad: [
         [-16, -24],
         [27, 30],
       ],
     }),
+    thing('scenery', [275, -300], 'potted-plant', 190),
     thing('board', [0, 70], { draw: 'box' }, [640, 340], { click: tap('clickMusic') }),
     since(
       thing(
