@@ -61,7 +61,7 @@ export class velto_kfw_level637 extends TrialLevel {
 /** Where the zombies look after the taxi. */
 const LEFT_BEHIND = [
   { x: -60, y: 40 },
-  { x: 240, y: -110 },
+  { x: 250, y: -200 },
   { x: -270, y: -90 },
 ];
 

@@ -1,9 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
+import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { corkboard, snapshot } from './forms/scenery.ts';
 
 export class velto_kfw_level643 extends AutoLevel {
@@ -50,15 +51,17 @@ export default level(
   [
     corkboard(556, -430),
     snapshot([-258, 76], 'girl', 'asleep', 6),
-    ...CARDS.map((words, i) =>
-      key(
+    ...CARDS.map((words, i) => ({
+      ...key(
         `item${i + 1}`,
         [[-230, 60, -60, 210, -210, 90][i], 340 - i * 135],
         words,
         tap('clickBtn', 6 - i),
         [190, 104],
       ),
-    ),
+      rotation: [-3, 2, -2, 4, 3, -3][i],
+      children: [thing('pin', [0, 44], { draw: 'circle', fill: [RED, BLUE, GREEN][i % 3], line: 4 }, 24)],
+    })),
     group('numBox', [0, 0], []),
     hidden(thing('num', [0, 0], { draw: 'circle', fill: YELLOW }, 66, { children: [text('place', [0, 0], '1', 40)] })),
   ],

@@ -89,7 +89,17 @@ export default dropLevel(
     outdoors(70),
     fence(74, 110),
     meadow(70),
-    { ...scenery(thing('hay', [-262, -385], HAY, [190, 172]), thing('milk', [285, -392], CHURN, [104, 160])), z: 0 },
+    {
+      ...scenery(
+        thing('hay', [-285, -300], HAY, [140, 126]),
+        thing('milk', [300, -310], CHURN, [76, 118]),
+        thing('flower1', [-60, -70], 'blossom', 44),
+        thing('flower2', [275, -90], 'blossom', 40),
+        thing('flower3', [-215, -130], 'tulip', 60),
+        thing('flower4', [190, -410], 'tulip', 76),
+      ),
+      z: 0,
+    },
     hidden(
       group(
         'heart',
@@ -98,7 +108,7 @@ export default dropLevel(
           thing('love', [0, 190], 'red-heart', 120),
           thing('bottle', [-170, -220], 'baby-bottle', 100),
           thing('grass', [170, -230], 'herb', 110),
-          thing('calf', [0, -190], 'cow', 150, { click: tap('onBtn', 2) }),
+          thing('calf', [0, -190], 'own/calf', 150, { click: tap('onBtn', 2) }),
         ],
       ),
     ),

@@ -62,10 +62,14 @@ export class velto_kfw_level654 extends DropLevel {
     this.sound2.rotation = 180;
     this.womanSprite.look = this.womaneSpriteFrame;
     (this.womanSprite.node.child(0) as Node).active = true;
+    this.relook(dog.child(2), FED);
     bone.run(spawn(rotateTo(0.1, -60), moveTo(0.1, dog.x + 120, dog.y - 20)));
     this.accept(bone);
   }
 }
+
+const hound = (look: string): Shape => ({ draw: 'layers', layers: [{ look, size: [260, 260], flip: true }] });
+const FED = hoping(hound('dog'));
 
 const WAVE: Shape = {
   draw: 'path',
@@ -129,7 +133,7 @@ export default dropLevel(
       [
         thing('anger', [-100, 130], 'anger-symbol', 80),
         thing('anger2', [90, 150], 'anger-symbol', 56),
-        thing('pic', [0, 0], hoping({ draw: 'layers', layers: [{ look: 'dog', size: [260, 260], flip: true }] }), 260),
+        thing('pic', [0, 0], hound('own/dog-cross'), 260),
       ],
       { size: [260, 260] },
     ),

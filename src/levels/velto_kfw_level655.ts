@@ -45,6 +45,29 @@ const CIRCLES = [
   [200, -40, 180, '#d9c2ff'],
 ] as const;
 
+/** Its shine is no ring. */
+const balloon = (size: number, fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill, line: 7 }, size: [size, size] },
+    {
+      look: { draw: 'path', view: [40, 40], d: 'M4 30Q8 10 28 5', fill: null, stroke: '#fffc', line: size / 22 },
+      size: [size * 0.3, size * 0.3],
+      at: [-size * 0.2, size * 0.22],
+    },
+  ],
+});
+
+/** Towards the stone that holds the strings. */
+const knot = (x: number, y: number, size: number, fill: string): NodeData => {
+  const [dx, dy] = [20 - x, -160 - y];
+  const part = (size / 2 + 9) / Math.hypot(dx, dy);
+  return thing('knot', [x + dx * part, y + dy * part], KNOT(fill), [34, 30], {
+    rotation: (Math.atan2(-dx, -dy) * 180) / Math.PI,
+  });
+};
+const KNOT = (fill: string): Shape => ({ draw: 'path', view: [34, 30], d: 'M17 2L31 27H3Z', fill, line: 4 });
+
 export default counterLevel(
   velto_kfw_level655,
   {
@@ -75,9 +98,10 @@ export default counterLevel(
         ),
       ),
     ),
+    scenery(...CIRCLES.map(([x, y, size, fill]) => knot(x, y, size, fill))),
     scenery(thing('holder', [20, -112], 'rock', 110)),
     ...CIRCLES.map(([x, y, size, fill], i) =>
-      thing(`circle${i}`, [x, y], { draw: 'circle', fill, line: 7 }, size, { click: tap('clickMusic') }),
+      thing(`circle${i}`, [x, y], balloon(size, fill), size, { click: tap('clickMusic') }),
     ),
     ...badges(6).map(
       (badge, i): NodeData => ({

@@ -1,11 +1,12 @@
 import { moveToX } from '../engine/actions.ts';
 import type { Rect } from '../engine/geometry.ts';
+import { INK } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { since, text, thing } from './forms/scene.ts';
+import { since, text, thing, until } from './forms/scene.ts';
 import { bricks, scenery } from './forms/scenery.ts';
 
 /** Whatever has left the screen no longer counts. */
@@ -47,10 +48,12 @@ export default dropLevel(
         mood: 'sad',
         hands: [
           [-21, -20],
-          [9, 1],
+          [26, -2],
         ],
       }),
     ),
+    thing('scenery', [92, -238], { draw: 'box', fill: INK, radius: 4, line: 4 }, [16, 52], { rotation: 24 }),
+    until(thing('scenery', [0, -112], 'sunglasses', 112)),
     since(thing('shades', [0, -170], 'sunglasses', 130)),
   ],
   { tick: { by: 'sum', at: [430, 0] } },

@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -30,6 +31,12 @@ export class velto_kfw_level664 extends DropLevel {
   protected override released({ item, tap }: Release): void {
     if (tap) this.refuse(item);
     this.clickMusic();
+  }
+
+  /** The red one comes off, and lies on the floor. */
+  protected override right(): void {
+    this.thing('redButton').run(spawn(moveTo(0.3, 175, -392), scaleTo(0.3, 0.55)));
+    super.right();
   }
 
   override init(): void {

@@ -5,6 +5,7 @@ import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -99,6 +100,19 @@ const blocks = PILES.flatMap((row, depth) =>
   ),
 );
 
+/** His hand over his eyes. */
+const LOOKOUT = person('man', [0, 0], 'man', 190, {
+  hopes: true,
+  hands: [
+    [-13, 22],
+    [21, -20],
+  ],
+  glad: [
+    [-27, 14],
+    [15, -17],
+  ],
+}).look;
+
 export default level(
   velto_kfw_level665,
   {
@@ -112,7 +126,8 @@ export default level(
       [-260, 345],
       [250, 250],
     ]),
-    floor(110, '#ece6f2'),
+    floor(236, '#ece6f2'),
+    thing('scenery', [10, 140], { draw: 'circle', fill: '#cfc5dc', stroke: null }, [330, 110]),
     thing('pic', [0, 215], { draw: 'layers', layers: blocks }, [420, 420]),
     thing(
       'sight',
@@ -120,7 +135,7 @@ export default level(
       { draw: 'path', view: [100, 60], d: 'M96 56L8 6M34 5L6 5L18 30', fill: null, dash: [12, 9] },
       [110, 64],
     ),
-    thing('man', [285, 105], 'man-walking', 200, { click: tap('clickMusic') }),
+    thing('man', [285, 105], LOOKOUT, 200, { click: tap('clickMusic') }),
     text('todo', [-290, -210], '点格子\n涂出来', 34),
     group('layout', [0, -210], []),
     hidden(

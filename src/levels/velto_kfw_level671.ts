@@ -145,7 +145,7 @@ export default dropLevel(
   [
     hills(-130),
     table(190, 165, 270, 310),
-    { ...since(thing('catch', [95, 288], face('fish', 95, 'startled'), 95)), z: 2 },
+    { ...since(thing('catch', [64, 246], face('fish', 84, 'startled'), 84)), z: 2 },
   ],
   { tick: [170, -290] },
 );

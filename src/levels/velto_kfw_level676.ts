@@ -9,7 +9,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { bare, floor, shelf } from './forms/places.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, since, tap, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** What the man looks for is in his own hand. */
@@ -62,10 +62,35 @@ export class velto_kfw_level676 extends AutoLevel {
     // He needs only one of them.
     const [wanted, ...others] = this.notes;
     wanted?.run(moveTo(0.2, -95, 150));
-    for (const note of others) note.run(moveBy(0.2, 0, -235));
+    others.forEach((note, i) => {
+      note.run(moveTo(0.2, 30 + i * 112, -250 - i * 30));
+    });
     this.playRightAction();
   }
 }
+
+/** Open, and empty. */
+const PURSE: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [140, 70], d: 'M6 66L14 12Q16 4 26 4H114Q124 4 126 12L134 66Z', fill: '#a9694f' },
+      size: [140, 70],
+      at: [0, 22],
+    },
+    { look: { draw: 'circle', fill: '#5a3426', line: 4 }, size: [122, 26], at: [0, -8] },
+    {
+      look: {
+        draw: 'path',
+        view: [140, 70],
+        d: 'M4 6Q70 28 136 6L130 56Q128 66 116 66H24Q12 66 10 56Z',
+        fill: '#8c5543',
+      },
+      size: [140, 70],
+      at: [0, -28],
+    },
+  ],
+};
 
 const man = (mood: 'delighted' | 'sad') =>
   person('man', [45, 30], 'man', 440, {
@@ -109,6 +134,7 @@ export default level(
       [134, 100],
       { click: tap('clickBtn') },
     ),
+    since(thing('purse', [187, 160], PURSE, [140, 120])),
     hidden(
       thing(
         'cash',

@@ -34,40 +34,35 @@ export class velto_kfw_level680 extends DropLevel {
   }
 }
 
-/** The two halves of a window, cracked from top to bottom. */
-const halves = [-1, 1].map((side) =>
+const SHARDS = [
+  'M4 16L40 4L84 10L72 40L86 62L70 94L30 96L10 82Z',
+  'M10 6L52 8L86 22L80 78L52 96L14 90L24 62L6 40Z',
+] as const;
+
+/** Both letters, cracked, with splinters of glass. */
+const halves = ['窗', '户'].map((letter, i) =>
   thing(
-    `half${side}`,
-    [side * 34, 0],
+    `half${i}`,
+    [i ? 40 : -40, 0],
     {
       draw: 'layers',
       layers: [
+        { look: { draw: 'path', view: [90, 100], d: SHARDS[i], fill: '#a9dcf4', line: 4 }, size: [90, 100] },
         {
           look: {
             draw: 'path',
-            view: [70, 110],
-            d: side < 0 ? 'M4 4H52L40 30L62 52L42 76L56 106H4Z' : 'M18 4H66V106H22L8 76L28 52L6 30Z',
-            fill: '#d3d3d3',
-            line: 4,
+            view: [90, 100],
+            d: 'M52 2L38 30L54 48L36 70L48 98',
+            fill: null,
+            stroke: '#fff',
+            line: 6,
           },
-          size: [70, 110],
+          size: [90, 100],
         },
-        {
-          look: {
-            draw: 'path',
-            view: [70, 110],
-            d:
-              side < 0
-                ? 'M14 14H42L32 30L46 48H14ZM14 60H44L32 76L42 96H14Z'
-                : 'M28 14H56V48H36L18 30ZM34 60H56V96H30L20 76Z',
-            fill: '#5cc0f5',
-            line: 3,
-          },
-          size: [70, 110],
-        },
+        { look: { draw: 'text', lines: [letter], size: 62 }, size: [80, 70] },
       ],
     },
-    [70, 110],
+    [90, 100],
   ),
 );
 
@@ -89,7 +84,7 @@ export default dropLevel(
   [
     room(-190),
     scenery(
-      person('owner', [-262, -55], 'old-man', 300, {
+      person('owner', [268, -58], 'old-man', 280, {
         mood: 'scared',
         glad: [
           [-4, -12],
@@ -99,5 +94,5 @@ export default dropLevel(
     ),
     { ...group('Particle', [0, 0], halves), hidden: true },
   ],
-  { tick: [285, 300, 150] },
+  { tick: [-270, 250, 170] },
 );

@@ -1,5 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { BLUE, key, level, since, tap, text, thing } from './forms/scene.ts';
 import { corkboard, snapshot } from './forms/scenery.ts';
@@ -24,6 +25,24 @@ export class velto_kfw_level682 extends AutoLevel {
   }
 }
 
+/** What he had until now. */
+const TRIES = [
+  ['5', 266, 300, 6],
+  ['7', 262, -20, -7],
+] as const;
+
+const crossedOut = (words: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff3b8', radius: 3, line: 3 }, size: [104, 104] },
+    { look: { draw: 'text', lines: [words], size: 60 }, size: [90, 80] },
+    {
+      look: { draw: 'path', view: [100, 100], d: 'M12 20L88 80M86 16L16 84', fill: null, stroke: RED, line: 7 },
+      size: [90, 90],
+    },
+  ],
+});
+
 export default level(
   velto_kfw_level682,
   {
@@ -34,6 +53,7 @@ export default level(
   },
   [
     corkboard(560, -410),
+    ...TRIES.map(([words, x, y, turn]) => thing('scenery', [x, y], crossedOut(words), [110, 110], { rotation: turn })),
     snapshot([-262, 290], 'boy', 'sad', -5),
     thing('item1', [0, 130], { draw: 'box' }, [320, 320], {
       click: tap('clickMusic'),

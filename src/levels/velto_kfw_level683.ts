@@ -86,6 +86,7 @@ export class velto_kfw_level683 extends AutoLevel {
     this.finshNum = 5;
     this.rocket.position = this.rocketPos;
     this.fire.stopAllActions();
+    this.fire.scale = 0;
   }
 }
 
@@ -96,7 +97,7 @@ const NUMBERS = [3, 1, 5, 2, 4];
 const ROCKET = hoping({
   draw: 'layers',
   layers: [
-    { look: 'rocket', size: [320, 320], rotation: -135 },
+    { look: 'own/rocket-cold', size: [320, 320], rotation: -135 },
     {
       look: 'boy',
       size: [54, 54],
@@ -143,7 +144,7 @@ export default level(
       [40, 110],
       [
         thing('fire', [190, 0], { draw: 'layers', layers: [{ look: 'fire', size: [130, 130], rotation: 90 }] }, 130, {
-          scale: 0.9,
+          scale: 0,
         }),
         thing('pic', [0, 0], ROCKET, 460, {
           click: tap('clickMusic'),

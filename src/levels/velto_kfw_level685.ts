@@ -111,7 +111,7 @@ export default dropLevel(
   [
     sky([
       [260, 350],
-      [-270, 240],
+      [-60, 345],
     ]),
     water(-20),
     thing('man', [-265, 270], 'man-frowning', 180),

@@ -150,7 +150,7 @@ export default dropLevel(
     thing('costume', [0, -120], 'own/clown-costume', [360, 400]),
     bare(counter(-268)),
     thing('ball', [0, -245], { draw: 'circle', fill: '#ffd166' }, 64),
-    thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
+    thing('clown', [0, 210], 'own/clown', 330, { click: tap('clickMusic') }),
     thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),
     { ...until(...arms(-158)), z: 2 },
     { ...since(...arms(-98), thing('magic', [0, -62], 'sparkles', 70)), z: 2 },

@@ -31,7 +31,7 @@ export class velto_kfw_level697 extends DropLevel {
   protected override right(): void {
     this.sound(this.sirenAudio);
     this.after(1, () => this.sound(this.sirenAudio));
-    this.car.run(moveBy(0.3, 0, -130));
+    this.car.run(sequence(moveBy(0.3, 0, -130), delay(0.5), moveBy(0.2, 0, -56)));
     this.thing('lamp').parent?.run(
       sequence(
         delay(0.3),

@@ -12,21 +12,25 @@ import { level, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 const SIZE = 330;
+/** From his neck, blown to one side. */
 const CAPE: Shape = {
-  draw: 'polygon',
-  points: [
-    [-46, 0],
-    [46, 0],
-    [100, -140],
-    [-100, -140],
-  ],
+  draw: 'path',
+  view: [260, 220],
+  d: 'M88 6H172L196 60Q210 130 246 176Q216 172 198 194Q170 176 146 200Q120 180 92 202Q70 180 40 190Q66 130 70 60Z',
   fill: '#e63946',
-  stroke: null,
+};
+/** Its knot lies over the shirt. */
+const KNOT: Shape = {
+  draw: 'path',
+  view: [120, 40],
+  d: 'M6 6Q60 30 114 6L108 22Q86 32 68 32L60 38L52 32Q34 32 12 22Z',
+  fill: '#e63946',
+  line: 4,
 };
 const HERO = hoping({
   draw: 'layers',
   layers: [
-    { look: CAPE, size: [200, 280] },
+    { look: CAPE, size: [260, 220], at: [0, -84] },
     {
       look: person('hero', [0, 0], 'boy', SIZE, {
         shirt: '#2f6fd0',
@@ -37,6 +41,9 @@ const HERO = hoping({
       }).look,
       size: [SIZE, SIZE],
     },
+    { look: KNOT, size: [112, 38], at: [0, 0] },
+    { look: { draw: 'circle', fill: '#ffd166', line: 4 }, size: [66, 60], at: [0, -44] },
+    { look: 'spider', size: [54, 54], at: [0, -44] },
   ],
 });
 

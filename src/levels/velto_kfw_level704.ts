@@ -42,19 +42,28 @@ const figure: Layer[] = [
 
 const FILLS = ['#ff9f9f', '#ffc078', '#9be7c4', '#9bdcff', '#d9c2ff'];
 
+/** Beside the pyramid, each with its number. */
+const WEDGES = [
+  [-320, 320, -240],
+  [-310, 215, -220],
+  [-322, 105, -232],
+  [215, 320, 315],
+  [220, 205, 325],
+] as const;
+
 /** So many parts side by side, and how often they are in the picture. */
 const wedges = (count: number): NodeData[] => {
-  const wide = 26 + count * 18;
-  const x = [-296, -182, -56, 86, 244][count - 1];
+  const wide = 44 + count * 20;
+  const [x, y, right] = WEDGES[count - 1];
   const ribs = Array.from({ length: count - 1 }, (_, i) => `M50 4L${4 + ((i + 1) * 92) / count} 96`).join('');
   return [
     thing(
       `wedge${count}`,
-      [x, -122],
+      [x, y],
       { draw: 'path', view: [100, 100], d: `M50 4L96 96H4Z${ribs}`, fill: FILLS[count - 1], line: 4 },
-      [wide, 72],
+      [wide, 92],
     ),
-    text(`times${count}`, [x, -180], `×${6 - count}`, 40),
+    text(`times${count}`, [right, y], `×${6 - count}`, 46),
   ];
 };
 

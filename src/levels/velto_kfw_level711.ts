@@ -1,6 +1,6 @@
 import { fadeTo, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { apart } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { water } from './forms/places.ts';
-import { group, type Spot, since, thing } from './forms/scene.ts';
+import { group, type Spot, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 export class velto_kfw_level711 extends AutoLevel {
@@ -81,6 +81,14 @@ const view = [
   ),
 ];
 
+const GULL: Shape = {
+  draw: 'path',
+  view: [92, 36],
+  d: 'M4 14Q24 -6 46 16Q68 -6 88 14Q66 14 54 26Q46 36 38 26Q26 14 4 14Z',
+  fill: '#fff',
+  line: 3,
+};
+
 export default counterLevel(
   velto_kfw_level711,
   {
@@ -105,6 +113,11 @@ export default counterLevel(
       opacity: 0,
       children: view,
     },
+    until(
+      thing('scenery', [-178, 112], 'own/fishing-rod', 150, { scale: [-1, 1] }),
+      thing('scenery', [-40, 395], GULL, [92, 36]),
+      thing('scenery', [180, 385], GULL, [66, 26]),
+    ),
     thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110),
     since(
       count('ashore', [-335, 120], '1'),

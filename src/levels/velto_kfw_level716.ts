@@ -27,7 +27,7 @@ export default optionLevel(
       ['btn1', 'bicycle', 1],
       ['btn2', { draw: 'layers', layers: [{ look: 'racing-car', size: [270, 270], at: [0, 50] }] }, 1],
       ['btn3', 'airplane', 2],
-      ['btn4', 'high-speed-train', 1],
+      ['btn4', 'bullet-train', 1],
     ]).map((card) => (card.name === 'btn3' ? { ...card, children: [since(...AWAY)] } : card)),
   ],
   { tick: [0, -350, 150] },

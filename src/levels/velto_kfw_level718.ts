@@ -4,7 +4,7 @@ import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
-import { CREAM, counted, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, hidden, level, okKey, since, tap, text, thing } from './forms/scene.ts';
 import { scenery, stage } from './forms/scenery.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
@@ -49,12 +49,6 @@ export class velto_kfw_level718 extends AutoLevel {
   }
 }
 
-/** The counter can't say six. */
-const SHOWN = ['1', '2', '3', '4', '5', '7', '8', '9', '10', '11'];
-
-/** The six is missed in the middle. */
-const across = (i: number): number => (i < 5 ? i * 54 - 335 : 335 - (9 - i) * 54);
-
 export default level(
   velto_kfw_level718,
   {
@@ -70,12 +64,14 @@ export default level(
     hidden(thing('flash', [0, 0], 'collision', 520)),
     thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
     okKey([0, -310], [260, 110], tap('onBtn', 2)),
-    // What it showed, over what was beaten.
     since(
-      ...SHOWN.map((words, i) => text(`shown${i + 1}`, [across(i), -172], words, 38)),
-      ...counted(SHOWN.map((_, i) => [across(i), -222])),
-      thing('gap', [0, -197], { draw: 'circle', fill: null, stroke: RED, line: 7 }, [180, 88]),
-      text('missed', [0, -197], '漏了！', 38, { text: { text: '漏了！', size: 38, color: RED } }),
+      ...['5', '6', '7'].map((words, i) => text(`shown${words}`, [i * 150 - 150, -192], words, 100)),
+      thing(
+        'missed',
+        [0, -192],
+        { draw: 'path', view: [110, 100], d: 'M8 88L102 12', fill: null, stroke: RED, line: 12 },
+        [110, 100],
+      ),
     ),
     scenery(
       person('neighbour', [-265, 12], 'old-man', 320, {

@@ -22,7 +22,7 @@ const inventions: [string, string, readonly [number, number]][] = [
   ['open-book', '印刷术', [0, 200]],
   ['firecracker', '火药', [-240, -110]],
   ['light-bulb', '电灯', [240, 200]],
-  ['high-speed-train', '高铁', [0, -110]],
+  ['bullet-train', '高铁', [0, -110]],
 ];
 
 export default level(
@@ -34,7 +34,7 @@ export default level(
     praise: '老祖宗给你点了个赞。',
   },
   [
-    scroll(365, -272),
+    { ...scroll(365, -272), scale: [1.07, 1] },
     ...rankItems(
       inventions.map(([look, words, at]) => [
         at,

@@ -1,4 +1,4 @@
-import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveBy, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
@@ -44,6 +44,7 @@ export class velto_kfw_level732 extends DropLevel {
         moveTo(0.2, x - 20, y + 100),
         rock(),
         moveByX(0.5, -200),
+        call(() => hen.run(moveBy(0.3, -130, -110))),
         call(() =>
           this.chicken.run(
             sequence(
@@ -88,7 +89,7 @@ export default dropLevel(
         },
         { ...fence(310, 110), z: 0 },
         thing('tree', [-560, 240], 'deciduous-tree', 420),
-        thing('barn', [500, 215], 'house', 360),
+        thing('barn', [575, 215], 'house', 360),
         thing('basket', [-180, 170], 'basket', 170),
         thing('corn', [200, 190], 'ear-of-corn', 150),
         thing('egg', [0, -90], 'egg', 200),

@@ -75,7 +75,7 @@ export default dropLevel(
     { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130], z: -1 },
   ],
   [
-    desk(400, -300),
+    { ...desk(400, -300), scale: [1.06, 1] },
     since(thing('moved', MIDDLE, { draw: 'ring' }, [150, 76]), thing('idea', [0, 290], 'light-bulb', 150)),
   ],
   { tick: [200, -190] },

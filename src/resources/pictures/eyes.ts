@@ -56,6 +56,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'own/bird-flying': ['#ca0b4a', [8.3, 14.3, 1.7]],
   'own/dog-glad': ['#f3ad61', [7.5, 11.1, 2]],
   'own/swan': ['#ffffff', [7.1, 8, 1]],
+  'own/calf': ['#f7f3f6', [6.9, 10.3, 1.7], [13.1, 10.3, 1.7]],
   'own/goose': ['#ffffff', [12.9, 5.2, 1.7]],
   ox: ['#a56953', [7.5, 9.2, 1.9]],
   'own/crow-drinking': ['#3a3350', [4.75, 18.1, 2.2]],
