@@ -82,6 +82,7 @@ bubbles 22uuay0ar
 bucket 26tt
 bug 23uunjmk
 building-construction 23uugv7k
+bullet-train 27uu1
 bullseye 22uu9zlds
 bus 28uu
 bus-stop 22tu
@@ -244,7 +245,6 @@ helicopter 25tuab6kg
 herb 52su9zldt
 hibiscus 22uuh
 high-heeled-shoe 34utd98
-high-speed-train 28uu1
 high-voltage 83oufmkup
 hiking-boot 29uueo
 hole 2euv
@@ -269,6 +269,7 @@ kangaroo 23utam2hc
 key 22uuhy63n
 kitchen-knife 22uu1wil8
 kite 22uv1w4rc
+knot 22uufg8yr
 label 26uvfamm9
 ladder 22uu9zlds
 leaf-fluttering-in-wind 22uub8lc
@@ -333,7 +334,6 @@ man-superhero 22uufl
 man-supervillain 22uvfl
 man-technologist 22uufl
 man-vampire 52ru
-man-walking 82pv2hwr4
 man-walking-facing-right 82ov2hwdd
 man-white-hair 42su
 man-zombie 23vug
@@ -416,6 +416,7 @@ own/boxer-punch 82vvfg8wo
 own/bulb-off 72puay0ao
 own/bun 15vs
 own/butterfly-flying 12vumh34
+own/calf 13vun6s8
 own/captain-cap 26uq
 own/captain-hatless 52rug
 own/car-beetle 11wsg
@@ -455,6 +456,7 @@ own/crow 14vu5mzh4
 own/crow-drinking 1bwuaxnnk
 own/dart 02wuj1hjy
 own/dice-cup 24ut
+own/dog-cross 25uu
 own/dog-glad 27tuo
 own/dog-sad 27uuo
 own/door-open 32ow
