@@ -166,7 +166,7 @@ export default level(
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
     ),
     { ...peeper([268, -272], 'man-beard', 112), z: 0 },
-    until({ ...scenery(saying([84, -216], '我造的迷宫，服不服？', 0.94, 32)), z: 0 }),
+    until({ ...scenery(saying([36, -216], '我造的迷宫，服不服？', 0.94, 32)), z: 0 }),
     since({ ...scenery(saying([110, -216], '你礼貌吗？', 0.94, 32)), z: 0 }),
     since(
       thing(

@@ -48,7 +48,7 @@ export default optionLevel(
       z: 0,
     },
     until({
-      ...scenery(person('star', [-300, -318], 'woman-with-veil', 250, { shirt: '#fffdf6', dress: true })),
+      ...scenery(thing('star', [-300, -318], 'own/woman-bride', 240)),
       z: 0,
     }),
     since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),

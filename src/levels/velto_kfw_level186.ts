@@ -51,7 +51,7 @@ export default typedLevel(
     scenery(
       ground('desk', -564, { draw: 'box', fill: '#d8b08a', radius: 10, strewn: 'boards' }, 872),
       thing('ink', [-236, -385], 'own/inkstone', [200, 112]),
-      thing('brush', [60, -380], 'paintbrush', 150, { rotation: 45 }),
+      thing('brush', [70, -380], 'own/ink-brush', [250, 62], { rotation: -6 }),
     ),
     bar('img1', -235, [150, 24]),
     thing(

@@ -28,7 +28,7 @@ export default sharePage(
     lawn(352),
     fence(338, 84),
     thing('pit', [-20, 222], 'own/pit', [430, 193]),
-    thing('sign', [-305, 290], 'construction', 120),
+    thing('sign', [-310, 244], 'construction', 100),
   ),
   ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
   {
@@ -43,5 +43,5 @@ export default sharePage(
     ],
   },
   '点击传递坑精神',
-  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(66) }, 250), saying([-230, 335], '你也来啦？', 0.8, 38)],
+  [thing('friend', [0, 270], { draw: 'layers', layers: eyes(66) }, 250), saying([-230, 356], '你也来啦？', 0.8, 38)],
 );
