@@ -38,7 +38,7 @@ const ARROW: Shape = {
 
 const people = (x: number, heads: string[]): NodeData[] =>
   heads.map((head, i) =>
-    person(`person${x}${i}`, [x + i * 64, 188], head, 200, {
+    person(`person${x}${i}`, [x + i * 64, 188], `own/aside-${head}`, 200, {
       head: 36,
       hopes: true,
       hands: DOWN,
@@ -58,9 +58,7 @@ export default counterLevel(
     street(94, 190),
     scenery(
       ...[-1, 0, 1].map((i) => thing(`rope${i}`, [i * 250, 152], ROPE, [250, 50])),
-      ...[-375, -125, 125, 375].map((x) =>
-        thing(`post${x}`, [x, 130], { draw: 'box', fill: '#ffd166', radius: 8 }, [18, 110]),
-      ),
+      ...[-125, 125].map((x) => thing(`post${x}`, [x, 130], { draw: 'box', fill: '#ffd166', radius: 8 }, [18, 110])),
       ...[-230, 0, 230].map((x) => thing(`arrow${x}`, [x, 20], ARROW, [130, 62])),
     ),
     ...people(-328, ['woman-curly-hair', 'boy', 'man-beard']),

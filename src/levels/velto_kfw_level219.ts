@@ -21,7 +21,7 @@ const candle = ([x, y]: Spot): NodeData[] => [
 const PUDDLE: Shape = {
   draw: 'path',
   view: [90, 50],
-  d: 'M4 22Q6 14 20 14Q26 3 40 9Q56 1 64 13Q84 10 86 22Q84 27 76 27V40Q70 47 65 40V28H34V33Q29 39 24 33V27Q6 28 4 22Z',
+  d: 'M3 21Q14 9 45 8Q76 9 87 21Q89 28 78 28H70Q69 45 63 45Q57 45 56 28H30Q29 38 24 38Q19 38 18 28H12Q1 28 3 21Z',
   fill: '#fff1d0',
   line: 4,
 };
@@ -71,7 +71,7 @@ export default counterLevel(
     group('left', [0, 130], OUT.flatMap(candle)),
     since(
       ...LIT.flatMap(([x, y]) => [
-        thing('wick', [x, y + 110], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 22]),
+        thing('wick', [x + 2, y + 108], { draw: 'box', fill: INK, stroke: null, radius: 2 }, [6, 18], { rotation: 24 }),
         thing('puddle', [x, y + 84], PUDDLE, [82, 46]),
       ]),
     ),

@@ -64,12 +64,18 @@ const ASLEEP: Shape = {
 
 const TIRED: Shape = { ...YAWN, stroke: '#fff' };
 const FINGER: Shape = { draw: 'box', fill: SKIN, radius: 60 };
+/** With the ball of the hand, beside the phone. */
+const THUMB: Shape = {
+  draw: 'path',
+  view: [142, 390],
+  fill: SKIN,
+  d: 'M70 386Q12 352 8 250Q6 182 40 120L68 34Q82 2 112 8Q140 18 132 52L106 150Q98 190 70 214Z',
+};
 const ARM: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: SKIN, radius: 120 }, size: [330, 560], at: [0, 120] },
-    { look: { draw: 'box', fill: SKIN, radius: 150 }, size: [330, 340], at: [-74, 510] },
-    { look: { draw: 'box', fill: '#e8728f', radius: 20 }, size: [330, 420], at: [0, -190] },
+    { look: { draw: 'box', fill: SKIN, radius: 60 }, size: [300, 460], at: [0, 200] },
+    { look: { draw: 'box', fill: '#e8728f', radius: 20 }, size: [370, 560], at: [0, -120] },
   ],
 };
 
@@ -83,11 +89,11 @@ export default level(
   },
   [
     cloth('#d0dbf3'),
-    until(thing('arm', [0, -690], ARM, [330, 800])),
+    until(thing('arm', [-30, -690], ARM, [330, 800])),
     ...phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
     thing('mien', [0, 130], TIRED, [170, 112]),
     until(
-      thing('thumb', [-196, -70], FINGER, [92, 190], { rotation: 14 }),
+      thing('thumb', [-191, -152], THUMB, [142, 390]),
       ...[70, 0, -70, -140].map((y, i) => thing(`finger${i}`, [198, y], FINGER, [62, 92], { rotation: 90 })),
     ),
     since(thing('snore', [255, 290], 'zzz', 120)),

@@ -231,7 +231,7 @@ const poses = new WeakMap<Shape, (mood: Mood) => Shape>();
 /** What lies in the shade, laid over it. */
 const DUSK = '#3c285a';
 
-const CHILDREN = new Set(['boy', 'girl', 'child', 'baby']);
+const CHILDREN = new Set(['boy', 'girl', 'child', 'baby', 'own/aside-boy', 'own/aside-girl']);
 /** Between the parts of a body, in hundredths of it. */
 const SEAM = 1.2;
 
@@ -358,6 +358,11 @@ const FACES: Record<string, Face> = {
     HEAD,
     `boy child girl man man-bald man-beard man-blonde-hair man-curly-hair man-red-hair man-white-hair old-man old-woman
     older-person person woman woman-bald woman-blonde-hair woman-curly-hair woman-red-hair`,
+  ),
+  ...alike(
+    [13.9, 17.6, 1],
+    `own/aside-boy own/aside-girl own/aside-man-bald own/aside-man-beard own/aside-old-woman
+    own/aside-woman-curly-hair`,
   ),
   ...alike(
     BUST,
