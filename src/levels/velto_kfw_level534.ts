@@ -34,7 +34,7 @@ export default level(
     sky(),
     until(counter(-123), thing('scenery', [190, -310], 'artist-palette', 190)),
     since(
-      thing('counter', [634, 0], { draw: 'box', fill: WOOD, radius: 10 }, [800, 2100]),
+      thing('counter', [1234, 0], { draw: 'box', fill: WOOD, radius: 0, steady: true }, [2000, 2100]),
       thing('palette', [296, -330], 'artist-palette', 150, { rotation: -90 }),
     ),
     thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),

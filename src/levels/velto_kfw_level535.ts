@@ -75,7 +75,7 @@ export default level(
     ),
     // So does the beach.
     since(
-      thing('beach', [588, 0], { draw: 'box', fill: SAND, radius: 4 }, [800, 2100]),
+      thing('beach', [1188, 0], { draw: 'box', fill: SAND, radius: 0, steady: true }, [2000, 2100]),
       thing('parasol', [128, -330], 'umbrella-on-ground', 190, { rotation: -90 }),
     ),
     thing('pen', [0, -60], 'water-pistol', 420),

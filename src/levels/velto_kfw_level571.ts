@@ -1,4 +1,4 @@
-import { call, delay, moveBy, moveTo, moveToX, sequence } from '../engine/actions.ts';
+import { call, delay, hide, moveBy, moveTo, moveToX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
@@ -121,6 +121,7 @@ export class velto_kfw_level571 extends DropLevel {
         delay(0.2),
         moveTo(0.2, 180, 70),
         moveBy(0.2, 400, 0),
+        hide(),
         call(() => this.playRightAction()),
       ),
     );

@@ -1,12 +1,12 @@
 import { call, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { cliff, water } from './forms/places.ts';
+import { cliff, WOOD, water } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { BLUE, group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, group, key, since, tap, thing, word, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
@@ -14,6 +14,7 @@ export class velto_kfw_level611 extends TrialLevel {
   protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'] };
   ball = node();
   cloud = node();
+  private readonly sign = node('since/sign');
   /** The place where the word was laid last. */
   jumpNum = 0;
   nowJump = 0;
@@ -34,6 +35,11 @@ export class velto_kfw_level611 extends TrialLevel {
     }
     this.jumpNum = place;
     item.run(moveTo(0.2, place === 1 ? -152 : 50, -203));
+  }
+
+  protected override right(): void {
+    this.sign.x = this.thing('words').x;
+    super.right();
   }
 
   jumpBtn(): void {
@@ -86,6 +92,17 @@ const BALL: Shape = {
   ],
 };
 
+/** Carries the words that were jumped over. */
+const SIGN: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-38, 38].map(
+      (x): Layer => ({ look: { draw: 'box', fill: WOOD, radius: 3, line: 4 }, size: [14, 34], at: [x, -18] }),
+    ),
+    { look: { draw: 'box', fill: '#fffaf0', radius: 10 }, size: [124, 56], at: [0, 2] },
+  ],
+};
+
 const place = (name: string, x: number): NodeData => group(name, [x, -180], [], { size: [150, 140] });
 
 export default dropLevel(
@@ -104,6 +121,7 @@ export default dropLevel(
     water(-420, BLUE),
     cliff('ground', 200, 1, -227),
     thing('ball', [-257, -188], BALL, 92),
+    since(thing('sign', [50, -200], SIGN, [124, 76])),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),
   ],
   { tick: { by: 'words', at: [200, 176] } },

@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -25,8 +26,25 @@ const PLACES: readonly Spot[] = [
   [202, 183],
 ];
 
-const piece = (i: number, at: readonly [number, number], size: readonly [number, number], fill: string): NodeData =>
-  thing(`item${i}`, at, { draw: 'box', radius: 4, fill }, size);
+/** A towel for the beach; its waves make no corners. */
+const towel = (fill: string, [wide, high]: Spot): Shape => {
+  const wave = (x: number) =>
+    `M${x} 8${Array.from({ length: 6 }, (_, i) => `q${i % 2 ? -14 : 14} ${(high - 16) / 12} 0 ${(high - 16) / 6}`).join('')}`;
+  const d = [22, 38, wide - 38, wide - 22].map(wave).join('');
+  return {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', radius: 4, fill }, size: [wide, high] },
+      {
+        look: { draw: 'path', view: [wide, high], d, fill: null, stroke: '#fffdf7', line: 6, steady: true },
+        size: [wide, high],
+      },
+    ],
+  };
+};
+
+const piece = (i: number, at: Spot, size: Spot, fill: string): NodeData =>
+  thing(`item${i}`, at, towel(fill, size), size);
 
 export default counterLevel(
   velto_kfw_level620,
