@@ -58,6 +58,7 @@ export default level(
           [
             thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8, strewn: 'pebbles' }, [1900, 830]),
             ...[-352, 118, 386].map((x, i) => thing(`cactus${i}`, [x, 72], 'cactus', [190, 170, 210][i])),
+            thing('camel', [170, -300], 'camel', 230),
             ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'own/parcel', 210)),
           ],
         ),
