@@ -127,7 +127,7 @@ export default dropLevel(
     sky([], '#d9d5e8'),
     scenery(
       thing('moon', [-20, 370], { draw: 'circle', fill: '#fff3c4', line: 4 }, 92),
-      thing('bat1', [55, 385], 'bat', 76),
+      thing('bat1', [92, 392], 'bat', 76),
     ),
 
     meadow(330, '#cfe3c0'),

@@ -120,12 +120,12 @@ export default dropLevel(
   [
     wall(-225, '#e6e0ee'),
     floor(-225, '#f2dfc9'),
+    thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     until(peeper([-62, -140], 'girl', 128), peeper([52, -140], 'old-man', 128)),
     since(
       peeper([-262, -140], 'girl', 116, { mood: 'delighted' }),
       peeper([-160, -140], 'old-man', 116, { mood: 'delighted' }),
     ),
-    thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
     ),

@@ -26,7 +26,7 @@ export class velto_kfw_level729 extends DropLevel {
     if (left.x > 0) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
-      this.heart.position = { x: left.x + 75, y: left.y + 18 };
+      this.heart.position = { x: left.x + 75, y: left.y + 14 };
       this.isStart = true;
       this.heart.active = true;
       this.heart.scale = 0;
@@ -95,7 +95,7 @@ export default dropLevel(
     meadow(305, '#d5e3a8'),
     thing('lake', [0, 20], POND, [730, 510], { click: tap('clickMusic') }),
     { ...scenery(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)), z: 0 },
-    hidden(thing('heart', [0, 0], 'red-heart', 130)),
+    hidden(thing('heart', [0, 0], 'red-heart', 142)),
   ],
   { tick: [300, 364, 110] },
 );
