@@ -81,6 +81,9 @@ export default dropLevel(
     ...[90, 200, 310].map((y, i) =>
       ground(`rope${i}`, y, { draw: 'box', fill: ['#8fb8e8', '#fff', '#f29b9b'][i], radius: 6, line: 4 }, 20),
     ),
+    // Its edge towards us.
+    ground('scenery', -660, { draw: 'box', fill: '#7da7ea', radius: 8 }, 620),
+    ground('scenery', -372, { draw: 'box', fill: '#fff', radius: 6, line: 4 }, 34),
     ...[-336, 336].map((x) =>
       thing('corner', [x, 160], { draw: 'box', fill: x < 0 ? '#f29b9b' : '#8fb8e8', radius: 14 }, [60, 390]),
     ),

@@ -1,11 +1,12 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, INK, type Spot, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -63,6 +64,29 @@ const CELL = [44, 84] as const;
 const cell = (name: string, at: readonly [number, number]): NodeData =>
   thing(name, at, { draw: 'box', fill: '#57c27d', radius: 8 }, CELL);
 
+const SHIRT = '#4f9ddb';
+
+/** He leans over the table, and has it in his hands. */
+const LEANING: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    [INK, 10],
+    [SHIRT, 0],
+  ].flatMap(([fill, more]): Layer[] => {
+    const [stroke, rim] = [String(fill), Number(more)];
+    const arm = (...points: Spot[]): Layer => ({
+      look: { draw: 'line', points, stroke, line: 46 + rim, round: true },
+      size: [300, 400],
+    });
+    return [
+      arm([-66, 66], [-82, -16], [56, -88]),
+      arm([60, 66], [66, 30], [62, 14]),
+      { look: { draw: 'box', fill: stroke, stroke: null, radius: 50 }, size: [196 + rim, 104 + rim], at: [-4, 74] },
+    ];
+  }),
+};
+
 export default dropLevel(
   velto_kfw_level488,
   {
@@ -74,8 +98,8 @@ export default dropLevel(
   ['cell1', 'cell2', 'cell3', 'bar'],
   [
     room(-120, { wall: '#e3eee4' }),
-    until(person('scenery', [-240, -70], 'man', 270, { mood: 'sad' })),
-    since(person('scenery', [-240, -70], 'man', 270, { mood: 'startled', hopes: false })),
+    until(person('scenery', [-238, -92], 'man', 320, { mood: 'sad' })),
+    since(person('scenery', [-238, -92], 'man', 320, { mood: 'startled', hopes: false })),
     counter(-60),
     thing('bar', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
     ...Array.from({ length: 7 }, (_, i) => cell(`full${i}`, [-225 + i * 50, 130])),
@@ -86,6 +110,8 @@ export default dropLevel(
       [thing('bubble', [0, 0], { draw: 'bubble', fill: YELLOW }, [150, 96]), text('percent', [0, 10], '70%', 42)],
     ),
     thing('phone', [0, -250], { draw: 'box', fill: '#4a4e69', radius: 34 }, [330, 270]),
+    thing('scenery', [-234, -208], LEANING, [300, 400]),
+    ...[-296, -196].map((y) => thing('scenery', [-172, y], { draw: 'circle', fill: SKIN }, 62)),
     thing('screen', [0, -250], { draw: 'box', fill: '#e8f6ff', radius: 18 }, [290, 220]),
     thing('battery', [0, -264], { draw: 'box', radius: 14 }, [170, 116]),
     thing('tip', [92, -264], { draw: 'box', fill: '#3b2f2f', radius: 5 }, [16, 44]),

@@ -1,8 +1,10 @@
 import { moveByX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
+import { alive } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, since, text, thing } from './forms/scene.ts';
+import { group, level, since, text, thing } from './forms/scene.ts';
 import { flat, panel, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -34,6 +36,11 @@ const RUNNING: Shape = {
   ],
 };
 
+const REST = '5 × 2 = 30';
+/** How far one of its signs stands from its middle. */
+const middleOf = (i: number): number =>
+  (textWidth(REST.slice(0, i), 104) + textWidth(REST.slice(0, i + 1), 104) - textWidth(REST, 104)) / 2;
+
 export default level(
   velto_kfw_level490,
   {
@@ -43,8 +50,12 @@ export default level(
     praise: '小数点：我一走，数就成了十倍。',
   },
   [
-    text('one', [-262, 60], '1', 104),
-    text('rest', [40, 60], '5 × 2 = 30', 104),
+    text('one', [-262, 60], '1', 104, { children: alive(104) }),
+    text('rest', [40, 60], REST, 104, {
+      children: [...REST].flatMap((sign, i) =>
+        /\d/.test(sign) ? [group('scenery', [middleOf(i), 0], alive(104))] : [],
+      ),
+    }),
     // Large enough for a fingertip to find the point.
     thing(
       'point',

@@ -2,13 +2,13 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { levelNumber } from './forms/host.ts';
 import { floor, wall } from './forms/places.ts';
-import { CREAM, group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { FAR, panel, scenery } from './forms/scenery.ts';
+import { group, hidden, level, since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { scenery } from './forms/scenery.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
 export class velto_kfw_level491 extends AutoLevel {
@@ -58,10 +58,11 @@ const numbers = [
   [17, 6, 240, -270],
   [60, 7, 3, 240],
 ] as const;
-const number = (words: string, size: number): Shape => ({
+const BALLS = ['#ffc9c9', '#ffe08a', '#bfe6c4', '#bfe0fb', '#e3cdf5', '#ffd2ab', '#fdf1dc'];
+const number = (words: string, size: number, fill: string): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: CREAM }, size: [size, size] },
+    { look: { draw: 'circle', fill }, size: [size, size] },
     { look: { draw: 'text', lines: [words], size: 52 }, size: [size, size] },
   ],
 });
@@ -75,26 +76,50 @@ export default level(
     praise: '第 300 关，就这么被你点名了。',
   },
   [
-    wall(-480, '#d5dee6'),
-    floor(-480, '#b9c5cf'),
+    wall(-492, '#e6dcf2'),
+    floor(-492, '#cbb9de'),
     scenery(
-      panel('lift', [0, -62], [716, 790], '#f2f6f9', 40),
       thing(
-        'ways',
-        [-245, 245],
-        { draw: 'path', view: [70, 130], d: 'M35 4L66 54H4ZM35 126L4 76H66Z', fill: '#ffd9a8', stroke: FAR, line: 4 },
-        [70, 130],
+        'foot',
+        [0, -446],
+        { draw: 'path', view: [520, 130], d: 'M90 4H430L514 126H6Z', fill: '#e9697f' },
+        [520, 130],
+      ),
+      thing('rim', [0, -60], { draw: 'box', fill: '#f2a33c', radius: 290 }, [744, 764]),
+      thing('drum', [0, -60], { draw: 'box', fill: '#f3f9fd', radius: 276, line: 4 }, [710, 730]),
+      thing(
+        'gleam',
+        [-214, 168],
+        { draw: 'path', view: [150, 150], d: 'M10 140Q24 40 140 10', fill: null, stroke: '#fff', line: 20 },
+        [150, 150],
       ),
     ),
     ...numbers.map(([value, turn, x, y], i) =>
-      thing(`item${i + 1}`, [x, y], number(String(value), 116), 116, { click: tap('onBtn', turn) }),
+      thing(`item${i + 1}`, [x, y], number(String(value), 116, BALLS[i]), 116, { click: tap('onBtn', turn) }),
     ),
     {
       name: 'item8',
       at: [0, 620],
       size: [130, 80],
       click: tap('onBtn', 8),
-      children: [since(thing('round', [0, 0], { draw: 'ring' }, [170, 90]))],
+      children: [
+        since(
+          thing('round', [0, 0], { draw: 'ring' }, [170, 90]),
+          thing(
+            'there',
+            [158, -82],
+            {
+              draw: 'path',
+              view: [120, 130],
+              d: 'M74 124Q112 50 14 20M44 6L12 20L34 46',
+              fill: null,
+              stroke: RED,
+              line: 9,
+            },
+            [120, 130],
+          ),
+        ),
+      ],
     },
     group('numBox', [0, 0], []),
     hidden({

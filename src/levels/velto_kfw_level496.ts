@@ -73,14 +73,25 @@ export class velto_kfw_level496 extends AutoLevel {
 /** From below, as the finger sees it. */
 const NOSE: Look = {
   draw: 'layers',
+  pen: false,
   layers: [
     {
       look: {
         draw: 'path',
         view: [190, 150],
-        d: 'M95 6C122 6 128 40 136 62C176 60 190 92 180 118C168 146 130 138 95 138C60 138 22 146 10 118C0 92 14 60 54 62C62 40 68 6 95 6Z',
-        fill: '#f0b48c',
+        d: 'M66 8C66 40 60 56 46 64C10 64 -2 100 14 122C30 142 58 130 72 134Q95 148 118 134C132 130 160 142 176 122C192 100 180 64 144 64C130 56 124 40 124 8Z',
+        fill: SKIN,
         stroke: null,
+      },
+      size: [190, 150],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [190, 150],
+        d: 'M64 30C62 50 58 60 46 64C10 64 -2 100 14 122C30 142 58 130 72 134Q95 148 118 134C132 130 160 142 176 122C192 100 180 64 144 64C132 60 128 50 126 30',
+        fill: null,
+        line: 11,
       },
       size: [190, 150],
     },

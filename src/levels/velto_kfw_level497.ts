@@ -2,14 +2,14 @@ import { call, moveByY, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
-import { meadow } from './forms/places.ts';
-import { group, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { meadow, WOOD } from './forms/places.ts';
+import { group, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { fence, outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
@@ -97,8 +97,21 @@ const meeting = (tag: number, width: number, height: number, offset = 0): Partia
 
 const WING: Shape = {
   draw: 'path',
-  view: [84, 74],
-  d: 'M6 68Q0 22 30 4Q34 20 52 12Q50 30 68 28Q62 46 78 50Q48 76 6 68Z',
+  view: [130, 92],
+  d: 'M124 84C126 46 104 8 54 6C34 4 16 8 6 18C18 26 30 28 42 28C28 32 20 38 16 46C30 52 44 50 56 48C44 54 38 60 36 68C50 74 62 72 74 68C68 74 66 78 66 84C84 90 106 90 124 84Z',
+};
+
+/** It has its foot where a picture of 130 has it. */
+const SNAIL: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'snail', size: [210, 210], at: [0, 40], flip: true },
+    ...[54, 78].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#fff', line: 4 }, size: [32, 34], at: [x, 122] },
+      { look: { draw: 'circle', fill: INK, stroke: null }, size: [13, 16], at: [x + 4, 121] },
+    ]),
+    { look: { draw: 'path', view: [40, 24], d: 'M4 6Q20 28 36 4', fill: null, line: 6 }, size: [36, 22], at: [66, 58] },
+  ],
 };
 
 export default level(
@@ -134,17 +147,16 @@ export default level(
       ],
     ),
     { name: 'content', size: [750, 930] },
-    thing(
-      'snail',
-      [-230, -175],
-      { draw: 'layers', layers: [{ look: 'snail', size: [130, 130], flip: true }] },
-      130,
-      meeting(0, 60, 60),
+    thing('snail', [-230, -175], SNAIL, 130, meeting(0, 60, 60)),
+    until(
+      ...[-76, 76].map((x) => thing('scenery', [x, -50], { draw: 'box', fill: WOOD, radius: 6 }, [26, 350])),
+      thing('scenery', [0, 150], { draw: 'box', fill: WOOD, radius: 16 }, [276, 146]),
     ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
     since(
-      thing('shadow', [-230, -232], { draw: 'circle', fill: '#3b2f2f33', stroke: null }, [120, 22]),
-      thing('wing', [-276, 60], WING, [84, 74], { scale: [-1, 1] }),
+      thing('shadow', [-230, -232], { draw: 'circle', fill: '#3b2f2f33', stroke: null }, [170, 26]),
+      thing('wing1', [-298, 98], WING, [130, 92], { rotation: -14 }),
+      thing('wing2', [-274, 74], WING, [130, 92], { rotation: 8 }),
     ),
   ],
   { tick: [130, 150] },

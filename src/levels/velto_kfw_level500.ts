@@ -2,9 +2,9 @@ import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, WOOD } from './forms/places.ts';
 import { group, since, tap, text, thing, until } from './forms/scene.ts';
-import { fence, sky } from './forms/scenery.ts';
+import { fence, scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level500 extends AutoLevel {
   answer = 10;
@@ -52,6 +52,10 @@ export default counterLevel(
       [-240, 190],
     ]),
     fence(-146, 76),
+    scenery(
+      thing('frame', [0, 160], { draw: 'box', fill: WOOD, radius: 16 }, [744, 500]),
+      thing('board', [0, 160], { draw: 'box', fill: '#fffdf4', radius: 8, line: 4 }, [712, 468]),
+    ),
     meadow(-135),
     group(
       'content',

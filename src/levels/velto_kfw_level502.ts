@@ -3,8 +3,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
-import { CREAM, GREEN, group, rows, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { FAR, scenery } from './forms/scenery.ts';
+import { CREAM, GREEN, group, rows, since, tap, text, thing, until } from './forms/scene.ts';
+import { CLOUD, FAR, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level502 extends AutoLevel {
   answer = 9;
@@ -37,6 +37,22 @@ const CURTAIN: Shape = {
   stroke: FAR,
 };
 
+/** Sky, and what goes by there. */
+const PANES = [
+  [-30, -34, 110],
+  [24, 30, 96],
+  [40, 38, 84],
+  [-36, -20, 100],
+].map(
+  ([x, y, wide], i): Shape => ({
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', radius: 2, fill: i % 3 ? '#a9dcf5' : '#c4e8f9' }, size: [176, 176] },
+      { look: CLOUD, size: [wide, wide * 0.45], at: [x, y] },
+    ],
+  }),
+);
+
 export default counterLevel(
   velto_kfw_level502,
   {
@@ -64,12 +80,26 @@ export default counterLevel(
         },
         [710, 30],
       ),
+      thing(
+        'sill',
+        [0, -56],
+        {
+          draw: 'line',
+          points: [
+            [-205, 0],
+            [205, 0],
+          ],
+          stroke: '#b98057',
+          line: 16,
+        },
+        [430, 30],
+      ),
     ),
     group(
       'content',
       [0, 0],
       rows(4, 2, [170, 170], 130).map((at, i) =>
-        thing(`cell${i}`, at, { draw: 'box', radius: 2, fill: i % 3 ? YELLOW : CREAM }, 176, {
+        thing(`cell${i}`, at, PANES[i], 176, {
           click: tap('clickMusic'),
         }),
       ),

@@ -1,6 +1,8 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { hoping } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { group, type Spot, since, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
@@ -33,6 +35,16 @@ const spots = [
   [250, -40],
 ] as const;
 
+/** Two look the other way. */
+const TURNED = hoping({ draw: 'layers', layers: [{ look: 'rooster', size: [170, 170], flip: true }] });
+const SHADES: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'picture', name: 'sunglasses', fill: '#fff' }, size: [70, 70] },
+    { look: 'sunglasses', size: [56, 56] },
+  ],
+};
+
 export default counterLevel(
   velto_kfw_level504,
   {
@@ -47,9 +59,9 @@ export default counterLevel(
     group(
       'coins',
       [0, 130],
-      spots.map((at, i) => thing(`coin${i + 1}`, at, 'rooster', 170)),
+      spots.map((at, i) => thing(`coin${i + 1}`, at, i % 3 ? 'rooster' : TURNED, 170)),
     ),
     // Those who hid had hoped to stay unknown.
-    since(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], 'sunglasses', 50))),
+    since(...[243, 13].map((y, i) => thing(`shades${i + 1}`, [162, y + 38], SHADES, 70))),
   ],
 );

@@ -55,11 +55,11 @@ export default findLevel(
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     scenery(
-      person('thirsty', [316, -78], 'man', 200, {
+      person('thirsty', [35, 20], 'man', 400, {
         mood: 'miserable',
         glad: [
-          [-9, -6],
-          [9, -6],
+          [-10, 3],
+          [10, 3],
         ],
       }),
     ),
@@ -68,10 +68,10 @@ export default findLevel(
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),
     since(
       ...[-50, 120].map((x, i) => cup(`water${i + 1}`, [x, -335], '水', BLUE, { scale: 0.7 })),
-      thing('sip', [318, -70], 'cup-with-straw', 62),
+      thing('sip', [35, 38], 'cup-with-straw', 116),
     ),
   ],
   'water',
   undefined,
-  { tick: [120, 300, 140], askY: 445 },
+  { tick: [-150, 230, 140], askY: 445 },
 );

@@ -1,3 +1,4 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -11,7 +12,7 @@ export class velto_kfw_level513 extends DropLevel {
     draw: 'layers',
     layers: [
       { look: 'own/box-open', size: [300, 300], at: [0, -30] },
-      { look: 'cat-with-tears-of-joy', size: [190, 190], at: [0, 85] },
+      { look: 'grinning-cat-with-smiling-eyes', size: [190, 190], at: [0, 85] },
     ],
   };
   protected override readonly ceiling = 350;
@@ -29,6 +30,14 @@ export class velto_kfw_level513 extends DropLevel {
   }
 }
 
+const CAT_EYE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#ffe27a', stroke: null }, size: [24, 24] },
+    { look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [8, 20] },
+  ],
+};
+
 /** The box says which way it opens. */
 const BOX: Look = {
   draw: 'layers',
@@ -40,6 +49,17 @@ const BOX: Look = {
       at: [66, -48],
       rotation: -28,
     },
+    // Through the hole for a hand.
+    {
+      look: { draw: 'box', fill: '#3b2f2f', stroke: '#a86d38', line: 5, radius: 20 },
+      size: [92, 42],
+      at: [-76, -22],
+      rotation: 28,
+    },
+    ...[
+      [-94, -14],
+      [-60, -32],
+    ].map(([x, y]): Layer => ({ look: CAT_EYE, size: [24, 24], at: [x, y] })),
   ],
 };
 
@@ -57,6 +77,6 @@ export default dropLevel(
     thing('hammer', [220, -320], 'hammer', 130),
     { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], BOX, 360)] },
   ],
-  [room(0, { wall: '#e4eee0' })],
+  [room(110, { wall: '#e4eee0' })],
   { tick: [255, 110] },
 );

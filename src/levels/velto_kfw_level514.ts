@@ -78,6 +78,12 @@ export default level(
   [
     bricks(-60, '#efe3d8'),
     bare(floor(-60)),
+    ...[-250, -100, 100, 250].map((x) =>
+      thing('scenery', [x, -182], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
+    ),
+    thing('scenery', [0, -158], { draw: 'box', fill: '#c98a50', radius: 8 }, [690, 30]),
+    thing('scenery', [-200, -338], { draw: 'circle', fill: '#fff' }, [190, 54]),
+    thing('scenery', [-200, -292], 'cheese-wedge', 110),
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),

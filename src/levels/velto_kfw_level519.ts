@@ -1,4 +1,5 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { MeetLevel } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { counter, night } from './forms/places.ts';
@@ -17,6 +18,29 @@ export class velto_kfw_level519 extends MeetLevel {
   }
 }
 
+/** Drawn to the right side. */
+const CURTAIN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [100, 300], d: 'M6 4H96V296H56Q74 210 52 176Q14 120 6 4Z', fill: '#e9697f' },
+      size: [100, 300],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [100, 300],
+        d: 'M38 10Q44 110 70 170M68 10Q70 90 84 160M80 194Q84 240 78 288',
+        fill: null,
+        stroke: '#b94760',
+        line: 5,
+      },
+      size: [100, 300],
+    },
+    { look: { draw: 'box', fill: '#ffd166', radius: 8, line: 4 }, size: [52, 20], at: [24, -26], rotation: 8 },
+  ],
+};
+
 export default level(
   velto_kfw_level519,
   {
@@ -27,7 +51,11 @@ export default level(
   },
   [
     wallpaper('#f4e3d6'),
+    thing('scenery', [0, 255], { draw: 'box', fill: '#fffdf7', radius: 10 }, [744, 304]),
     night('sky', 390, 120),
+    thing('scenery', [12, 255], { draw: 'box', fill: '#fffdf7', radius: 2, line: 4 }, [16, 274]),
+    ...[-1, 1].map((side) => thing('scenery', [side * 328, 262], CURTAIN, [100, 300], { scale: [side, 1] })),
+    thing('scenery', [0, 104], { draw: 'box', fill: '#fffdf7', radius: 6 }, [750, 28]),
     thing('star1', [-230, 300], 'star', 50),
     thing('star2', [-90, 210], 'star', 36),
     thing('star3', [260, 200], 'star', 44),

@@ -49,6 +49,26 @@ const RAYS = Array.from({ length: 32 }, (_, i): Spot => {
   return [Math.sin(turn) * far, Math.cos(turn) * far];
 });
 
+/** A hand that goes up and down beside her. */
+const RUBBING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'raised-hand', size: [120, 120], rotation: 12 },
+    {
+      look: {
+        draw: 'path',
+        view: [60, 170],
+        d: 'M30 60V10M12 28L30 8L48 28M30 110V160M12 142L30 162L48 142',
+        fill: null,
+        stroke: '#e8728f',
+        line: 9,
+      },
+      size: [60, 170],
+      at: [76, 0],
+    },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level522,
   {
@@ -85,6 +105,7 @@ export default dropLevel(
     hills(-130, { fill: '#fff', wall: '#dbe7f5', far: '#f2f7fc' }),
     thing('light', [0, 60], { draw: 'polygon', fill: '#ffd166', stroke: '#ffb347', points: RAYS }, 530, { opacity: 0 }),
     since(
+      ...[-1, 1].map((side) => thing(`rub${side}`, [side * 232, 20], RUBBING, [130, 170], { scale: [side, 1] })),
       thing('thawed', [0, -148], { draw: 'circle', fill: GREEN, stroke: '#9bdcff' }, [480, 110]),
       thing('flower1', [-165, -95], 'tulip', 100),
       thing('flower2', [160, -100], 'tulip', 84),

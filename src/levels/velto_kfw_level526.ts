@@ -5,7 +5,7 @@ import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys, slots } from './forms/numbers.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
-import { findLevel, since, text, thing, YELLOW } from './forms/scene.ts';
+import { findLevel, since, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
@@ -71,7 +71,7 @@ export default findLevel(
     }),
     { name: 'front', at: [85, 165], size: [330, 300] },
     ...keypadKeys(slots(4, [90, 100], 10)),
-    since(thing('cake', [-128, 60], 'birthday-cake', 96), text('year', [-134, 124], '1949', 28)),
+    since(thing('lock', [-134, 70], 'unlocked', 116)),
   ],
   'front',
   undefined,

@@ -22,13 +22,29 @@ export default keypadLevel(
   [
     wall(385, '#eef3e4'),
     counter(385, '#d6ead0'),
-    matchbox([300, 190], 80),
+    { ...matchbox([266, 16], 6), scale: 0.78 },
     group(
       'content',
       [0, 0],
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190], { upperLeft: 'match' }), ...digit(6, [145, 190])],
     ),
     place('target', placeIn([-45, 190], 'upperRight')),
-    since(text('moved', [-30, 14], '156 → 136', 50), ...[130, 186].map((x) => thing('treat', [x, 18], 'candy', 66))),
+    since(
+      text('moved', [-30, 14], '156 → 136', 50),
+      // From one side of the 5 to the other.
+      thing(
+        'way',
+        [-48, 240],
+        {
+          draw: 'path',
+          view: [84, 50],
+          d: 'M6 40Q36 -6 72 32M74 8L73 34L48 34',
+          fill: null,
+          stroke: '#e76f51',
+          line: 8,
+        },
+        [76, 46],
+      ),
+    ),
   ],
 );

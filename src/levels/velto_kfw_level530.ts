@@ -25,13 +25,13 @@ export default keypadLevel(
   [
     wall(385, '#eeeaf6'),
     counter(385, '#f6dcdc'),
-    matchbox([300, 190], 100),
+    { ...matchbox([266, 16], -7), scale: 0.78 },
     group(
       'content',
       [0, 0],
       [...digit(1, [-235, 190]), ...digit(5, [-45, 190]), ...digit(6, [145, 190], { lowerLeft: 'match' })],
     ),
     { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
-    since(text('moved', [0, 14], '156 → 755', 50), thing('crown', [-45, 342], 'crown', 96)),
+    since(text('moved', [-30, 14], '156 → 755', 50), thing('crown', [-45, 342], 'crown', 96)),
   ],
 );

@@ -363,7 +363,7 @@ export const bricks = (bottom: number, fill = '#f4dccb'): NodeData => {
   return scenery(backdrop(fill), ...onward(thing('courses', [0, bottom + high / 2], look, [1540, high]), 1540));
 };
 
-const CLOUD: Shape = {
+export const CLOUD: Shape = {
   draw: 'path',
   view: [200, 90],
   d: 'M34 84Q4 82 8 58Q14 38 42 42Q50 8 92 12Q124 14 132 36Q160 26 174 46Q196 50 192 68Q188 84 160 84Z',
