@@ -69,6 +69,7 @@ bone 11vvfg8yr
 books 24uumh3k
 boomerang 22uu4iayo
 bouquet 22uu2i8zl
+bowl-with-spoon 31tt
 boxing-glove 62qu9zlds
 boy 32tu
 brain 12vvmh34
@@ -98,7 +99,6 @@ carpentry-saw 32uu1w4yg
 carrot 22uu9zldt
 cat 23uumh38
 cat-face 25uu4
-cat-with-tears-of-joy 25uu4
 cat-with-wry-smile 25uu4
 chair 73qu2hwrk
 cheese-wedge 42tu1
@@ -224,6 +224,7 @@ graduation-cap 25uuecwzk
 grapes 32tu1w4k9
 green-book 52ru
 grinning-cat 25uu4
+grinning-cat-with-smiling-eyes 25uu4
 growing-heart 24uuam2gw
 guard 52rucnk
 guitar 22uufazaf
@@ -248,6 +249,7 @@ high-heeled-shoe 34utd98
 high-voltage 83oufmkup
 hiking-boot 29uueo
 hole 2euv
+honey-pot 42tu
 honeybee 23utmh3l
 hook 72pu2x08
 horse 22uumh3c
@@ -590,7 +592,7 @@ own/turtle-body 05wpaatxj
 own/turtle-shell 15wq
 own/van-flat 13ww
 own/vat-broken 16vw
-own/walnut 32tu
+own/walnut 32uu
 own/walnut-open 24vt
 own/warlord 21vwh
 own/warlord-face 9bnqflv9g
