@@ -110,7 +110,7 @@ export default dropLevel(
       [thing('bubble', [0, 0], { draw: 'bubble', fill: YELLOW }, [150, 96]), text('percent', [0, 10], '70%', 42)],
     ),
     thing('phone', [0, -250], { draw: 'box', fill: '#4a4e69', radius: 34 }, [330, 270]),
-    thing('scenery', [-234, -208], LEANING, [300, 400]),
+    thing('scenery', [-234, -194], LEANING, [300, 400]),
     ...[-296, -196].map((y) => thing('scenery', [-172, y], { draw: 'circle', fill: SKIN }, 62)),
     thing('screen', [0, -250], { draw: 'box', fill: '#e8f6ff', radius: 18 }, [290, 220]),
     thing('battery', [0, -264], { draw: 'box', radius: 14 }, [170, 116]),
