@@ -138,6 +138,7 @@ export default level(
         {
           draw: 'layers',
           layers: [
+            { look: 'fire', size: [120, 120], at: [-112, -108], rotation: -135 },
             { look: 'rocket', size: [250, 250] },
             { look: face('man', 44, 'scared'), size: [44, 44], at: [42, 37] },
           ],

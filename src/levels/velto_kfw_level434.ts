@@ -63,8 +63,8 @@ const PURSE: Look = {
       size: [704, 506],
       at: [0, 4],
     },
-    { look: { draw: 'box', fill: '#e9b44c', radius: 14 }, size: [600, 26], at: [0, 270] },
-    ...[-16, 16].map((x): Layer => ({ look: { draw: 'circle', fill: '#ffd166' }, size: [34, 34], at: [x, 280] })),
+    { look: { draw: 'box', fill: '#e9b44c', radius: 14 }, size: [600, 26], at: [0, 266] },
+    ...[-16, 16].map((x): Layer => ({ look: { draw: 'circle', fill: '#ffd166' }, size: [32, 32], at: [x, 274] })),
   ],
 };
 
