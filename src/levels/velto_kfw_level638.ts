@@ -69,7 +69,6 @@ const RABBIT: Layer[] = [
   ...rabbit(null),
   dot(104, -104, 120, 96, '#e6ecf7'),
   dot(94, -92, 122, 96, '#fff'),
-  dot(36, -188, 150, 18, '#e6ecf7'),
   dot(-50, 26, 26, 16, '#ffd3dc'),
   dot(46, 26, 26, 16, '#ffd3dc'),
   dot(-26, 132, 16, 52, '#ffb3c1', -6),
@@ -129,11 +128,11 @@ export default dropLevel(
   [
     sky(),
     bare(meadow(-245)),
-    thing('scenery', [90, -292], MOUND, [560, 180]),
+    thing('scenery', [90, -270], MOUND, [560, 180]),
     thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) }),
     {
       ...since(
-        thing('shade', [96, -208], { draw: 'circle', fill: '#62c596', stroke: null, pen: false }, [300, 36]),
+        thing('shade', [104, -197], { draw: 'circle', fill: '#62c596', stroke: null, pen: false }, [216, 22]),
         thing('rabbit', [0, 0], { draw: 'layers', layers: RABBIT }, [500, 500]),
       ),
       z: 2,

@@ -113,7 +113,7 @@ export default dropLevel(
     thing('woman', [170, -16], 'woman-frowning', 310),
     street(-148, 300, { fill: '#dcd8e2' }),
     until(thing('scenery', [2, -92], SNATCHED, [200, 150])),
-    since(thing('bag', [170, -94], 'handbag', 120)),
+    since(thing('bag', [216, -102], 'handbag', 100)),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],
   { tick: [170, 262] },

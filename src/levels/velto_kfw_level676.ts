@@ -63,7 +63,7 @@ export class velto_kfw_level676 extends AutoLevel {
     const [wanted, ...others] = this.notes;
     wanted?.run(moveTo(0.2, -95, 150));
     others.forEach((note, i) => {
-      note.run(moveTo(0.2, 30 + i * 112, -250 - i * 30));
+      note.run(moveTo(0.2, 155 + i * 112, -232 - i * 26));
     });
     this.playRightAction();
   }
