@@ -100,8 +100,8 @@ export class velto_kfw_level429 extends AutoLevel {
 }
 
 /** He waits behind the table, and never gets to play. */
-const rival = (mood?: Mood): NodeData => ({
-  ...person('scenery', [268, -222], 'boy', 400, {
+const rival = (mood?: Mood): NodeData =>
+  person('scenery', [268, -222], 'boy', 400, {
     shirt: '#ff9f5a',
     mood,
     hopes: false,
@@ -109,8 +109,7 @@ const rival = (mood?: Mood): NodeData => ({
       [-21, -20],
       [21, -20],
     ],
-  }),
-});
+  });
 
 const NET: Shape = {
   draw: 'layers',

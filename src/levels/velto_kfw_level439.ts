@@ -28,12 +28,7 @@ export class velto_kfw_level439 extends AutoLevel {
 }
 
 /** Which one it is, on its ring. */
-const nth = (i: number): NodeData =>
-  counted([
-    [34, -32],
-    [34, -32],
-    [34, -32],
-  ])[i];
+const nth = (i: number): NodeData => counted(Array.from({ length: 3 }, () => [34, -32] as const))[i];
 
 const EIGHT = word('asked', '8');
 const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];

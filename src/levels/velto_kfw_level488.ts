@@ -70,11 +70,8 @@ const SHIRT = '#4f9ddb';
 const LEANING: Shape = {
   draw: 'layers',
   pen: false,
-  layers: [
-    [INK, 10],
-    [SHIRT, 0],
-  ].flatMap(([fill, more]): Layer[] => {
-    const [stroke, rim] = [String(fill), Number(more)];
+  layers: [INK, SHIRT].flatMap((stroke): Layer[] => {
+    const rim = stroke === INK ? 10 : 0;
     const arm = (...points: Spot[]): Layer => ({
       look: { draw: 'line', points, stroke, line: 46 + rim, round: true },
       size: [300, 400],
