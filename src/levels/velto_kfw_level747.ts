@@ -13,7 +13,7 @@ import {
 import { clip, nodes, part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Shape, type Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -21,11 +21,37 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 
-/** From the window only her head is seen. */
 const HAIR = '#8c3f2b';
 
+/** Strands crossing each other along a line, with a ribbon at its end. */
+function plait(line: Spots, wide = 40): Shape {
+  const size = [wide * 12, wide * 12] as const;
+  const strands = line.slice(1).flatMap(([x, y], i): Layer[] => {
+    const [fromX, fromY] = line[i];
+    const [dx, dy] = [x - fromX, y - fromY];
+    const steps = Math.max(1, Math.round(Math.hypot(dx, dy) / (wide * 0.6)));
+    const turn = (Math.atan2(-dx, -dy) * 180) / Math.PI;
+    return Array.from({ length: steps * 2 }, (_, k) => {
+      const side = k % 2 ? 1 : -1;
+      const off = (side * wide * 0.22) / Math.hypot(dx, dy);
+      const part = (Math.floor(k / 2) + 0.5) / steps;
+      return {
+        look: { draw: 'circle', fill: k % 2 ? HAIR : '#a9543a', stroke: '#5c2719', line: 3 },
+        size: [wide * 0.5, wide * 0.95],
+        at: [fromX + dx * part - dy * off, fromY + dy * part + dx * off],
+        rotation: turn + side * 28,
+      };
+    });
+  });
+  const [x, y] = line[line.length - 1];
+  const under: Layer = { look: { draw: 'line', points: line, stroke: INK, line: wide * 0.95, round: true }, size };
+  const ribbon: Layer = { look: 'ribbon', size: [wide * 1.3, wide * 1.3], at: [x, y] };
+  return { draw: 'layers', pen: false, layers: [under, ...strands.reverse(), ribbon] };
+}
+
+/** From the window only her head is seen. */
 const HEAD: Look = {
   draw: 'layers',
   layers: [
@@ -243,27 +269,49 @@ export default dropLevel(
       { click: tap('roofBtn') },
     ),
     thing('window', [150, 165], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
+    {
+      ...scenery(thing('sill', [150, 92], { draw: 'box', fill: '#e2cda6', radius: 8 }, [168, 28])),
+      z: 0,
+    },
     since(
       thing(
         'plait',
-        [150, 0],
-        {
-          draw: 'line',
-          points: [
-            [-4, 130],
-            [16, 70],
-            [-14, 10],
-            [14, -60],
-            [0, -140],
-          ],
-          stroke: HAIR,
-          line: 30,
-          round: true,
-        },
-        [90, 330],
+        [235, -270],
+        plait([
+          [-60, 80],
+          [-18, 50],
+          [-2, 0],
+          [2, -50],
+          [30, -80],
+          [76, -84],
+          [96, -60],
+          [70, -40],
+        ]),
+        [260, 230],
       ),
     ),
-    thing('princess1', [150, 160], HEAD, 130, { click: tap('princessBtn', 0) }),
+    thing('princess1', [150, 160], HEAD, 130, {
+      click: tap('princessBtn', 0),
+      children: [
+        {
+          ...scenery(
+            thing(
+              'plait',
+              [38, -62],
+              plait(
+                [
+                  [0, 40],
+                  [4, -40],
+                ],
+                26,
+              ),
+              [60, 120],
+            ),
+          ),
+          z: 0,
+        },
+      ],
+    }),
     hidden({
       name: 'princess2',
       at: [150, 160],
@@ -274,19 +322,13 @@ export default dropLevel(
         thing(
           'hair',
           [0, -130],
-          {
-            draw: 'line',
-            points: [
-              [0, 130],
-              [-14, 50],
-              [12, -30],
-              [-12, -110],
-              [0, -190],
-            ],
-            stroke: HAIR,
-            line: 30,
-            round: true,
-          },
+          plait([
+            [0, 130],
+            [-10, 50],
+            [8, -30],
+            [-8, -110],
+            [0, -180],
+          ]),
           [90, 420],
         ),
         thing('head', [0, 0], HEAD, 130),

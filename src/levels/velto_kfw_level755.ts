@@ -1,7 +1,7 @@
-import type { Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { shelf } from './forms/places.ts';
+import { shelf, WOOD } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { BLUE, group, hidden, level, since, tap, text, thing, withVideo } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
@@ -44,7 +44,6 @@ const WORDS = 68;
 
 /** Hangs on the shelf, and tells what stands above it. */
 const TAG: Shape = { draw: 'path', view: [180, 112], d: 'M4 22H60V6H120V22H176V108H4Z', fill: '#fffaf0', line: 4 };
-const coloured = (words: string, color: string) => ({ text: { text: words, size: 54, color } });
 
 export default level(
   velto_kfw_level755,
@@ -56,7 +55,11 @@ export default level(
   },
   [
     room(-480, { wall: '#e5dff2' }),
-    shelf(0, 122),
+    scenery(
+      thing('cupboard', [0, -180], { draw: 'box', fill: '#f6e4cc', radius: 10 }, [700, 620]),
+      ...[-1, 1].map((side) => thing('post', [side * 338, -180], { draw: 'box', fill: WOOD, radius: 6 }, [28, 630])),
+    ),
+    shelf(0, 122, 720),
     thing('puddle', [0, 155], { draw: 'circle', fill: BLUE }, [460, 90]),
     shelf(0, -66),
     shelf(0, -404),
@@ -85,7 +88,7 @@ export default level(
       group(
         'medicineBottle',
         [240, -65],
-        [thing('tube', [0, 65], 'lotion-bottle', 140), text('jiejiuyao', [-5, -75], '解酒药', WORDS)],
+        [thing('tube', [0, 65], 'own/medicine', 140), text('jiejiuyao', [-5, -75], '解酒药', WORDS)],
         { size: [210, 270] },
       ),
     ),
@@ -100,12 +103,13 @@ export default level(
     text('shui', [68, -140], '水', WORDS),
     hidden(text('jiu', [-240, -140], '酒', WORDS)),
     since(
-      thing('drunkUp', [-268, 186], 'lotion-bottle', 130),
-      text('cure', [-262, 285], '解酒药', 44),
-      text('left', [-282, -140], '酉', 54, coloured('酉', '#a3562b')),
-      text('plus', [-240, -140], '+', 44),
-      text('water', [-198, -140], '水', 54, coloured('水', '#2a8fd6')),
-      text('wine', [245, -140], '= 酒', 54),
+      thing('drunkUp', [64, 254], 'own/medicine', 160),
+      text('cure', [64, 243], '解酒药', 32),
+      text('vinegar', [-240, -140], '醋', WORDS),
+      text('water', [68, -140], '水', WORDS),
+      text('for', [194, -140], '解', 48),
+      text('wine', [245, -140], '酒', 48, { text: { text: '酒', size: 48, color: RED } }),
+      text('pill', [296, -140], '药', 48),
     ),
   ],
   { tick: [285, 290] },

@@ -1,4 +1,3 @@
-import type { Layer } from '../engine/look/shapes.ts';
 import { hoping } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { CREAM, since, thing, until } from './forms/scene.ts';
@@ -26,26 +25,6 @@ export default drawLevel(
     ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
     tick: [300, -195, 120],
     spark: [-300, -20],
-    done: [
-      thing(
-        'steak',
-        [0, -165],
-        {
-          draw: 'layers',
-          layers: [
-            { look: { draw: 'picture', name: 'cut-of-meat', fill: '#8a4b2f' }, size: [280, 280] },
-            ...[-50, 0, 50].map(
-              (x): Layer => ({
-                look: { draw: 'box', fill: '#5b2e1f', stroke: null, radius: 6 },
-                size: [14, 110],
-                at: [x, 0],
-                rotation: 30,
-              }),
-            ),
-          ],
-        },
-        280,
-      ),
-    ],
+    done: [thing('steak', [0, -165], 'own/steak', 330)],
   },
 );

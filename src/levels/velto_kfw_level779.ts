@@ -4,8 +4,8 @@ import { thing, until } from './forms/scene.ts';
 import { scenery, tiles } from './forms/scenery.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 
-const tooth = (x: number): NodeData =>
-  thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
+const tooth = (x: number, wide = 94): NodeData =>
+  thing(`tooth${x}`, [x, -76], { draw: 'box', radius: 14, line: 4 }, [wide, 104]);
 
 export default drawLevel(
   {
@@ -18,8 +18,10 @@ export default drawLevel(
     scene: [
       tiles(-430),
       scenery(thing('shirt', [0, -530], { draw: 'box', fill: '#8fc7e6', radius: 130 }, [660, 460])),
-      thing('ear1', [-312, 30], { draw: 'circle', fill: SKIN }, 100),
-      thing('ear2', [312, 30], { draw: 'circle', fill: SKIN }, 100),
+      ...[-312, 312].flatMap((x, i) => [
+        thing(`ear${i}`, [x, 30], { draw: 'circle', fill: SKIN }, 100),
+        thing(`inner${i}`, [x * 1.03, 30], { draw: 'circle', fill: '#f7b58f', stroke: null }, [46, 56]),
+      ]),
       thing('face', [0, 0], { draw: 'circle', fill: SKIN }, [620, 720]),
       thing(
         'hair',
@@ -31,6 +33,21 @@ export default drawLevel(
           fill: '#6f4630',
         },
         [560, 230],
+      ),
+      thing(
+        'shine',
+        [-20, 322],
+        {
+          draw: 'path',
+          view: [300, 60],
+          d: 'M6 54Q80 4 180 6Q250 8 294 34Q220 24 160 26Q80 28 6 54Z',
+          fill: '#94644a',
+          stroke: null,
+        },
+        [300, 60],
+      ),
+      ...[-208, -180, 180, 208].map((x, i) =>
+        thing(`freckle${i}`, [x, 14 + (i % 2) * 10], { draw: 'circle', fill: '#e39a76', stroke: null }, 12),
       ),
       ...[-130, 130].flatMap((x, i) => [
         thing(`eye${i}`, [x, 150], { draw: 'circle', fill: '#3b2f2f' }, [62, 86]),
@@ -72,7 +89,10 @@ export default drawLevel(
         { draw: 'path', d: 'M2 6 L98 6 Q96 78 50 78 Q4 78 2 6Z', view: [100, 80], fill: '#a8313c' },
         [460, 250],
       ),
-      ...[-164, -82, 82, 164].map(tooth),
+      tooth(-161, 76),
+      tooth(-84),
+      tooth(84),
+      tooth(161, 76),
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
     ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
@@ -80,6 +100,7 @@ export default drawLevel(
     spark: [125, -172],
     done: [
       tooth(0),
+      thing('gleam', [34, -34], 'sparkles', 64),
       ...[-130, 130].flatMap((x, i) => [
         thing(`lid${i}`, [x, 150], { draw: 'circle', fill: SKIN, stroke: null }, [74, 96]),
         trace(`glad${i}`, arc([x, 132], [42, 44], 10, 170), { line: 13, round: true }),

@@ -1,7 +1,7 @@
 import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { thing, until } from './forms/scene.ts';
+import { scenery, street } from './forms/scenery.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -23,15 +23,14 @@ export default drawLevel(
       thing('plate', [0, -116], { draw: 'circle', fill: '#666c85', line: 4 }, [510, 304]),
       thing('glow', [-130, -40], { draw: 'circle', fill: '#878da6', stroke: null }, [130, 40], { rotation: -14 }),
       thing('drop', [60, -150], { draw: 'circle', fill: '#f6d38b', line: 4 }, [66, 44]),
+      until({ ...scenery(thing('ladle', [110, -80], 'own/ladle', 170)), z: 0 }),
     ],
     gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
     ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],
     tick: [-5, -380, 120],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),
-      thing('white', [-50, -115], { draw: 'circle', fill: '#fff', line: 4 }, [210, 130]),
-      thing('yolk', [-50, -115], { draw: 'circle', fill: '#ffb02e', line: 4 }, [80, 60]),
-      thing('leaf', [120, -110], 'leafy-green', 100),
+      thing('filling', [0, -120], 'own/jianbing', [460, 280]),
     ],
   },
 );

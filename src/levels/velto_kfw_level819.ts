@@ -1,10 +1,23 @@
-import { use } from '../engine/scene-data.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { person } from './forms/people.ts';
-import { CREAM, since, thing, until } from './forms/scene.ts';
+import { CREAM, group, since, thing, until } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
 import { arc, drawLevel, Sway, trace } from './sets/drawing.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };
+
+const order: NodeData[] = [
+  thing('cup', [90, 60], 'cup-with-straw', 150),
+  thing(
+    'bag',
+    [90, -140],
+    { draw: 'path', d: 'M4 2 L96 2 L88 98 L12 98Z', view: [100, 100], fill: '#e8bb86' },
+    [370, 340],
+  ),
+  thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
+  thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
+];
+const whole = trace('newHandle', arc([90, 20], [95, 130], 180, 0), handle);
 
 export default drawLevel(
   {
@@ -27,33 +40,10 @@ export default drawLevel(
           ],
         }),
       ),
-      since(
-        thing('started', [-225, -262], 'motor-scooter', 320, { scale: [-1, 1] }),
-        person('driver', [-250, -158], 'man', 300, {
-          mood: 'delighted',
-          shirt: '#ffb02e',
-          floats: true,
-          hands: [
-            [20, -13],
-            [24, -13],
-          ],
-          feet: [
-            [12, -50],
-            [18, -50],
-          ],
-        }),
-        thing('off', [-350, -330], 'dashing-away', 60),
+      until(
+        ...[0, 155].map((from) => trace(`torn${from}`, arc([90, 20], [95, 130], from, from + 25), handle)),
+        ...order,
       ),
-      ...[0, 155].map((from) => trace(`torn${from}`, arc([90, 20], [95, 130], from, from + 25), handle)),
-      thing('cup', [90, 60], 'cup-with-straw', 150),
-      thing(
-        'bag',
-        [90, -140],
-        { draw: 'path', d: 'M4 2 L96 2 L88 98 L12 98Z', view: [100, 100], fill: '#e8bb86' },
-        [370, 340],
-      ),
-      thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
-      thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
     ],
     gone: [
       thing('thought', [-135, 228], 'thought-balloon', 230),
@@ -68,7 +58,33 @@ export default drawLevel(
         [170, 30],
       ],
     ],
-    tick: [-110, 145, 130],
-    done: [trace('newHandle', arc([90, 20], [95, 130], 180, 0), handle)],
+    tick: [-250, 175, 130],
+    done: [
+      group(
+        'packed',
+        [0, 0],
+        [
+          until(whole),
+          since(
+            group('order', [-150, -60], [...order, whole], { scale: 0.62 }),
+            thing('started', [20, -240], 'motor-scooter', 460, { scale: [-1, 1] }),
+            person('driver', [10, -70], 'man', 430, {
+              mood: 'delighted',
+              shirt: '#ffb02e',
+              floats: true,
+              hands: [
+                [20, -13],
+                [24, -13],
+              ],
+              feet: [
+                [12, -50],
+                [18, -50],
+              ],
+            }),
+            thing('off', [-255, -375], 'dashing-away', 90),
+          ),
+        ],
+      ),
+    ],
   },
 );

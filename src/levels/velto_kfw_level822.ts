@@ -1,6 +1,6 @@
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { level, since, tap, text, thing } from './forms/scene.ts';
+import { CREAM, level, since, tap, text, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -31,7 +31,11 @@ export default level(
       [700, 250],
     ),
     text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
-    since(thing('shades', [225, 58], 'sunglasses', 100)),
+    since(
+      thing('card', [225, 24], { draw: 'box', fill: CREAM, radius: 26 }, [206, 176]),
+      thing('shades', [225, 66], 'sunglasses', 150),
+      text('star', [225, -10], '西瓜', 84),
+    ),
     ...[
       [-225, 20],
       [0, 20],

@@ -9,7 +9,7 @@ beforeEach(() => {
 
 prove({
   821: { wrong: [drag('orange', 'red'), tap('blue')], right: [drag('yellow', 'blue')] },
-  822: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
+  822: { wrong: [tap('item3')], right: [drag('item3', { x: 610, y: 270 }), tap('bagLabel')] },
   823: { wrong: [tap('item1')], right: [rub('point', 30, 90)] },
   824: { wrong: [drag('iceCream', by('customer', 30, 0))], right: [drag('iceCream', 'hand')] },
   825: {

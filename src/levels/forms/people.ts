@@ -61,6 +61,15 @@ const BROAD: Build = {
 const BUSTS: Record<string, Partial<Build>> = {
   astronaut: { shirt: '#e6e6e6', trousers: '#d3d3d3', skin: '#9b9b9b' },
   'construction-worker': { shirt: '#ff822d' },
+  // The picture has his other hand, with the fork.
+  'man-farmer': {
+    shirt: '#00816b',
+    trousers: '#0074ba',
+    hands: [
+      [-21, -25],
+      [16, -12],
+    ],
+  },
   'man-in-tuxedo': { shirt: '#321b41', trousers: '#321b41' },
   'man-office-worker': { shirt: '#433b6b', trousers: '#433b6b' },
   'man-pilot': { shirt: '#321b41', trousers: '#321b41' },
