@@ -487,11 +487,13 @@ own/horse-white 22uumh3c
 own/hourglass-empty 62qudfk
 own/ink-brush 16wqhhafw
 own/inkstone 13wu
+own/ladle 21vvj7g4n
 own/leaning-tower 91qw1
 own/leather-shoe 13vwew
 own/lion-cub 33ut
 own/lioness-asleep 33ut
 own/magistrate 10wwdfk
+own/medicine 61qv
 own/mermaid 11wwjko
 own/mermaid-ache 11wwjko
 own/mermaid-asleep 11wwjko
@@ -575,6 +577,7 @@ own/sphinx 22vum0
 own/star-dart 11vvh6rln
 own/star-monster 22uvam2gw
 own/star-monster-glad 22vvam2gw
+own/steak 32vu9zlds
 own/stone-broken 14vvj
 own/string-art 22vv8qm8
 own/sun-shower 22uw9zlds
