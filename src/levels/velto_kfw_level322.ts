@@ -7,6 +7,7 @@ import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -81,7 +82,8 @@ const NET: Shape = {
 const CAUGHT: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'own/butterfly-flying', size: [190, 190] },
+    { look: face('own/butterfly-flying', 190, 'startled'), size: [190, 190] },
+    { look: 'droplet', size: [38, 38], at: [-98, 26], rotation: 20 },
     { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [40, 84], at: [192, -6] },
     { look: 'pinching-hand', size: [140, 140], at: [126, 4], flip: true },
   ],

@@ -35,11 +35,17 @@ export default optionLevel(
     room(-290, { fill: '#c9d8ea', wall: '#e6f1e6' }),
     thing('barbell', [0, -378], BARBELL, [440, 120]),
     ...cards(2, [
-      ['item1', 'person-lifting-weights', 2],
+      ['item1', 'own/strongman', 2],
       ['item2', 'ox', 1],
       ['item3', 'automobile', 1],
       ['item4', 'rock', 1],
     ]),
-    since(saying([-185, 300], '我自己！', 0.5), thing('sweat', [-292, 175], 'sweat-droplets', 80)),
+    since(
+      // He tugs at himself, on the same card.
+      thing('card', [-185, 120], { draw: 'box', stroke: null }, [220, 216]),
+      thing('tugging', [-185, 120], 'own/strongman-tugging', 192),
+      saying([-185, 300], '我自己！', 0.5),
+      thing('sweat', [-290, 170], 'sweat-droplets', 70),
+    ),
   ],
 );

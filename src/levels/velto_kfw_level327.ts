@@ -3,6 +3,7 @@ import { along } from '../engine/grab.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { shelf, water } from './forms/places.ts';
 import { level, since, tap, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
@@ -42,7 +43,10 @@ export default level(
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),
     ),
-    since(saying([-225, 285], '我最高！', 0.8, 40)),
+    since(
+      ...[-230, 0, 230].map((x, i) => thing(`beaten${i}`, [x, -310], face('own/rubber-duck', 190, 'sad'), 190)),
+      saying([-225, 285], '我最高！', 0.8, 40),
+    ),
   ],
   { askY: 390, tick: [240, 220] },
 );

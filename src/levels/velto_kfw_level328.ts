@@ -1,15 +1,17 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { GRIN } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { hills, scenery } from './forms/scenery.ts';
-import { RunningLight } from './sets/lights.ts';
+import { bulb, letGo, RunningLight } from './sets/lights.ts';
+
+const OFF = bulb(175, false, true);
 
 export class velto_kfw_level328 extends RunningLight {
   override greenLongBtn = node('greenLongBtn');
   override btnLabel = part(Label, 'btnLabel');
   protected override readonly pause = 1.5;
-  override offState = 'own/bulb-off';
+  override onState = bulb(175, true, true);
+  override offState = OFF;
   override targetIndex = 4;
   override timeDurations = [0.1, 0.3, 0.3, 0.3, 0.3];
 
@@ -18,8 +20,6 @@ export class velto_kfw_level328 extends RunningLight {
     this.playRightAction();
   }
 }
-
-const OFF = 'own/bulb-off';
 
 /** A string of lights. */
 const SPOTS: [number, number][] = [
@@ -63,7 +63,7 @@ export default level(
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
-    since(thing('grin', [281, 186], GRIN, [48, 32])),
+    since(letGo([205, -290])),
   ],
   { tick: [300, -20, 130] },
 );

@@ -45,16 +45,22 @@ export default level(
     person('boy', [0, -215], 'boy', 270, { mood: 'sad', glad: CHEERS.wave }),
     since(thing('shades', [0, -154], 'sunglasses', 96)),
     thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),
-    hidden(group('halves', [0, 240], [thing('half1', [90, 0], 'cloud', 260), thing('half2', [-90, 0], 'cloud', 260)])),
+    hidden(
+      group(
+        'halves',
+        [0, 240],
+        [thing('half1', [90, 0], 'own/cloud-dark', 260), thing('half2', [-90, 0], 'own/cloud-dark', 260)],
+      ),
+    ),
     thing(
       'cloud',
       [0, 240],
       {
         draw: 'layers',
         layers: [
-          { look: 'cloud', size: [300, 300], at: [-130, -10] },
-          { look: 'cloud', size: [300, 300], at: [130, -10] },
-          { look: 'cloud', size: [380, 380], at: [0, 20] },
+          { look: 'own/cloud-dark', size: [300, 300], at: [-130, -10] },
+          { look: 'own/cloud-dark', size: [300, 300], at: [130, -10] },
+          { look: 'own/cloud-dark', size: [380, 380], at: [0, 20] },
         ],
       },
       [580, 300],

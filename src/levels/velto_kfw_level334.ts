@@ -6,7 +6,7 @@ import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { tag } from './forms/props.ts';
 import { cards, level, rows, since, text, thing } from './forms/scene.ts';
-import { shop } from './forms/scenery.ts';
+import { peeper, shop } from './forms/scenery.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
@@ -58,6 +58,7 @@ export default level(
   },
   [
     shop(-290, { fill: '#bfe3c4' }),
+    peeper([-185, 240], 'man-beard', 150),
     ...cards(2, [
       ['item1', 'potato', 1, '土豆'],
       ['item2', 'carrot', 1, '胡萝卜'],

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { person } from './forms/people.ts';
-import { answers, level, since } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { answers, level, since, thing } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
@@ -23,6 +24,21 @@ const HOLDS = [
   [28, -8],
 ] as const;
 
+const CAP: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [84, 46], d: 'M12 42Q2 16 8 8Q42 -2 76 8Q82 16 72 42Q42 32 12 42Z', fill: '#fff' },
+      size: [84, 46],
+    },
+    {
+      look: { draw: 'path', view: [20, 20], d: 'M10 2V18M2 10H18', fill: null, stroke: RED, line: 6 },
+      size: [20, 20],
+      at: [0, 3],
+    },
+  ],
+};
+
 export default level(
   velto_kfw_level335,
   {
@@ -34,13 +50,16 @@ export default level(
   [
     room(-64, { fill: '#e2ebf0', wall: '#dff0ee' }),
     thermometer([0, 150], 180),
-    person('nurse', [-138, 14], 'woman', 256, {
-      shirt: '#fff',
-      trousers: '#fff',
-      hopes: true,
-      hands: HOLDS,
-      glad: [[-27, 14], HOLDS[1]],
-    }),
+    {
+      ...person('nurse', [-138, 14], 'woman', 256, {
+        shirt: '#9fdccb',
+        trousers: '#fff',
+        hopes: true,
+        hands: HOLDS,
+        glad: [[-27, 14], HOLDS[1]],
+      }),
+      children: [scenery(thing('cap', [0, 117], CAP, [84, 46]))],
+    },
     since(saying([-215, 224], '36.5°C！', 0.7)),
     ...answers(
       2,

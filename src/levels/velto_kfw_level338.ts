@@ -38,6 +38,23 @@ const SAIL: Shape = {
   d: 'M24 184L36 184L36 160L56 150L50 8L30 8L30 160L24 160ZM34 50L52 50M34 95L54 95M34 130L55 130',
 };
 
+/** What turning leaves in the air, behind the tip of each sail. */
+const SWEEP: Shape = {
+  draw: 'layers',
+  layers: [0, 90, 180, 270].map((turn) => ({
+    look: {
+      draw: 'path',
+      view: [470, 470],
+      d: 'M196 22A216 216 0 0 0 98 70M194 66A174 174 0 0 0 134 92',
+      fill: null,
+      stroke: '#8d84a0',
+      line: 8,
+    },
+    size: [470, 470],
+    rotation: turn,
+  })),
+};
+
 export default level(
   velto_kfw_level338,
   {
@@ -78,6 +95,7 @@ export default level(
         ],
       },
       470,
+      { children: [since(scenery(thing('sweep', [0, 0], SWEEP, 470)))] },
     ),
     thing('item1', [-225, 290], 'wind-face', 190, { click: tap('onBtn', 1) }),
     since(

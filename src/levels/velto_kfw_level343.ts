@@ -6,7 +6,8 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { layOnKeys } from './forms/host.ts';
 import { CHEERS, person } from './forms/people.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { tag } from './forms/props.ts';
+import { group, level, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 const LOCKED: Look = {
@@ -88,6 +89,7 @@ export default level(
     person('boy', [-265, -190], 'boy', 270, { mood: 'sad', glad: CHEERS.wave }),
     thing('item1', [275, -270], 'potted-plant', 120, { click: tap('onBtn', 1) }),
     thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
+    since(tag([-84, -262], '你的钥匙')),
     group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76], click: tap('onBtn', 2) }),
   ],
   { tick: [-275, 60, 150] },

@@ -61,6 +61,15 @@ const BUBBLE: Extract<Shape, { draw: 'layers' }> = {
 /** Whoever has become the largest is proud of it. */
 const PROUD: Shape = { ...BUBBLE, layers: [...BUBBLE.layers, { look: GRIN, size: [108, 72], at: [10, 30] }] };
 
+const WAND: Shape = {
+  draw: 'path',
+  view: [54, 110],
+  d: 'M18 106L24 52M27 8a21 22 0 1 0 .1 0Z',
+  fill: 'rgba(155, 220, 255, 0.55)',
+  stroke: '#e4577a',
+  line: 8,
+};
+
 export default level(
   velto_kfw_level356,
   {
@@ -80,6 +89,7 @@ export default level(
           [26, 18],
         ],
       }),
+      thing('wand', [62, -186], WAND, [54, 110]),
     ),
     ...(
       [

@@ -1,12 +1,13 @@
 import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { group, INK, level, since, thing, YELLOW } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { group, INK, level, since, thing, until, YELLOW } from './forms/scene.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level357 extends PointLevel {
@@ -105,6 +106,9 @@ const jack = (name: string, x: number, lamp: string): NodeData =>
     190,
   );
 
+/** The end of the cable, from the skirting to the radio. */
+const CORD: Shape = { draw: 'path', view: [120, 40], d: 'M7 2C7 26 30 30 60 28H116', fill: null, line: 14 };
+
 export default level(
   velto_kfw_level357,
   {
@@ -154,6 +158,8 @@ export default level(
       { size: [170, 320] },
     ),
     floor(-330),
+    until(scenery(thing('cord', [-93, -346], CORD, [120, 40]))),
+    since(scenery(thing('cord', [122, -346], CORD, [120, 40], { scale: [-1, 1] }))),
     thing('radio', [20, -270], 'radio', 210),
     person('boy', [270, -205], 'boy', 290, { mood: 'sad', glad: CHEERS.dance }),
     since(thing('tune', [-90, -130], 'musical-notes', 120)),

@@ -1,12 +1,13 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { BLUE, level, since, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
@@ -73,6 +74,17 @@ const plate = (x: number, h: number): Layer => ({
   at: [x, 0],
 });
 
+const FIST: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: SKIN, radius: 20 }, size: [62, 54] },
+    { look: { draw: 'path', view: [62, 54], d: 'M20 8V30M32 6V30M44 8V30', fill: null, line: 4 }, size: [62, 54] },
+  ],
+};
+/** Round the bar, one on each side. */
+const fists = (x: number, y: number): NodeData[] =>
+  [-1, 1].map((side) => thing(`fist${side}`, [side * x, y], FIST, [62, 54]));
+
 export default level(
   velto_kfw_level359,
   {
@@ -109,6 +121,7 @@ export default level(
       },
       [640, 220],
     ),
+    until(scenery(...fists(124, -183))),
     since(
       person('lifter', [0, -105], 'man-beard', 400, {
         shirt: '#e63946',
@@ -118,7 +131,8 @@ export default level(
           [30, 56],
         ],
       }),
-      thing('sweat', [95, 50], 'sweat-droplets', 80),
+      ...fists(120, 122),
+      thing('sweat', [95, 20], 'sweat-droplets', 80),
     ),
   ],
   { tick: { by: 'dumbbell', at: [230, -190] } },

@@ -1,7 +1,8 @@
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { person } from './forms/people.ts';
 import { type Spot, since, tap, thing, until } from './forms/scene.ts';
-import { board } from './forms/scenery.ts';
+import { board, scenery } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level367 extends AutoLevel {
@@ -15,6 +16,16 @@ const FLUNG = [
   [-26, 0],
   [26, 0],
 ] as const;
+
+/** Which weight is whose. */
+const MARKS: Shape = {
+  draw: 'path',
+  view: [120, 300],
+  d: 'M112 12L66 36M78 28L66 36L80 42M52 284H6M20 276L6 284L20 292',
+  fill: null,
+  stroke: RED,
+  line: 7,
+};
 
 export default typedLevel(
   velto_kfw_level367,
@@ -41,7 +52,7 @@ export default typedLevel(
       [600, 480],
       { click: tap('onBtn', 1) },
     ),
-    until(kid([-100, 16])),
+    until(kid([-100, 16]), scenery(thing('marks', [0, 72], MARKS, [120, 300]))),
     since(
       { ...kid([-45, 62], { floats: true, mood: 'miserable', hopes: false, hands: FLUNG }), rotation: -78 },
       thing('dizzy', [-120, 285], 'dizzy', 90),

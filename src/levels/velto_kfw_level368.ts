@@ -1,3 +1,4 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { GREEN, type Spot, since, tap, thing, until, written, YELLOW } from './forms/scene.ts';
@@ -44,12 +45,24 @@ export default typedLevel(
           { look: { draw: 'box', fill: GREEN, radius: 4 }, size: [654, 70], at: [0, -182] },
           { look: 'palms-up-together', size: [190, 190], at: [-210, -90] },
           {
-            look: { draw: 'path', view: [200, 300], fill: '#ffd9c2', d: 'M6 294L6 110L100 8L194 110L194 294Z' },
+            look: { draw: 'path', view: [200, 300], fill: '#fff0d8', d: 'M16 294V120H184V294Z' },
             size: [240, 330],
             at: [190, -10],
           },
+          {
+            look: {
+              draw: 'path',
+              view: [200, 300],
+              fill: '#e8705a',
+              d: 'M100 8L197 140Q198 148 190 148H10Q2 148 3 140Z',
+            },
+            size: [240, 330],
+            at: [190, -10],
+          },
+          { look: { draw: 'circle', fill: '#fffaf0', line: 5 }, size: [104, 104], at: [190, 52] },
+          ...[114, 266].map((x): Layer => ({ look: 'window', size: [44, 44], at: [x, -66] })),
           { look: { draw: 'box', fill: '#8a5a36', radius: 6 }, size: [90, 150], at: [190, -96] },
-          { look: { draw: 'text', lines: ['尺'], size: 84 }, size: [110, 110], at: [190, 52] },
+          { look: { draw: 'text', lines: ['尺'], size: 74 }, size: [110, 110], at: [190, 52] },
         ],
       },
       [660, 440],

@@ -16,6 +16,6 @@ export default pipesLevel(
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],
   [0, 0, 180, 90, 90, 270, 0, 0, 180],
-  person('bather', [0, 0], 'boy', 190, { shirt: '#ffc83d', mood: 'sad' }),
+  person('bather', [308, -286], 'boy', 270, { shirt: '#ffc83d', mood: 'sad' }),
   'boy',
 );

@@ -11,7 +11,7 @@ export class velto_kfw_level403 extends PipesLevel {
 const MUDDY: Shape = {
   draw: 'layers',
   layers: [
-    { look: face('dog', 156, 'sad'), size: [156, 156] },
+    { look: face('dog', 228, 'sad'), size: [228, 228] },
     ...[
       [-4, -12, 30],
       [30, 6, 22],
@@ -20,8 +20,8 @@ const MUDDY: Shape = {
     ].map(
       ([x, y, size]): Layer => ({
         look: { draw: 'circle', fill: '#8a5a3c', stroke: null },
-        size: [size * 1.3, size],
-        at: [x, y],
+        size: [size * 1.9, size * 1.46],
+        at: [x * 1.46, y * 1.46],
       }),
     ),
   ],
@@ -38,6 +38,6 @@ export default pipesLevel(
   4,
   ['bend', 'straight', 'straight', 'bend', 'bend', 'straight', 'bend', 'straight', 'bend', 'bend', 'bend', 'bend'],
   [0, 0, 0, 180, 90, 90, 0, 0, 0, 270, 0, 0],
-  thing('bather', [0, 0], MUDDY, 156),
+  thing('bather', [120, -322], MUDDY, 228),
   'dog-face',
 );

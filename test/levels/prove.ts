@@ -105,8 +105,10 @@ export const rest =
 export const stopAt =
   (button: string, bulb: string): Move =>
   async () => {
+    const look = () => game.find(bulb).get(Sprite)?.look;
+    const dark = look();
     await game.press(button);
-    await game.until(() => game.find(bulb).get(Sprite)?.look === 'light-bulb');
+    await game.until(() => look() !== dark);
     await game.lift(button);
   };
 export const hold =

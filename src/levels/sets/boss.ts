@@ -160,10 +160,10 @@ export const NIGHTCAP: Hat = {
 const givesUp = (plasters: boolean): Shape => ({
   draw: 'layers',
   layers: [
-    { look: giant(200), size: [200, 200], at: [-75, -45] },
+    { look: 'own/ogre-beaten', size: [200, 200], at: [-75, -20] },
     ...(plasters
       ? [-118, -32].map(
-          (x, i): Layer => ({ look: 'adhesive-bandage', size: [62, 62], at: [x, 14 - i * 8], rotation: i * 70 }),
+          (x, i): Layer => ({ look: 'adhesive-bandage', size: [62, 62], at: [x, 39 - i * 8], rotation: i * 70 }),
         )
       : []),
     {

@@ -1,9 +1,54 @@
+import type { Shape } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { GRIN } from '../forms/props.ts';
+import { type Spot, thing } from '../forms/scene.ts';
 // A light runs from bulb to bulb and is to be stopped at one.
 
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { TouchLevel } from '../forms/touch.ts';
+
+const DOZING: Shape = {
+  draw: 'path',
+  view: [90, 60],
+  d: 'M8 18q12 11 24 0M58 18q12 11 24 0M38 44q7 5 14 0',
+  fill: null,
+  line: 6,
+};
+
+/** A bulb that wakes up with its light; one that hangs is turned with its thing, but for its face. */
+export const bulb = (size: number, awake: boolean, hangs = false): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: awake ? 'own/bulb-awake' : 'own/bulb-dozing', size: [size, size] },
+    {
+      look: awake ? GRIN : DOZING,
+      size: [0.36 * size, 0.24 * size],
+      at: [0, 0.15 * size],
+      rotation: hangs ? 180 : 0,
+    },
+  ],
+});
+
+/** The finger that has just let go of a button. */
+export const letGo = ([x, y]: Spot): NodeData =>
+  thing(
+    'finger',
+    [x, y],
+    {
+      draw: 'layers',
+      layers: [
+        { look: 'own/hand', size: [92, 110], at: [0, -10], rotation: 16 },
+        {
+          look: { draw: 'path', view: [90, 40], d: 'M10 34L22 14M42 28L46 6M76 36L68 16', fill: null, line: 7 },
+          size: [70, 32],
+          at: [-22, 64],
+        },
+      ],
+    },
+    [110, 150],
+  );
 
 export abstract class RunningLight extends TouchLevel {
   bulbGroup = nodes('bulb');

@@ -136,14 +136,12 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
-      until(
-        thing('bathtub', [end[0], end[1] - 140], 'bathtub', 150),
-        scenery({ ...bather, at: [end[0] + 145, end[1] - 190] }),
-      ),
+      until(thing('bathtub', [end[0] - 8, end[1] - 200], 'bathtub', 205), scenery(bather)),
       since(
-        thing('bath', [end[0] - 36, end[1] - 124], face(inTub, 124, 'delighted'), 124),
-        thing('tub', [end[0], end[1] - 180], 'bathtub', 230),
-        thing('duck', [end[0] + 150, end[1] - 275], 'own/rubber-duck', 90),
+        thing('stream', [end[0], end[1] - 140], { draw: 'box', fill: WET, line: 5, radius: 4 }, [42, 124]),
+        thing('bath', [end[0] - 46, end[1] - 158], face(inTub, 146, 'delighted'), 146),
+        thing('tub', [end[0], end[1] - 226], 'bathtub', 270),
+        thing('duck', [end[0] + 170, end[1] - 275], 'own/rubber-duck', 90),
       ),
       group(
         'layout',
@@ -159,6 +157,6 @@ export function pipesLevel(
         })),
       ),
     ],
-    { tick: [end[0] - 195, end[1] - 165, 150] },
+    { tick: [end[0] - 210, end[1] - 175, 150] },
   );
 }

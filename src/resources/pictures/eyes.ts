@@ -53,6 +53,8 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   octopus: ['#ff8257', [6.4, 13.5, 2.3], [25.6, 13.5, 2.3]],
   orangutan: ['#636363', [14, 8.8, 1.4], [18, 8.8, 1.4]],
   'own/cat-playing': ['#f3ad61', [6.5, 12, 1.7]],
+  'own/butterfly-flying': ['#cdb6f2', [6.6, 18.8, 1.9]],
+  'own/rubber-duck': ['#ffc83d', [18.5, 9, 1.9]],
   'own/bird-flying': ['#ca0b4a', [8.3, 14.3, 1.7]],
   'own/dog-glad': ['#f3ad61', [7.5, 11.1, 2]],
   'own/swan': ['#ffffff', [7.1, 8, 1]],
