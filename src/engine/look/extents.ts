@@ -416,6 +416,8 @@ own/box-open 06wu4
 own/boxer-guard 82ovb8k0
 own/boxer-out 52ovfl
 own/boxer-punch 82vvfg8wo
+own/bulb-awake 72puay0ao
+own/bulb-dozing 72puay0ao
 own/bulb-off 72puay0ao
 own/bun 15vs
 own/butterfly-flying 12vumh34
@@ -513,6 +515,7 @@ own/mouse-flat 12vv13
 own/mug 51uu9zlso
 own/nest 03wv9zle6
 own/noodle-cake 26uq
+own/ogre-beaten 33tt
 own/parcel 32uv
 own/park-gate 11ww2rqbk
 own/pencil-upright 41sv
@@ -580,6 +583,8 @@ own/star-monster-glad 22vvam2gw
 own/steak 32vu9zlds
 own/stone-broken 14vvj
 own/string-art 22vv8qm8
+own/strongman 21vvay0ao
+own/strongman-tugging 21vvam2hd
 own/sun-shower 22uw9zlds
 own/superhero-fist 28vv
 own/superhero-flat 14wwm4
