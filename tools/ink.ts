@@ -53,6 +53,9 @@ function measure(d: string): { area: number; thick: number } {
   return { area, thick: (2 * area) / (isPair ? round / 2 : round) };
 }
 
+/** Lines in a hand, which want none round them. */
+const CREASES = '#d98b66';
+
 /** Skin in the shade is warm. */
 const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
 
@@ -72,7 +75,7 @@ export function inked(picture: string, size: number, hasLines = false): string {
   return picture.replace(/<path ([^>]*)\/>/g, (path, attributes: string) => {
     const fill = /fill="(#\w{6})"/.exec(attributes)?.[1];
     const d = /\bd="([^"]+)"/.exec(attributes)?.[1];
-    if (!fill || !d || /opacity|stroke="|transform/.test(attributes)) return path;
+    if (!fill || !d || fill === CREASES || /opacity|stroke="|transform/.test(attributes)) return path;
     const { area, thick } = measure(d);
     // Whiskers and pupils are ink themselves.
     if (area < 30 * unit ** 2 || thick < 2 * unit) return path;

@@ -1,3 +1,4 @@
+import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -15,6 +16,9 @@ const around = (fifths: number, far: number): [number, number] => {
   return [far * Math.sin(turn), far * Math.cos(turn) - 20];
 };
 const tips = [0, 2, 4, 1, 3].map((i) => around(i, 225));
+
+/** One of the five that reach across the middle. */
+const LARGE = [around(4, 225), around(1, 225), around(2.5, 86)];
 
 /** A small triangle, with its number. */
 const small = (i: number): NodeData =>
@@ -49,7 +53,10 @@ export default counterLevel(
     thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
       click: tap('playFalseAction'),
     }),
-    since(thing('face', [0, 98], GRIN, [90, 60])),
+    since(
+      thing('large', [0, 110], { draw: 'polygon', points: LARGE, fill: null, stroke: RED, line: 13 }, [480, 480]),
+      thing('face', [0, 98], GRIN, [90, 60]),
+    ),
     since(text('reason', [-20, -132], '小的 5 个，大的 5 个', 44)),
   ],
 );

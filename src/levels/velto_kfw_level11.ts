@@ -1,9 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { AMAZED, CALM, GRIN } from './forms/props.ts';
-import { BLUE, GREEN, hidden, level, okKey, since, tap, thing, until, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, hidden, level, okKey, type Spot, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -49,6 +49,19 @@ const sizes = [
   [[-120, -170], [400, 200], BLUE],
 ] as const;
 
+/** Each shows off its arms. */
+const limbs = ([w, h]: Spot): Shape => {
+  const [right, foot] = [w + 42, h + 42];
+  const y = 42 + h * 0.6;
+  return {
+    draw: 'path',
+    view: [w + 84, h + 84],
+    d: `M42 ${y}L14 ${y - 4}L22 ${y - 40}M${right} ${y}L${right + 28} ${y - 4}L${right + 20} ${y - 40}M${w * 0.35 + 42} ${foot}v28h-18M${w * 0.65 + 42} ${foot}v28h18`,
+    fill: null,
+    line: 7,
+  };
+};
+
 export default level(
   velto_kfw_level11,
   {
@@ -62,7 +75,11 @@ export default level(
     ...sizes.map(([at, size, fill], i) =>
       thing(`btn${i + 1}`, at, { draw: 'box', radius: 4, fill }, size, {
         click: tap('onBtn', i + 1),
-        children: [until(thing('face', [0, 0], CALM, [90, 60])), since(thing('face', [0, 0], AMAZED, [90, 60]))],
+        children: [
+          thing('scenery', [0, 0], limbs(size), [size[0] + 84, size[1] + 84]),
+          until(thing('face', [0, 0], CALM, [90, 60])),
+          since(thing('face', [0, 0], AMAZED, [90, 60])),
+        ],
       }),
     ),
     ...sizes.map(([at, [w, h]], i) =>

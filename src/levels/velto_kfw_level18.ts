@@ -1,8 +1,8 @@
-import { rotateBy } from '../engine/actions.ts';
+import { fadeOut, rotateBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { distance } from '../engine/geometry.ts';
-import { INK } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
@@ -49,15 +49,25 @@ export class velto_kfw_level18 extends ConfirmLevel {
     const { x, y } = this.frameNode;
     this.zeros.forEach((zero, i) => {
       zero.position = { x: x + (i ? 48 : -48), y };
+      zero.run(fadeOut(0.2));
     });
     super.solve();
   }
 }
 
-const digit = (i: number, at: readonly [number, number], words: string): NodeData =>
-  thing(`num${i}`, at, { draw: 'text', lines: [words], size: 120 }, [110, 130], draggable);
+const digit = (i: number, at: readonly [number, number], d: string): NodeData =>
+  thing(`num${i}`, at, { draw: 'path', view: [110, 130], d, fill: null, line: 11 }, [110, 130], draggable);
 const zero = (i: number, at: readonly [number, number]): NodeData =>
   thing(`num${i}`, at, { draw: 'circle', fill: null, line: 11 }, [96, 108], draggable);
+
+const INFINITY: Shape = {
+  draw: 'path',
+  view: [220, 120],
+  d: 'M110 60C80 10 12 12 12 60S80 110 110 60S208 12 208 60S140 110 110 60Z',
+  fill: null,
+  stroke: ORANGE,
+  line: 17,
+};
 
 export default level(
   velto_kfw_level18,
@@ -71,18 +81,15 @@ export default level(
     board(560, -400, { fill: '#e3f3e6' }),
     ...pupils([255, 'boy']),
     thing('frame', [0, 220], { draw: 'box', fill: CREAM, dash: [14, 14] }, [640, 230]),
-    digit(1, [-240, 10], '9'),
+    digit(1, [-240, 10], 'M84 42a30 30 0 1 1-.1-2M84 42Q84 88 56 118'),
     zero(2, [-80, 10]),
-    digit(3, [80, 10], '5'),
-    digit(4, [240, 10], '6'),
-    digit(5, [-160, -150], '1'),
+    digit(3, [80, 10], 'M82 14H40L34 60Q48 50 62 53Q84 58 83 84Q79 117 50 117Q34 116 26 103'),
+    digit(4, [240, 10], 'M26 88a30 30 0 1 1 .1 2M26 88Q26 42 54 12'),
+    digit(5, [-160, -150], 'M36 36Q54 30 62 12V118'),
     zero(6, [0, -150]),
-    digit(7, [160, -150], '3'),
+    digit(7, [160, -150], 'M30 28Q38 12 56 12Q80 14 80 36Q80 58 52 61Q86 62 86 89Q84 118 54 118Q34 118 26 102'),
     okKey([0, -320]),
-    since(
-      text('name', [-215, 220], '无穷大', 48),
-      ...[-40, 40].map((x) => thing('pupil', [x, 214], { draw: 'circle', fill: INK, stroke: null }, 34)),
-    ),
+    since(text('name', [-215, 220], '无穷大', 48), thing('infinity', [15, 220], INFINITY, [230, 125])),
   ],
   { tick: [235, 225, 130] },
 );

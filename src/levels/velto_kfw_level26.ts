@@ -69,7 +69,7 @@ const room = (lit: boolean): Look => {
         [100, -230],
       ]),
       {
-        look: lit ? 'light-bulb' : { draw: 'picture', name: 'light-bulb', fill: '#8d84a0' },
+        look: lit ? 'light-bulb' : 'own/bulb-off',
         size: [240, 240],
         at: [0, 225],
       },

@@ -1,4 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -31,9 +32,13 @@ export class velto_kfw_level29 extends ConfirmLevel {
 
 const tile = (i: number, look: Look): NodeData => ({
   ...option(`btn${i + 1}`, rows(6, 3, [242, 228], 60)[i], look, i + 1, '', { size: [222, 205] }),
-  children: [hidden(thing('gray', [0, 0], { draw: 'box', fill: 'rgba(59, 47, 47, 0.25)' }, [222, 205]))],
+  children: [
+    hidden(
+      thing('gray', [0, 0], { draw: 'box', fill: 'rgba(255, 196, 40, 0.3)', stroke: ORANGE, line: 11 }, [222, 205]),
+    ),
+  ],
 });
-const number = (words: string): Look => ({ draw: 'text', lines: [words], size: 90 });
+const number = (words: string): Look => ({ draw: 'text', lines: [words], size: 150 });
 
 export default level(
   velto_kfw_level29,

@@ -92,6 +92,19 @@ const PHONE: Shape = {
     { look: { draw: 'circle', fill: CREAM }, size: [38, 38], at: [182, 0] },
   ],
 };
+/** Whatever shines does so outside. */
+const BARS: Shape = {
+  draw: 'layers',
+  layers: (
+    [
+      [12, 174],
+      [144, 12],
+    ] as const
+  ).map((size) => ({
+    look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 3 },
+    size,
+  })),
+};
 const hand = (i: number, length: number, width: number, fill: string): NodeData =>
   thing(`hand${i}`, [0, 0], { draw: 'box', radius: 5, fill, stroke: null }, [width, length], { anchor: [0.5, 0.06] });
 
@@ -108,6 +121,7 @@ export default level(
     windowAt([-258, 290], 170, 200),
     thing('sun', [-250, 290], 'sun', 140, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-250, 290], 'crescent-moon', 140, { click: tap('onMoonBtn') })),
+    thing('scenery', [-258, 290], BARS, [142, 172]),
     thing('clock2', MIDDLE, { draw: 'box', fill: INK }, [330, 170], {
       children: [
         text('hours', [-75, 0], '00', 100, { text: { text: '00', size: 100, color: '#9be7c4' } }),

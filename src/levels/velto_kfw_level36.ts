@@ -1,7 +1,8 @@
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
-import { option, optionLevel, since, thing } from './forms/scene.ts';
+import { option, optionLevel, since, thing, until } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -20,7 +21,7 @@ export default optionLevel(
   [
     wallpaper('#fdf0cf'),
     counter(392, '#fbe3e6'),
-    peeper([-312, 392], 'boy', 108),
+    until(peeper([-312, 392], 'boy', 108)),
     option('btn1', [-185, 250], 'red-apple', 1),
     option('btn2', [185, 250], 'bread', 2),
     option('btn3', [-185, -10], 'hamburger', 3),
@@ -28,8 +29,16 @@ export default optionLevel(
     option('btn5', [0, -270], 'fork-and-knife-with-plate', 5),
     since(
       thing('relief', [0, -268], GRIN, [60, 40]),
-      thing('tooth', [-190, -320], 'tooth', 100, { rotation: -25 }),
-      saying([240, -330], '硌牙！', 0.03),
+      person('biter', [268, -322], 'boy', 200, {
+        mood: 'miserable',
+        hopes: false,
+        hands: [
+          [-21, -20],
+          [15, 9],
+        ],
+      }),
+      thing('tooth', [178, -400], 'tooth', 56, { rotation: -25 }),
+      saying([268, -180], '硌牙！', 0.5, 36),
     ),
   ],
 );

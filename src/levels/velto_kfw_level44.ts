@@ -1,6 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
+import { tag } from './forms/props.ts';
 import { since, thing, until } from './forms/scene.ts';
 import { wallpaper, windowAt } from './forms/scenery.ts';
 
@@ -27,6 +29,16 @@ export default counterLevel(
     table(0, 40, 660, 200),
     ...[-250, 250].map((x) => candy(x, 85)),
     until(...TAKEN.map((x) => candy(x, 85))),
-    since(thing('hands', [0, -110], 'palms-up-together', 200), ...TAKEN.map((x) => candy(x * 0.56, -55))),
+    since(
+      person('you', [0, 15], 'child', 350, {
+        mood: 'delighted',
+        hands: [
+          [-21, -13],
+          [21, -13],
+        ],
+      }),
+      ...TAKEN.map((x) => thing('taken', [x * 0.5, x ? -42 : -10], 'candy', 100)),
+      tag([118, 128], '你'),
+    ),
   ],
 );

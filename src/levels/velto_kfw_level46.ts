@@ -1,9 +1,10 @@
 import { rotateTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onTwist } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GRIN, YAWN } from './forms/props.ts';
+import { GRIN, heldPhone, YAWN } from './forms/props.ts';
 import { BLUE, optionLevel, since, tap, thing, until, YELLOW } from './forms/scene.ts';
 import { hills, posts } from './forms/scenery.ts';
 
@@ -30,6 +31,20 @@ export class velto_kfw_level46 extends OptionLevel {
   }
 }
 
+const pointing = (fill: string): Shape => ({
+  draw: 'path',
+  view: [240, 300],
+  d: 'M120 4L236 130H180V296H60V130H4Z',
+  fill,
+});
+/** The same one as the phone shows it. */
+const small = (x: number, data: number, fill: string): Layer => ({
+  look: pointing(fill),
+  size: [40, 32],
+  at: [x, 8],
+  rotation: data === 1 ? -90 : 90,
+});
+
 const arrow = (name: string, x: number, data: number, words: string, fill: string): NodeData =>
   thing(
     name,
@@ -38,19 +53,7 @@ const arrow = (name: string, x: number, data: number, words: string, fill: strin
       draw: 'layers',
       layers: [
         {
-          look: {
-            draw: 'polygon',
-            fill,
-            points: [
-              [0, 150],
-              [120, 20],
-              [60, 20],
-              [60, -150],
-              [-60, -150],
-              [-60, 20],
-              [-120, 20],
-            ],
-          },
+          look: pointing(fill),
           size: [260, 320],
           rotation: data === 1 ? 0 : 180,
         },
@@ -76,6 +79,12 @@ export default optionLevel(
     answer: '把手机往右转四分之一圈，“上”和“下”就站直了。',
     praise: '站直了！躺平的日子，到此为止。',
   },
-  [hills(-330), posts(40, -345, 360), arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
+  [
+    hills(-330),
+    posts(40, -345, 360),
+    arrow('arrow1', -180, 1, '上', YELLOW),
+    arrow('arrow2', 180, 2, '下', BLUE),
+    since(heldPhone([-20, 262], 90, [small(-20, 1, YELLOW), small(20, 2, BLUE)])),
+  ],
   { tick: [0, -260], hold: { gesture: 'SIDE_LIE_TOWARD_RIGHT', seconds: 0.6 } },
 );

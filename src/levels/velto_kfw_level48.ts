@@ -1,6 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -8,6 +7,7 @@ import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { TURN } from './forms/props.ts';
 import { optionLevel, since, tap, thing } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 
@@ -41,15 +41,6 @@ export class velto_kfw_level48 extends OptionLevel {
   }
 }
 
-/** Round his points, to read them from the other side. */
-const TURN: Shape = {
-  draw: 'path',
-  view: [200, 150],
-  d: 'M20 36Q100 -14 180 32M180 32L162 10M180 32L152 36M180 114Q100 164 20 118M20 118L38 140M20 118L48 114',
-  fill: null,
-  stroke: ORANGE,
-  line: 7,
-};
 const pupil = (data: number, x: number, look: string, points: string): NodeData =>
   thing(
     `btn${data}`,

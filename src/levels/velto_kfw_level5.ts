@@ -1,5 +1,6 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { eyesOf } from './forms/animals.ts';
 import { POINTING, pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
@@ -60,7 +61,12 @@ export default optionLevel(
     swimmer('btn2', [243, 48], 'turtle', 2),
     swimmer('btn3', [-28, -153], 'shark', 3),
     swimmer('btn4', [183, -389], 'seal', 4),
-    thing('btn5', [-150, -272], 'octopus', 125, { click: tap('onBtn', 5) }),
+    thing('btn5', [-150, -272], 'octopus', 125, {
+      click: tap('onBtn', 5),
+      children: [
+        since(thing('lids', [0, 0], { draw: 'layers', pen: false, layers: eyesOf('octopus', 125, 'asleep') }, 125)),
+      ],
+    }),
     until(hidden(thing('hand', [-100, -285], 'own/hand', 120, POINTING))),
     since(thing('dreams', [-92, -190], 'zzz', 80)),
   ],

@@ -3,6 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
 import { PostureHold } from './forms/posture.ts';
+import { heldPhone } from './forms/props.ts';
 import { hidden, INK, option, optionLevel, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
@@ -92,6 +93,12 @@ export default optionLevel(
     { ...since(hills(-110, { fill: '#aed3c1', wall: '#d3d3ef', far: '#c3d6dc' })), z: -1 },
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
+    since(
+      heldPhone([-20, 340], 180, [
+        { look: { draw: 'box', fill: '#a56953', stroke: null, radius: 2 }, size: [74, 8], at: [0, -28] },
+        { look: 'own/bat-front', size: [72, 72], at: [0, 9] },
+      ]),
+    ),
     thing('bough', [400, -172], BOUGH, [320, 34]),
     thing('bat', [0, 50], 'own/bat-front', 480, {
       children: [

@@ -67,7 +67,7 @@ export default optionLevel(
       [300, 130],
       { rotation: -14, click: tap('onBtn', 2) },
     ),
-    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb', fill: '#b8b0c8', pen: true }, 200, {
+    thing('light1', [110, 20], 'own/bulb-off', 200, {
       rotation: 180,
       click: tap('onBtn', 1),
     }),
@@ -85,8 +85,8 @@ export default optionLevel(
     ),
     thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
     since(
-      thing('sleeve', [-340, 192], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [140, 110]),
-      thing('hand', [-165, 192], 'raised-back-of-hand', 250, { rotation: 90 }),
+      thing('sleeve', [-345, 150], { draw: 'box', fill: '#4f9ddb', radius: 20 }, [120, 170], { rotation: -14 }),
+      thing('hand', [-130, 206], 'raised-back-of-hand', 380, { rotation: 76 }),
       thing('asleep', [215, 90], 'zzz', 100),
     ),
   ],

@@ -1,11 +1,10 @@
 import { node } from '../engine/bindings.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night, television } from './forms/places.ts';
-import { CALM } from './forms/props.ts';
 import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level53 extends OptionLevel {
   rightId = 0;
@@ -36,6 +35,28 @@ const DIZZY: Shape = {
   ],
 };
 
+/** Nothing has happened for ages. */
+const SLEEPY: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    ...[-78, 78].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', line: 6 }, size: [116, 116], at: [x, 40] },
+      { look: { draw: 'circle', fill: INK, stroke: null }, size: [42, 42], at: [x, 18] },
+      {
+        look: { draw: 'path', view: [116, 66], d: 'M4 60A54 56 0 0 1 112 60Z', fill: '#4aa3dd', line: 6 },
+        size: [116, 66],
+        at: [x, 66],
+      },
+    ]),
+    {
+      look: { draw: 'path', view: [80, 40], d: 'M8 12Q40 44 72 12', fill: null, line: 10 },
+      size: [80, 40],
+      at: [0, -66],
+    },
+  ],
+};
+
 export default optionLevel(
   velto_kfw_level53,
   {
@@ -49,7 +70,7 @@ export default optionLevel(
     television(300, -340),
     night('space', 300, -340),
     thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) }),
-    until(thing('face', [0, -20], CALM, [170, 113])),
+    until(scenery(thing('face', [0, -20], SLEEPY, 460))),
     since(thing('dizzy', [0, -20], DIZZY, 460)),
   ],
   { tick: [250, -260], hold: { gesture: 'SHAKE', seconds: 0.2 } },

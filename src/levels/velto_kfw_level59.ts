@@ -1,4 +1,5 @@
 import { node, nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { OptionLevel } from './forms/options.ts';
@@ -35,6 +36,50 @@ export class velto_kfw_level59 extends OptionLevel {
   }
 }
 
+/** It comes out at the foot, and splashes. */
+const DROPS = [
+  [10, 26, 24],
+  [160, 22, 22],
+  [4, 108, 20],
+  [165, 112, 22],
+  [56, 4, 18],
+  [116, 2, 20],
+] as const;
+const WATER: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        fill: '#4fc3f7',
+        stroke: null,
+        view: [170, 190],
+        d: 'M44 188C52 150 52 120 40 98C28 80 10 84 6 68C4 56 18 52 28 60C22 42 24 28 36 30C48 32 46 48 54 54C54 36 64 18 85 18C106 18 116 36 116 54C124 48 122 32 134 30C146 28 148 42 142 60C152 52 166 56 164 68C160 84 142 80 130 98C118 120 118 150 126 188Z',
+      },
+      size: [170, 190],
+    },
+    ...DROPS.map(
+      ([x, y, size]): Layer => ({
+        look: { draw: 'circle', fill: '#4fc3f7', stroke: null },
+        size: [size, size * 1.2],
+        at: [x - 85, 95 - y],
+      }),
+    ),
+    {
+      look: {
+        draw: 'path',
+        view: [170, 190],
+        d: 'M64 180Q70 130 58 100M85 182V122M106 180Q100 130 112 100',
+        fill: null,
+        stroke: '#e3f7ff',
+        line: 8,
+        pen: false,
+      },
+      size: [170, 190],
+    },
+  ],
+};
+
 const places = rows(6, 3, [236, 330], -70);
 const FULL = 4;
 
@@ -50,18 +95,9 @@ export default optionLevel(
     wallpaper('#e0eef2'),
     floor(-290),
     hidden(
-      thing(
-        'water',
-        [places[FULL][0], places[FULL][1] + 140],
-        {
-          draw: 'path',
-          fill: '#26c9fc',
-          view: [170, 190],
-          d: 'M34 187C38 140 46 92 22 66C6 62 2 40 16 34C14 16 36 8 48 20C56 2 82 2 88 18C98 4 122 6 126 22C142 12 162 24 156 42C170 52 160 70 146 68C124 94 132 140 136 187Z',
-        },
-        [170, 190],
-        { children: [thing('duck', [0, 30], 'own/rubber-duck', 84, { rotation: 180 })] },
-      ),
+      thing('water', [places[FULL][0], places[FULL][1] + 140], WATER, [170, 190], {
+        children: [thing('duck', [0, 30], 'own/rubber-duck', 84, { rotation: 180 })],
+      }),
     ),
     thing('scenery', [-118, -392], hoping(face('dog', 180, 'sad')), 180),
     shelf(0, 28),

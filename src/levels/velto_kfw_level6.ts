@@ -6,8 +6,9 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
 import { night, television } from './forms/places.ts';
+import { GRIN } from './forms/props.ts';
 import { makeRoom } from './forms/question.ts';
-import { cards, hidden, optionLevel, ring, thing, word } from './forms/scene.ts';
+import { cards, hidden, optionLevel, ring, since, thing, word } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** Everything is measured from the word for us in the question. */
@@ -20,12 +21,12 @@ export class velto_kfw_level6 extends OptionLevel {
     const us = this.usNode.position;
     const [ring, ...arrows] = this.lineNode;
     ring.position = us;
-    arrows.forEach((arrow, i) => {
+    // The last one has its way already.
+    arrows.slice(0, -1).forEach((arrow, i) => {
       const card = this.node.seek(`btn${i + 1}`) as Node;
       const [dx, dy] = [us.x - card.x, us.y - card.y];
-      // The others stop at the edge of their cards; every arrow ends 28 short of its aim.
-      const edge = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);
-      const part = i + 1 === this.rightId ? 0 : edge;
+      // They stop 28 short of their cards.
+      const part = Math.min(card.width / 2 / Math.abs(dx), card.height / 2 / dy) - 28 / Math.hypot(dx, dy);
       const [x, y] = [card.x + dx * part, card.y + dy * part];
       arrow.position = { x: (us.x + x) / 2, y: (us.y + y) / 2 };
       arrow.rotation = (Math.atan2(us.y - y, x - us.x) * 180) / Math.PI;
@@ -64,16 +65,30 @@ const head = (fill: string): Shape => ({
     [-14, -17],
   ],
 });
-/** The last one leads to the answer. */
-const line = (i: number): NodeData => {
-  const [fill, width] = i === 6 ? [RED, 9] : ['#8d84a0', 9];
-  return hidden(
-    thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill, stroke: null }, [300, width], {
+const line = (i: number): NodeData =>
+  hidden(
+    thing(`line${i}`, [0, 0], { draw: 'box', radius: 4, fill: '#8d84a0', stroke: null }, [300, 9], {
       opacity: 0,
-      children: [thing('head', [0, 0], head(fill), 40, i === 6 ? { scale: 1.8 } : {})],
+      children: [thing('head', [0, 0], head('#8d84a0'), 40)],
     }),
   );
-};
+/** To the answer, between the cards. */
+const way: NodeData = hidden(
+  thing(
+    'line6',
+    [-30, 105],
+    {
+      draw: 'path',
+      view: [190, 640],
+      d: 'M184 8Q128 60 126 130V480Q124 560 50 608',
+      fill: null,
+      stroke: RED,
+      line: 11,
+    },
+    [190, 640],
+    { opacity: 0, children: [thing('head', [-50, -291], head(RED), 40, { scale: 1.6, rotation: 147 })] },
+  ),
+);
 
 export default optionLevel(
   velto_kfw_level6,
@@ -94,9 +109,11 @@ export default optionLevel(
       ['btn3', 'rocket', 3],
       ['btn4', 'ringed-planet', 4],
       ['btn6', 'green-apple', 6],
-      ['btn5', 'glowing-star', 5],
+      ['btn5', 'star', 5],
     ]),
-    ...[1, 2, 3, 4, 5, 6].map(line),
+    ...[1, 2, 3, 4, 5].map(line),
+    way,
+    since(thing('smile', [-185, -286], GRIN, [99, 66])),
   ],
   { tick: [-30, -300, 120] },
 );

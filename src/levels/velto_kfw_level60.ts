@@ -127,7 +127,12 @@ export default carLevel(
     since(...[105, 330].map((x, i) => thing('dust', [x, -268], 'dashing-away', 64, { scale: [i ? 1 : -1, 1] }))),
   ],
   {
-    country: [outdoors(), scenery(distant('stadium', -180, 280)), field('#c8ecd2'), fence(-130, 70)],
+    country: [
+      outdoors(),
+      scenery(distant('stadium', -180, 280, { at: [-180, -10] })),
+      field('#c8ecd2'),
+      fence(-130, 70),
+    ],
     soil: '#d9c9a8',
     car: 'own/car-pickup',
     start: -215,

@@ -1,3 +1,4 @@
+import { INK, type Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
@@ -19,6 +20,25 @@ const child = (head: string, x: number, shirt: string): NodeData => {
   return scenery(person(head, [x, 160], head, 340, { shirt, hands, hopes: true }));
 };
 
+/** From the shoulder over the elbow, which rests on the table, to the hand. */
+const sleeve = (side: number, fill: string): NodeData => {
+  const points = [
+    [side * 66, 160],
+    [side * 68, -50],
+    [0, 4],
+  ] as const;
+  const layer = (stroke: string, line: number): Layer => ({
+    look: { draw: 'line', points, stroke, line },
+    size: [260, 400],
+  });
+  return thing(
+    'scenery',
+    [side * 152, -26],
+    { draw: 'layers', layers: [layer(INK, 70), layer(fill, 60)], pen: false },
+    [260, 400],
+  );
+};
+
 export default counterLevel(
   velto_kfw_level69,
   {
@@ -32,8 +52,8 @@ export default counterLevel(
     child('boy', -265, '#4f9ddb'),
     child('girl', 280, '#e8728f'),
     counter(30),
-    thing('scenery', [-152, -34], { draw: 'box', fill: '#4f9ddb', radius: 12 }, [90, 64]),
-    thing('scenery', [148, -34], { draw: 'box', fill: '#e8728f', radius: 12 }, [90, 64]),
+    sleeve(-1, '#4f9ddb'),
+    sleeve(1, '#e8728f'),
     decoy(
       'img',
       [0, 90],
@@ -49,10 +69,10 @@ export default counterLevel(
     text('ming', [-130, 292], '小明', 42),
     text('hong', [145, 292], '小红', 42),
     since(
-      thing('sleeve3', [-285, -48], { draw: 'box', fill: '#4f9ddb', radius: 10 }, [62, 36]),
-      thing('sleeve4', [299, -48], { draw: 'box', fill: '#e8728f', radius: 10 }, [62, 36]),
-      ...[-292, 292].map((x, i) =>
-        thing(`other${i + 1}`, [x, 20], 'hand-with-fingers-splayed', 150, { scale: [-1, 1] }),
+      thing('sleeve3', [-322, -22], { draw: 'box', fill: '#4f9ddb', radius: 10 }, [62, 36]),
+      thing('sleeve4', [329, -22], { draw: 'box', fill: '#e8728f', radius: 10 }, [62, 36]),
+      ...[-318, 322].map((x, i) =>
+        thing(`other${i + 1}`, [x, 40], 'hand-with-fingers-splayed', 130, { scale: [-1, 1] }),
       ),
     ),
   ],

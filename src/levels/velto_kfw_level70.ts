@@ -42,6 +42,6 @@ export default counterLevel(
     corkboard(560, -475, { wide: 870 }),
     decoy('null', [0, 105], { draw: 'layers', layers: [...sheet(-1), ...sheet(1)] }, [710, 450]),
     since(thing('dizzy', [0, 382], 'face-with-spiral-eyes', 80)),
-    since(...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 3 }, 90))),
+    since(...rows(12, 3, [104, 106], 105).map(([x, y]) => thing('ring', [x + 180, y], { draw: 'ring', line: 7 }, 98))),
   ],
 );

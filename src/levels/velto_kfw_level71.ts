@@ -114,6 +114,8 @@ export default keypadLevel(
             ...body,
             { look: 'money-bag', size: [240, 240], at: [0, -45] },
             { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [70, 330], at: [-196, 0] },
+            { look: { draw: 'circle', fill: YELLOW }, size: [44, 84], at: [-196, 0] },
+            { look: 'key', size: [92, 92], at: [-212, -14], rotation: 45 },
           ],
         },
         [480, 400],

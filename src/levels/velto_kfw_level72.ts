@@ -4,6 +4,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
 
@@ -75,12 +76,17 @@ const MIRROR: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#7f86b8', radius: 24 }, size: [150, 230] },
-    { look: DARK, size: [126, 190] },
-    { look: 'person', size: [112, 112], at: [0, -8], opacity: 0.6 },
+    { look: { draw: 'box', radius: 12, fill: ['#6f78ad', '#3f4573'] }, size: [126, 190] },
+    { look: face('person', 112, 'delighted'), size: [112, 112], at: [0, -12] },
+    {
+      look: { draw: 'path', view: [126, 190], d: 'M10 60L58 8H82L10 96Z', fill: '#fff', stroke: null },
+      size: [126, 190],
+      opacity: 0.3,
+    },
   ],
 };
 /** Drawn as large as it is shown. */
-const face = (name: string, look: Shape): NodeData =>
+const photo = (name: string, look: Shape): NodeData =>
   group(name, [0, -20], [thing('face', [0, 0], look, [620, 690], { scale: 0.5 })]);
 
 export default level(
@@ -112,8 +118,8 @@ export default level(
         ...counterKeys(),
       ],
     ),
-    face('image1', portrait('clown-face', '#cfeafa', jumper('#8d65c5', 500), ...RUFF)),
-    face('image2', portrait('girl', '#fdf0cf', jumper('#e8728f', 420))),
+    photo('image1', portrait('clown-face', '#cfeafa', jumper('#8d65c5', 500), ...RUFF)),
+    photo('image2', portrait('girl', '#fdf0cf', jumper('#e8728f', 420))),
     thing('image3', [0, -20], portrait('sun-with-face', '#bfe8fa'), [620, 690]),
     thing('image4', [0, -20], DARK, [300, 400]),
   ],

@@ -35,7 +35,7 @@ export default optionLevel(
   [
     outdoors(-150),
     meadow(-150),
-    thing('btn1', [-178, -3], 'giraffe', 430, { click: tap('onBtn', 1) }),
+    thing('btn1', [-178, -3], 'own/giraffe-fine', 430, { click: tap('onBtn', 1) }),
     thing('btn2', [112, -115], 'kangaroo', 200, { click: tap('onBtn', 2) }),
     thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
     thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),

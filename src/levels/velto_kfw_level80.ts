@@ -1,3 +1,4 @@
+import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
@@ -16,6 +17,13 @@ export class velto_kfw_level80 extends OptionLevel {
       () => this.solve(),
       () => this.only1,
     );
+  }
+
+  /** However it got there, it hangs upside down by the words above it. */
+  override playRightAction(): void {
+    super.playRightAction();
+    this.btn.rotation %= 360;
+    this.btn.run(rotateTo(0.4, 180));
   }
 }
 

@@ -19,7 +19,7 @@ export default typedLevel(
   [
     outdoors(10),
     meadow(10),
-    decoy('ox', [-185, 110], 'ox', 280),
+    { ...decoy('ox', [-185, 110], 'ox', 280), scale: [-1, 1] },
     decoy('cow', [185, 110], 'cow', 280),
     until(text('plus', [0, 110], '+', 110)),
     since(

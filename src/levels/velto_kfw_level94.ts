@@ -1,4 +1,5 @@
 import { sameData } from '../engine/button.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -23,6 +24,13 @@ export class velto_kfw_level94 extends OptionLevel {
 
 const ear = (name: string, x: number): NodeData => ({ name, at: [x, 248], size: [96, 124], click: tap('onBtn', 9) });
 
+const PAW: Shape = {
+  draw: 'path',
+  view: [84, 54],
+  d: 'M4 30Q4 6 24 6H60Q80 6 80 30Q80 50 62 50H22Q4 50 4 30ZM30 32V48M54 32V48',
+  fill: '#f3c07b',
+};
+
 export default optionLevel(
   velto_kfw_level94,
   {
@@ -34,6 +42,7 @@ export default optionLevel(
   [
     hills(50),
     thing('dog', [0, 190], 'dog-face', 330),
+    ...[-92, 92].map((x) => thing('scenery', [x, 42], PAW, [84, 54])),
     ear('btn5', -102),
     ear('btn6', 102),
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>

@@ -1,5 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
+import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { cards, optionLevel, since, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
@@ -13,7 +14,7 @@ const CHEATED: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: '#fff', stroke: null, radius: 0, pen: false }, size: [230, 200] },
-    { look: 'crying-cat', size: [170, 170] },
+    { look: face('cat', 192, 'miserable'), size: [192, 192] },
   ],
 };
 

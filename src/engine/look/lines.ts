@@ -10,7 +10,7 @@ export const BARE = new Set(
 );
 /** All people do. */
 export const INKED = new RegExp(
-  `^(${`own/(aside|baby|balloon-leaky|boxer|captain|cave|champion|magistrate|mermaid|rope|runner|sea|star-monster|superhero|warlord|woman)
+  `^(${`own/(aside|baby|balloon-leaky|boxer|captain|cave|champion|magistrate|mermaid|newton|rope|runner|sea|star-monster|superhero|warlord|woman)
   astronaut baby(?!-[bcs]) boy child construction-worker cook detective girl guard health-worker judge man mechanic ninja office-worker old-man
   old-woman older-person people-hugging person pilot police-officer prince princess santa-claus scientist singer student
   teacher technologist woman`

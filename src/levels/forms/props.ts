@@ -1,6 +1,6 @@
 // Things that stand in more than one scene.
 
-import { INK, type Layer, RED, type Shape } from '../../engine/look/shapes.ts';
+import { CREAM, INK, type Layer, ORANGE, RED, type Shape } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { group, hidden, type Spot, tap, thing, written, YELLOW } from './scene.ts';
@@ -364,6 +364,49 @@ export const STEAM: Shape = {
   fill: null,
   stroke: '#b8b2c4',
   line: 9,
+};
+
+/** A small phone, held turned by so much clockwise, and what it shows. */
+export const heldPhone = (at: Spot, turn: 90 | 180, shows: readonly Layer[]): NodeData =>
+  group('held', at, [
+    thing(
+      'phone',
+      [0, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#7f86b8', radius: 18 }, size: [96, 150] },
+          { look: { draw: 'box', fill: CREAM, radius: 6, line: 3 }, size: [80, 112], at: [0, 8] },
+          { look: { draw: 'circle', fill: CREAM, line: 3 }, size: [14, 14], at: [0, -61] },
+          ...shows,
+        ],
+      },
+      [96, 150],
+      { rotation: turn },
+    ),
+    thing(
+      'turn',
+      [108, 6],
+      {
+        draw: 'path',
+        view: [60, 110],
+        d: 'M8 8Q66 40 34 98M34 98L56 84M34 98L22 74',
+        fill: null,
+        stroke: ORANGE,
+        line: 9,
+      },
+      [60, 110],
+    ),
+  ]);
+
+/** Round whatever reads otherwise from the other side, to be drawn four by three. */
+export const TURN: Shape = {
+  draw: 'path',
+  view: [200, 150],
+  d: 'M20 36Q100 -14 180 32M180 32L162 10M180 32L152 36M180 114Q100 164 20 118M20 118L38 140M20 118L48 114',
+  fill: null,
+  stroke: ORANGE,
+  line: 7,
 };
 
 /** Eyes and a laugh for a thing that has no face, to be drawn three by two. */
