@@ -1,9 +1,22 @@
+import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { answers, findLevel, group, since, tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
-export class velto_kfw_level372 extends FindLevel {}
+/** The ring keeps off his eye. */
+const BEAK_RING: Shape = { draw: 'layers', layers: [{ look: { draw: 'ring' }, size: [136, 160], at: [-19, 18] }] };
+
+export class velto_kfw_level372 extends FindLevel {
+  crow = node();
+
+  protected override right(): void {
+    this.relook(this.crow, 'own/crow-cawing');
+    this.relook(this.redCircle, BEAK_RING);
+    super.right();
+  }
+}
 
 export default findLevel(
   velto_kfw_level372,

@@ -22,9 +22,7 @@ function gap(points: number): Shape {
     layers: Array.from({ length: points }, (_, i) => ({
       look: {
         draw: 'polygon',
-        line: 2,
-        stroke: '#fff',
-        pen: false,
+        line: 4,
         fill: COLORS[i % 5],
         points: [at(i * 2, 98), at(i * 2 + 1, 40), at(i * 2 + 2, 98)],
       },

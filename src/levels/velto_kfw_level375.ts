@@ -26,10 +26,10 @@ export default level(
   [
     room(-372, { wall: '#fbe8dc' }),
     shelf(0, -2),
-    thing('sign', [0, 38], { draw: 'box', fill: '#fff3a8', radius: 8 }, [150, 80], {
-      children: [text('display', [0, 0], '样品\n请勿带走', 28)],
-    }),
     shelf(0, -302),
+    thing('sign', [-5, -56], { draw: 'box', fill: '#fff3a8', radius: 8 }, [206, 106], {
+      children: [text('display', [0, 0], '样品\n请勿带走', 40)],
+    }),
     ...['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) =>
       thing(`item${i + 1}`, SPOTS[i], bag, 220),
     ),

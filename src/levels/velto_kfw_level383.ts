@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { bare, floor } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { kitchen, scenery, windowAt } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
@@ -80,6 +80,12 @@ const LICKED: Shape = {
   ],
 };
 
+/** Under the mouse and the bowl. */
+const SHADOWS = [
+  [0, -62, 250],
+  [225, -208, 150],
+] as const;
+
 export default level(
   velto_kfw_level383,
   {
@@ -91,6 +97,15 @@ export default level(
   [
     kitchen(50),
     bare(floor(50)),
+    scenery(windowAt([225, 225], 190, 190)),
+    {
+      ...scenery(
+        ...SHADOWS.map(([x, y, wide], i) =>
+          thing(`shadow${i}`, [x, y], { draw: 'circle', fill: '#3c285a', stroke: null }, [wide, 30], { opacity: 46 }),
+        ),
+      ),
+      z: 0,
+    },
     thing('jar', [225, -130], LICKED, 180),
     {
       name: 'mouse',

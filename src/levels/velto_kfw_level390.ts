@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { Rect } from '../engine/geometry.ts';
 import { inside } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
@@ -61,6 +62,16 @@ export class velto_kfw_level390 extends AutoLevel {
   }
 }
 
+/** A hand that comes out of a sleeve. */
+const cuffed = (hand: string, side: -1 | 1): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: hand, size: [170, 170] },
+    { look: { draw: 'box', fill: '#6fb3e8', radius: 12 }, size: [46, 116], at: [side * 62, -14] },
+    { look: { draw: 'box', fill: '#fff', radius: 8 }, size: [18, 104], at: [side * 36, -14] },
+  ],
+});
+
 export default level(
   velto_kfw_level390,
   {
@@ -103,8 +114,8 @@ export default level(
     thing('sun', [190, 200], 'sun', 120),
     thing('mountain1', [-160, -30], 'own/mountain', [230, 187]),
     thing('mountain2', [130, -40], 'own/mountain', [205, 166]),
-    thing('leftHand', [-230, -320], 'rightwards-hand', 170),
-    thing('rightHand', [230, -320], 'leftwards-hand', 170),
+    thing('leftHand', [-230, -320], cuffed('rightwards-hand', -1), 170),
+    thing('rightHand', [230, -320], cuffed('leftwards-hand', 1), 170),
     thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),
   ],
   { tick: [-205, -20, 130] },

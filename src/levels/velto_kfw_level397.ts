@@ -1,4 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { INK, type Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
 import { findLevel, since, thing } from './forms/scene.ts';
@@ -28,6 +29,28 @@ const LETTER: Shape = {
   d: 'M28 10L28 11M28 28L28 62Q28 74 18 74Q10 74 8 66',
 };
 
+/** From cloud to cloud. */
+const arch = (inner: number, stroke: string, line: number): Layer => ({
+  look: {
+    draw: 'path',
+    view: [440, 120],
+    d: `M${20 + inner} 112A${200 - inner} ${100 - inner} 0 0 1 ${420 - inner} 112`,
+    fill: null,
+    stroke,
+    line,
+    pen: false,
+  },
+  size: [440, 120],
+});
+const RAINBOW: Shape = {
+  draw: 'layers',
+  pen: false,
+  layers: [
+    arch(25, INK, 64),
+    ...['#f8312f', '#ffb02e', '#fff478', '#00d26a', '#3f8fff', '#8d65c5'].map((color, i) => arch(i * 10, color, 11)),
+  ],
+};
+
 export default findLevel(
   velto_kfw_level397,
   {
@@ -39,9 +62,9 @@ export default findLevel(
   [
     gallery(-405),
     thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
+    since(thing('rainbow', [-5, 288], RAINBOW, [440, 120])),
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),
-    since(thing('rainbow', [10, 235], 'rainbow', 210)),
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4, strewn: 'tiles' }, [690, 110]),
     thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),

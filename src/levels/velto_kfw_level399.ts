@@ -19,9 +19,9 @@ const BEAR: [number, number][] = [
   [-145, -81],
   [145, 95],
 ];
-const round = (x: number, y: number, size: number, fill: string): Layer => ({
+const round = (x: number, y: number, size: number, fill: string, high = size): Layer => ({
   look: { draw: 'circle', fill, stroke: null },
-  size: [size, size],
+  size: [size, high],
   at: [x - 200, 160 - y],
 });
 const part = (d: string, fill: string): Layer => ({
@@ -33,8 +33,7 @@ const CUB: Shape = {
   draw: 'layers',
   pen: false,
   layers: [
-    round(58, 176, 46, '#7a86cf'),
-    round(128, 164, 50, '#7a86cf'),
+    ...[64, 140].flatMap((x) => [round(x, 166, 52, '#7a86cf'), round(x, 168, 28, '#a9b3ea')]),
     // The legs on the far side.
     part(
       'M170 196Q176 246 152 270Q150 286 168 288H196Q208 284 206 262L214 200ZM290 190Q300 236 280 256Q276 272 294 274H320Q330 268 328 250L330 180Z',
@@ -44,10 +43,11 @@ const CUB: Shape = {
       'M92 180Q132 112 214 100Q286 88 330 52Q344 38 358 48Q368 62 352 82Q346 90 348 98Q372 140 362 184Q358 214 372 250Q380 274 360 280H322Q310 276 314 262Q326 240 300 212Q262 228 222 222Q214 244 226 270Q232 292 214 296H178Q166 290 172 276Q184 252 168 222Z',
       '#7a86cf',
     ),
-    round(96, 218, 122, '#7a86cf'),
-    round(64, 244, 62, '#a9b3ea'),
-    round(76, 208, 16, '#232a5c'),
-    round(120, 222, 16, '#232a5c'),
+    round(102, 214, 122, '#7a86cf', 112),
+    round(60, 246, 84, '#c3cbf5', 56),
+    round(37, 234, 32, '#232a5c', 25),
+    round(74, 202, 16, '#232a5c', 20),
+    round(122, 208, 16, '#232a5c', 20),
   ],
 };
 const OTHERS: [number, number][] = [

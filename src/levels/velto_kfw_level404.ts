@@ -1,6 +1,7 @@
 import { call, jumpBy, moveTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { fixed } from '../engine/grab.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -12,9 +13,23 @@ import { level, since, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
+/** Awake, but only just. */
+const DROWSY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'chipmunk', size: [380, 380] },
+    {
+      look: { draw: 'path', view: [60, 40], d: 'M4 30Q6 4 30 4T56 30Z', fill: '#ffdea7', stroke: null },
+      size: [54, 36],
+      at: [-109, 76],
+    },
+    { look: { draw: 'path', view: [60, 12], d: 'M4 6H56', fill: null, line: 6 }, size: [54, 11], at: [-109, 64] },
+  ],
+};
+
 export class velto_kfw_level404 extends AutoLevel {
   squirrelSprite = part(Sprite, 'squirrel');
-  squirrelSpriteFrame: [Look, Look] = ['own/chipmunk-asleep', 'chipmunk'];
+  squirrelSpriteFrame: [Look, Look] = ['own/chipmunk-asleep', DROWSY];
   sleep = node();
   sun = node();
   /** Shakes so far. */

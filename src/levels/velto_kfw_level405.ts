@@ -16,8 +16,8 @@ const GLINT: Shape = {
   draw: 'path',
   view: [60, 60],
   d: 'M30 2Q33 27 58 30Q33 33 30 58Q27 33 2 30Q27 27 30 2Z',
-  fill: '#fff',
-  stroke: null,
+  fill: '#ffe14d',
+  line: 4,
 };
 
 export default level(
@@ -49,7 +49,7 @@ export default level(
       [330, 250],
     ),
     since(
-      thing('glint', [134, 12], GLINT, 52),
+      thing('glint', [192, -12], GLINT, 64),
       thing(
         'exile',
         [-335, -120],

@@ -1,6 +1,8 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { INK } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { level, since, startKey, tap, thing } from './forms/scene.ts';
@@ -9,6 +11,18 @@ import { saying } from './forms/speech.ts';
 
 /** So long a finger stays on a key: the colour at which it came down counts. */
 const PRESS = 0.1;
+
+/** Stared at, it blushes and looks away. */
+const SHY: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'picture', name: 'own/chameleon', fill: '#00a84f' }, size: [460, 460] },
+    { look: 'own/chameleon-face', size: [460, 460] },
+    { look: { draw: 'circle', fill: '#fff', stroke: null }, size: [62, 62], at: [-106, 58] },
+    { look: { draw: 'circle', fill: INK, stroke: null }, size: [30, 34], at: [-90, 70] },
+    { look: { draw: 'circle', fill: '#ff8fa3', stroke: null }, size: [58, 32], at: [-92, 2], opacity: 0.9 },
+  ],
+};
 
 export class velto_kfw_level407 extends AutoLevel {
   chameleonSprite = part(Sprite, 'chameleon');
@@ -56,6 +70,11 @@ export class velto_kfw_level407 extends AutoLevel {
     this.timer1 -= dt;
     this.sinceGreen = this.curIndex === this.targetIndex ? 0 : this.sinceGreen + dt;
     if (this.timer1 < 0) this.show((this.curIndex + 1) % this.timeDurations.length);
+  }
+
+  protected override right(target?: Node): void {
+    this.chameleonSprite.look = SHY;
+    super.right(target);
   }
 
   override solve(): void {

@@ -96,25 +96,25 @@ const TROUSERS: Look = {
         points: [
           [-62, 0],
           [62, 0],
-          [236, 330],
-          [580, 900],
-          [380, 900],
-          [76, 330],
+          [250, 190],
+          [1200, 1140],
+          [1200, 1420],
+          [90, 190],
         ],
       },
-      size: [1160, 1800],
+      size: [2400, 3000],
     },
     // A seam, and creases at the knee.
     {
       look: {
         draw: 'path',
-        view: [1160, 1800],
-        d: 'M612 890L790 570L1116 10M664 584Q690 596 712 588M676 560Q704 574 734 562',
+        view: [2400, 3000],
+        d: 'M1230 1488L1372 1306L2390 278M1306 1300Q1330 1314 1352 1302M1316 1270Q1346 1288 1374 1272',
         fill: null,
         stroke: '#5d7ba6',
         line: 7,
       },
-      size: [1160, 1800],
+      size: [2400, 3000],
     },
   ],
 };
@@ -129,7 +129,7 @@ export default level(
   },
   [
     room(-232, { wall: '#f2ecd2' }),
-    group('leg', [0, 190], [scenery(thing('trousers', [67, 52], TROUSERS, [1160, 1800]))], { z: -1 }),
+    group('leg', [0, 190], [scenery(thing('trousers', [67, 52], TROUSERS, [2400, 3000]))], { z: -1 }),
     thing('mouse', [-200, -165], 'mouse', 140),
     thing('foot', [0, 190], 'own/foot', 250, {
       click: tap('footAnimation'),

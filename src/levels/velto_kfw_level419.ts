@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { CALM, GRIN } from './forms/props.ts';
 import { group, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { corkboard } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
@@ -42,6 +43,8 @@ const whiteFlag: Shape = {
   ],
 };
 
+const DOWN: Shape = { ...CALM, d: 'M12 18L30 10M78 18L60 10M32 50Q45 34 58 50' };
+
 /** A point of the compass, and how it has fared. */
 const tile = (name: string, at: readonly [number, number], luck: Look, fill: string): NodeData =>
   thing(
@@ -52,7 +55,8 @@ const tile = (name: string, at: readonly [number, number], luck: Look, fill: str
       layers: [
         { look: { draw: 'box', fill }, size: [SIDE, SIDE] },
         { look: { draw: 'text', lines: [name], size: 64 }, size: [SIDE, 80], at: [-38, 34] },
-        { look: luck, size: [88, 88], at: [26, -26] },
+        { look: luck, size: [88, 88], at: [26, -30] },
+        { look: luck === whiteFlag ? DOWN : GRIN, size: [60, 40], at: [42, 47] },
       ],
     },
     SIDE,
@@ -74,12 +78,12 @@ export default typedLevel(
       [0, 0],
       [
         thing('rose', [0, 130], 'compass', 130),
-        tile('N', [0, 315], whiteFlag, '#e4e0da'),
-        tile('W', [-190, 130], whiteFlag, '#e4e0da'),
+        tile('N', [0, 315], whiteFlag, '#9db7d6'),
+        tile('W', [-190, 130], whiteFlag, '#9db7d6'),
         tile('E', [190, 130], 'trophy', YELLOW),
-        tile('S', [0, -55], whiteFlag, '#e4e0da'),
+        tile('S', [0, -55], whiteFlag, '#9db7d6'),
       ],
     ),
-    since(thing('cheers', [300, 245], 'party-popper', 130), saying([-245, -65], '明年再来！', 0.6, 36)),
+    since(thing('cheers', [306, 268], 'party-popper', 110), saying([-245, -65], '明年再来！', 0.6, 36)),
   ],
 );

@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { answers, level, since, thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
@@ -32,11 +33,13 @@ export default level(
   [
     room(-290, { wall: '#e4f0ee' }),
     shelf(0, 176, 600),
-    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190), scenery(thing('snail', [-190, 232], 'snail', 120))),
+    until(thing('hourglass', [0, 270], 'hourglass-not-done', 190), scenery(thing('snail', [-205, 260], 'snail', 180))),
     since(
       thing('done', [0, 270], 'own/hourglass-empty', 190),
-      thing('hand', [-190, 250], 'own/hand', 130, { rotation: -90 }),
-      thing('asleep', [-245, 340], 'zzz', 90),
+      thing('dozing', [-205, 260], face('snail', 180, 'asleep'), 180),
+      thing('asleep', [-120, 350], 'zzz', 76),
+      thing('hand', [0, -352], 'own/hand', 130, { rotation: -90 }),
+      thing('snore', [92, -300], 'zzz', 76),
     ),
     ...answers(
       1,

@@ -59,7 +59,10 @@ export default level(
       children: [thing('redBag', [0, 0], 'red-envelope', 240)],
     }),
     thing('item2', [180, 0], { draw: 'box' }, [300, 340], {
-      children: [thing('girlFace', [0, 0], hoping({ draw: 'picture', name: 'woman' }), 240)],
+      children: [
+        scenery(thing('shoulders', [0, -128], SHOULDERS, [180, 76])),
+        thing('girlFace', [0, 0], hoping({ draw: 'picture', name: 'woman' }), 240),
+      ],
     }),
     {
       ...scenery(
@@ -69,8 +72,7 @@ export default level(
     },
     since(
       thing('heart', [0, 0], 'red-heart', 110),
-      thing('shoulders', [180, -128], SHOULDERS, [180, 76]),
-      thing('catch', [180, -118], 'red-envelope', 104),
+      thing('catch', [180, -138], 'red-envelope', 86),
       ...[-1, 1].map((side) => thing(`arm${side}`, [180 + side * 60, -132], HUG, [70, 60], { scale: [side, 1] })),
     ),
   ],

@@ -1,16 +1,18 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
   bagArray = nodes('item');
+  private readonly chick = node('bagLabel');
   protected override readonly needsFlag = false;
 
   override onLoad(): void {
@@ -27,6 +29,7 @@ export class velto_kfw_level424 extends AutoLevel {
   /** Out of her warm seat, the hen beats her wings. */
   protected override right(): void {
     this.relook(this.bagArray[0], FLYING_UP);
+    this.relook(this.chick, FREEZING);
     super.right();
   }
 
@@ -39,6 +42,8 @@ export class velto_kfw_level424 extends AutoLevel {
     );
   }
 }
+
+const FREEZING = face('front-facing-baby-chick', 140, 'miserable');
 
 const FLYING_UP: Look = {
   draw: 'layers',
@@ -96,6 +101,15 @@ const LEAVES = [
   [256, -274, -60],
 ] as const;
 
+const SHIVER: Shape = {
+  draw: 'path',
+  view: [34, 90],
+  d: 'M8 6L18 20L8 34L18 48L8 62L18 76M26 24L32 34L26 46L32 58',
+  fill: null,
+  stroke: '#4f9ddb',
+  line: 6,
+};
+
 export default level(
   velto_kfw_level424,
   {
@@ -124,7 +138,10 @@ export default level(
       ),
       z: 0,
     },
-    since(saying([-215, -40], '好冷！', 0.8)),
+    since(
+      saying([-215, -40], '好冷！', 0.8),
+      ...[-1, 1].map((side) => thing(`shiver${side}`, [side * 92, -112], SHIVER, [34, 90], { scale: [side, 1] })),
+    ),
   ],
   { tick: [224, -50] },
 );

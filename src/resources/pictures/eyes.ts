@@ -64,6 +64,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'own/goose': ['#ffffff', [12.9, 5.2, 1.7]],
   ox: ['#a56953', [7.5, 9.2, 1.9]],
   'own/crow-drinking': ['#3a3350', [4.75, 18.1, 2.2]],
+  'own/crow-cawing': ['#3a3350', [9.6, 8.4, 2.2]],
   'own/crow': ['#3a3350', [9.6, 8.4, 2.2]],
   'own/duck-billless': ['#ffd94a', [7.6, 9.4, 1.7]],
   'own/hen': ['#fffaf2', [8.6, 9, 1.7]],
