@@ -1,4 +1,4 @@
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { meadow, water } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { lapping } from './forms/props.ts';
@@ -22,13 +22,19 @@ export class velto_kfw_level749 extends StepLevel {
 }
 
 /** A string, to be tied. */
+const LOOP = 'M40 12Q30 24 18 34Q-4 66 30 88Q66 112 100 88Q134 64 110 34Q98 22 88 14';
+const chain = (stroke: string, line: number): Layer => ({
+  look: { draw: 'path', view: [130, 110], d: LOOP, fill: null, stroke, line },
+  size: [130, 110],
+});
 const CHAIN: Shape = {
-  draw: 'path',
-  view: [130, 110],
-  d: 'M40 8Q30 24 18 34Q-4 66 30 88Q66 112 100 88Q134 64 110 34Q98 22 88 10Q96 2 104 8',
-  fill: null,
-  stroke: '#c2703d',
-  line: 6,
+  draw: 'layers',
+  layers: [
+    chain(INK, 16),
+    chain('#ffc233', 9),
+    { look: { draw: 'circle', fill: '#ffc233', line: 4 }, size: [24, 24], at: [-26, 44] },
+    { look: { draw: 'circle', fill: null, stroke: INK, line: 5 }, size: [24, 24], at: [24, 42] },
+  ],
 };
 
 export default level(
@@ -62,14 +68,30 @@ export default level(
           lapping(150, 440, BLUE),
           thing(
             'string',
-            [-72, -20],
-            { draw: 'path', view: [76, 44], d: 'M4 4Q22 26 38 40Q54 26 72 4', fill: null, stroke: '#c2703d', line: 6 },
-            [76, 44],
+            [-70, -22],
+            {
+              draw: 'layers',
+              layers: [
+                [INK, 14],
+                ['#ffc233', 8],
+              ].map(([stroke, line]) => ({
+                look: {
+                  draw: 'path',
+                  view: [90, 50],
+                  d: 'M8 6Q22 30 45 42Q68 30 82 6',
+                  fill: null,
+                  stroke: String(stroke),
+                  line: Number(line),
+                },
+                size: [90, 50],
+              })),
+            },
+            [90, 50],
           ),
           ...[
-            [-95, -16, 22],
-            [-49, -16, 22],
-            [-72, -46, 42],
+            [-101, -18, 36],
+            [-39, -18, 36],
+            [-70, -46, 62],
           ].map(([x, y, size], i) => thing(`gem${i}`, [x, y], 'star', size)),
         ],
       ),

@@ -2,7 +2,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { BLUE, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, scenery } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Half a girl and half a fish make one mermaid. */
@@ -81,6 +81,31 @@ const driedFish: Look = {
   ],
 };
 
+const RIPPLES: Shape = {
+  draw: 'path',
+  view: [200, 70],
+  d: 'M10 20Q30 4 50 20T90 20M100 56Q120 40 140 56T180 56',
+  fill: null,
+  stroke: '#fff',
+  line: 7,
+};
+const REED: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [110, 170],
+        d: 'M50 166Q44 90 8 50Q48 80 58 130Q62 60 100 36Q74 90 68 166Z',
+        fill: '#57a773',
+      },
+      size: [110, 170],
+    },
+    { look: { draw: 'box', fill: '#5f9e58', radius: 3, line: 3 }, size: [9, 130], at: [4, -10] },
+    { look: { draw: 'box', fill: '#8b5a2b', radius: 10, line: 4 }, size: [24, 58], at: [4, 50] },
+  ],
+};
+
 export default level(
   velto_kfw_level752,
   {
@@ -93,6 +118,10 @@ export default level(
     thing('sun', [260, 290], 'sun', 160),
     hills(-35),
     thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
+    {
+      ...scenery(thing('ripples', [-180, -158], RIPPLES, [200, 70]), thing('reed', [-318, -92], REED, [110, 170])),
+      z: 0,
+    },
     thing(
       'girl',
       [140, 20],
@@ -109,7 +138,7 @@ export default level(
     hidden(thing('legs', [140, -75], JEANS, [140, 200])),
     hidden(thing('upper', [140, 115], UPPER, [200, 231])),
     hidden(thing('end', [-170, -50], 'own/mermaid-happy', [360, 300])),
-    since(thing('afloat', [-130, -190], JEANS, [140, 200], { rotation: 80, scale: 0.55 })),
+    since(thing('dropped', [64, -236], JEANS, [140, 200], { rotation: 78, scale: 0.8 })),
     hidden(thing('fish', [-190, -130], 'fish', 150)),
     hidden(thing('dried', [230, 250], driedFish, [170, 90], { rotation: -60 })),
     thing('hook', [-200, -340], 'fishing-pole', 150),

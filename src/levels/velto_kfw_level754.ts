@@ -2,8 +2,9 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { BLUE, group, hidden, level, since, tap, text, thing, until, withVideo } from './forms/scene.ts';
+import { hills, scenery } from './forms/scenery.ts';
+import { saying } from './forms/speech.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {
@@ -92,6 +93,7 @@ export default level(
     hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
+    until({ ...scenery(saying([60, 262], '咕噜噜……', 0.2, 38)), z: 0 }),
     hidden(
       group(
         'mermaid2',
@@ -108,6 +110,7 @@ export default level(
     text('cakeName', [90, -325], '画饼', 36),
     hidden(thing('ear', [265, -225], EAR, 120)),
     hidden(text('curtain2', [265, -325], '猫耳朵', 36)),
+    since(thing('sold', [265, -225], EAR, 120)),
     thing('curtain1', [265, -250], CURTAIN, [170, 240], {
       click: tap('onStep', 'curtain'),
     }),

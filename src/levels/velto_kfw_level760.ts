@@ -45,5 +45,5 @@ export default level(
     hidden(melon('watermelon2', [20, -200])),
     hidden(melon('watermelon3', [20, -200])),
   ],
-  { tick: [0, 220] },
+  { tick: [-235, 170] },
 );

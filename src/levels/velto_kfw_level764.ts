@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
@@ -6,6 +7,15 @@ import { arc, drawLevel, trace } from './sets/drawing.ts';
 const spot = (angle: number, far: number) => [far * Math.cos(angle), far * Math.sin(angle)] as const;
 const star = Array.from({ length: 10 }, (_, i) => spot(Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 90 : 200));
 const tips = star.filter((_, i) => i % 2 === 0);
+
+/** Light round a small star. */
+const GLEAM: Shape = {
+  draw: 'path',
+  view: [80, 80],
+  d: 'M40 2L45 30L66 14L50 35L78 40L50 45L66 66L45 50L40 78L35 50L14 66L30 45L2 40L30 35L14 14L35 30Z',
+  fill: '#ffe9a8',
+  stroke: null,
+};
 
 export default drawLevel(
   {
@@ -27,6 +37,7 @@ export default drawLevel(
       ].map(([x, y], i) => thing(`far${i}`, [x, y], { draw: 'circle', fill: '#fff', stroke: null }, 14)),
       person('gazer', [-292, -322], 'child', 200, { hopes: true, shirt: '#ffb02e' }),
       thing('telescope', [-205, -340], 'telescope', 120),
+      ...tips.map((at, i) => thing(`gleam${i}`, at, GLEAM, 84)),
       ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
     ],
     ways: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],

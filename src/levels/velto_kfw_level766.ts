@@ -21,6 +21,13 @@ export default drawLevel(
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),
       thing('meat', [60, -72], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [360, 60]),
+      thing('tomato', [60, -44], { draw: 'box', fill: '#e85a4f', radius: 14 }, [344, 30]),
+      thing(
+        'cheese',
+        [60, -62],
+        { draw: 'path', view: [360, 50], d: 'M6 4H354L330 18H268L226 46L184 18H128L92 36L60 18H26Z', fill: '#ffc233' },
+        [364, 50],
+      ),
       thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
     ways: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],

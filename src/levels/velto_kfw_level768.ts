@@ -14,6 +14,37 @@ const SPLASH: Shape = {
   line: 4,
 };
 
+const wave = thing(
+  'wave',
+  [170, -90],
+  {
+    draw: 'layers',
+    layers: [
+      {
+        look: {
+          draw: 'path',
+          view: [260, 180],
+          d: 'M4 176Q20 70 100 24Q190 -16 232 50Q244 92 206 96Q204 62 168 64Q124 72 134 118Q146 160 256 176Z',
+          fill: '#5bb8f0',
+        },
+        size: [300, 220],
+      },
+      {
+        look: {
+          draw: 'path',
+          view: [260, 180],
+          d: 'M40 150Q52 84 112 48M78 158Q84 104 118 76',
+          fill: null,
+          stroke: '#d5f0fd',
+          line: 8,
+        },
+        size: [300, 220],
+      },
+    ],
+  },
+  [300, 220],
+);
+
 export default drawLevel(
   {
     ask: '帮小伙子冲浪。',
@@ -31,6 +62,7 @@ export default drawLevel(
       water(-165),
     ],
     gone: [
+      wave,
       person('man', [0, -22], 'man', 300, {
         shirt: '#ff8a1f',
         mood: 'scared',
@@ -59,17 +91,7 @@ export default drawLevel(
         'surfer',
         [0, 0],
         [
-          thing(
-            'wave',
-            [170, -90],
-            {
-              draw: 'path',
-              view: [260, 180],
-              d: 'M4 176Q20 70 100 24Q190 -16 232 50Q244 92 206 96Q204 62 168 64Q124 72 134 118Q146 160 256 176Z',
-              fill: '#5bb8f0',
-            },
-            [260, 180],
-          ),
+          wave,
           trace('board', arc([-15, -150], [210, 26]), { fill: '#ff7f9a' }),
           person('rider', [-15, -5], 'man', 300, {
             shirt: '#ff8a1f',

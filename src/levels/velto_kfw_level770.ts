@@ -1,9 +1,64 @@
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
+const LEG = [
+  [-84, 36],
+  [-64, -24],
+  [-78, -136],
+] as const;
 const frame = { stroke: '#e63946', line: 14 };
+
+const bike = [
+  thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
+  trace(
+    'frame',
+    [
+      [-190, -110],
+      [-85, -20],
+      [115, 50],
+      [-20, -110],
+      [-190, -110],
+    ],
+    frame,
+  ),
+  trace(
+    'fork',
+    [
+      [190, -110],
+      [102, 130],
+      [50, 142],
+    ],
+    frame,
+  ),
+  trace(
+    'post',
+    [
+      [-20, -110],
+      [-100, 0],
+    ],
+    frame,
+  ),
+  thing('saddle', [-102, 8], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
+  thing('crank', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
+  thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14], { rotation: -36 }),
+];
+
+/** Her leg on this side of the bicycle. */
+const near = [
+  trace('edge', LEG, { line: 46, round: true }),
+  trace('skin', LEG, { stroke: SKIN, line: 34, round: true }),
+  trace('shorts', LEG.slice(0, 2), { stroke: '#5f6f7d', line: 40, round: true }),
+  trace(
+    'shoe',
+    [
+      [-84, -148],
+      [-54, -148],
+    ],
+    { line: 34, round: true },
+  ),
+];
 
 export default drawLevel(
   {
@@ -13,49 +68,14 @@ export default drawLevel(
     praise: '坐稳了，后座是你的。',
   },
   {
-    scene: [
-      hills(-235),
-      thing('sun', [265, 290], 'sun', 170),
-      thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
-      trace(
-        'frame',
-        [
-          [-190, -110],
-          [-85, -20],
-          [115, 50],
-          [-20, -110],
-          [-190, -110],
-        ],
-        frame,
-      ),
-      trace(
-        'fork',
-        [
-          [190, -110],
-          [102, 130],
-          [50, 142],
-        ],
-        frame,
-      ),
-      trace(
-        'post',
-        [
-          [-20, -110],
-          [-100, 0],
-        ],
-        frame,
-      ),
-      thing('saddle', [-102, 8], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
-      thing('crank', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
-      thing('pedals', [-20, -110], { draw: 'box', fill: '#3b2f2f', radius: 4 }, [130, 14], { rotation: -36 }),
-    ],
+    scene: [hills(-235), thing('sun', [265, 290], 'sun', 170), ...bike],
     gone: [
-      person('cyclist', [-262, -70], 'girl', 370, {
+      person('cyclist', [12, -62], 'girl', 370, {
         shirt: '#9be7c4',
         mood: 'sad',
         hands: [
-          [-20, -20],
-          [31, 10],
+          [-28, 17],
+          [26, 22],
         ],
       }),
     ],
@@ -63,7 +83,6 @@ export default drawLevel(
     tick: [170, -360, 150],
     done: [
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
-      thing('basket', [182, 110], 'basket', 150),
       person('girl', [-100, 138], 'girl', 430, {
         mood: 'delighted',
         floats: true,
@@ -73,10 +92,13 @@ export default drawLevel(
           [36, 0],
         ],
         feet: [
-          [2, -63],
+          [8, -66],
           [30, -44],
         ],
       }),
+      ...bike,
+      ...near,
+      thing('basket', [182, 110], 'basket', 150),
     ],
   },
 );

@@ -20,7 +20,7 @@ export default drawLevel(
     scene: [
       thing('sun', [-270, 300], 'sun', 130),
       hills(-250),
-      until(person('owner', [-285, -175], 'girl', 180, { shirt: '#ff8fa3', mood: 'sad' })),
+      until(person('owner', [-276, -130], 'girl', 270, { shirt: '#ff8fa3', mood: 'sad' })),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('knob', [-48, -175], { draw: 'circle', fill: YELLOW, line: 4 }, 20),
@@ -30,6 +30,7 @@ export default drawLevel(
       thing('tree', [285, -162], 'deciduous-tree', 230),
       since(thing('inside', [85, -86], face('girl', 92, 'delighted'), 92)),
     ],
+    gone: [thing('rain', [0, 290], 'cloud-with-rain', 170)],
     ways: [roof, arc([0, 40], [210, 150], 0, 180)],
     tick: [300, 120, 110],
     done: [

@@ -44,6 +44,32 @@ const FEATHERS: Shape = {
   ],
 };
 
+const GOWN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [226, 232],
+        d: 'M62 6H164Q172 100 220 200Q200 228 168 212Q142 234 113 216Q84 234 58 212Q26 228 6 200Q54 100 62 6Z',
+        fill: '#dff3ff',
+      },
+      size: [226, 232],
+    },
+    {
+      look: {
+        draw: 'path',
+        view: [226, 232],
+        d: 'M82 140Q78 176 60 206M144 140Q148 176 166 206M113 150V208',
+        fill: null,
+        stroke: '#a9c8dd',
+        line: 6,
+      },
+      size: [226, 232],
+    },
+  ],
+};
+
 const wing1 = thing('wing1', [-195, 55], FEATHERS, 280, { scale: [-1, 1] });
 const angel: NodeData[] = [
   ...[-1, 1].map((side) =>
@@ -56,16 +82,7 @@ const angel: NodeData[] = [
       { stroke: SKIN, line: 34 },
     ),
   ),
-  trace(
-    'gown',
-    [
-      [-50, 10],
-      [-105, -205],
-      [105, -205],
-      [50, 10],
-    ],
-    { fill: '#dff3ff' },
-  ),
+  thing('gown', [0, -100], GOWN, [226, 232]),
   ...[-1, 1].map((side) =>
     trace(
       `arm${side}`,

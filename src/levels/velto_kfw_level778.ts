@@ -21,7 +21,7 @@ export default drawLevel(
   {
     scene: [
       board(560, -330),
-      person('boy', [-280, -345], 'boy', 250, {
+      person('boy', [-268, -320], 'boy', 300, {
         hopes: true,
         shirt: '#4f9ddb',
         hands: [
@@ -29,9 +29,9 @@ export default drawLevel(
           [24, -6],
         ],
       }),
-      thing('rose', [-212, -335], 'rose', 84),
+      thing('rose', [-186, -310], 'rose', 100),
       since(
-        person('love', [-140, -345], 'girl', 250, {
+        person('love', [-108, -324], 'girl', 290, {
           shirt: '#ff8fa3',
           mood: 'delighted',
           glad: [

@@ -27,8 +27,13 @@ function card(name: string, [x, y]: Spot, [toX, toY]: Spot): NodeData {
     });
   const back = sheet(name, 0, '#fff');
   const print = sheet('print', 0.08, '#e63946', 1);
-  const [[backX, backY], [printX, printY]] = [back, print].map((one) => one.at as Spot);
-  return { ...back, children: [{ ...print, at: [printX - backX, printY - backY] }] };
+  const gem = sheet('gem', 0.37, '#ffe3d3', 1);
+  const [backX, backY] = back.at as Spot;
+  const children = [print, gem].map((one): NodeData => {
+    const [x, y] = one.at as Spot;
+    return { ...one, at: [x - backX, y - backY] };
+  });
+  return { ...back, children };
 }
 
 const tentOf = (name: string, [left, top, right]: readonly Spot[]): NodeData[] => [

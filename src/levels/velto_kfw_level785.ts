@@ -1,8 +1,8 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { GRIN } from './forms/props.ts';
+import { GLUM, GRIN } from './forms/props.ts';
 import { BLUE, since, thing, until } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
-import { arc, box, drawLevel, trace } from './sets/drawing.ts';
+import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [
   [51, 60],
@@ -63,9 +63,9 @@ export default drawLevel(
         ),
         z: 0,
       },
-      until(trace('frown', arc([0, 148], [20, 16], 20, 160), { line: 7 })),
+      until(thing('frown', [0, 150], GLUM, [87, 58])),
       since(
-        thing('laugh', [0, 165], GRIN, [66, 44]),
+        thing('laugh', [0, 150], GRIN, [87, 58]),
         ...[-170, 170].map((x) => thing(`trail${x}`, [x, -260], TRAIL, [64, 290])),
       ),
     ],

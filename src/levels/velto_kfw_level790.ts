@@ -64,6 +64,7 @@ export default drawLevel(
           }),
         ),
       ),
+      until(thing('fright', [-225, -75], 'sweat-droplets', 84)),
       thing('bird', [-280, -187], hoping(face('bird', 185, 'scared')), 185, { scale: [-1, 1] }),
       since(thing('love', [-280, -55], 'red-heart', 80)),
     ],

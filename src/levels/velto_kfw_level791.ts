@@ -29,9 +29,9 @@ export default drawLevel(
           trace(
             `wound${i}`,
             [
-              [x + 12, -42 + i * 10],
-              [x - 6, -90],
-              [x + 6, -140],
+              [x + 8, 12 + i * 2],
+              [x - 10, -70],
+              [x + 4, -150],
             ],
             { stroke: '#0074ba', line: 12, round: true },
           ),

@@ -66,6 +66,11 @@ export default drawLevel(
       ),
       ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),
     ],
+    gone: [
+      thing('leak', [20, -262], 'droplet', 60),
+      thing('leak2', [-84, -272], 'droplet', 44),
+      thing('puddle', [0, -356], { draw: 'circle', fill: BLUE }, [300, 44]),
+    ],
     ways: [tub],
     tick: [-10, -410, 120],
     done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],

@@ -1,3 +1,4 @@
+import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -82,7 +83,7 @@ export default drawLevel(
       ),
       water(-220, BLUE),
     ],
-    gone: [thing('captain', [-110, -45], 'man-pilot', 130)],
+    gone: [thing('captain', [-115, -12], face('man-pilot', 200, 'sad'), 200)],
     ways: [
       sail,
       sail.map(([x, y]) => [-x, y] as const),
@@ -99,6 +100,17 @@ export default drawLevel(
     done: [
       trace('newSail', full, { fill: '#fff' }),
       trace(
+        'boom',
+        [
+          [0, -66],
+          [262, -66],
+        ],
+        { stroke: '#8b5a2b', line: 14 },
+      ),
+      ...[-20, 70, 160, 245].map((y, i) =>
+        thing(`ring${i}`, [10, y], { draw: 'circle', fill: null, stroke: '#5b3a1c', line: 6 }, [34, 22]),
+      ),
+      trace(
         'stripe',
         [
           [36, 90],
@@ -106,9 +118,9 @@ export default drawLevel(
         ],
         { stroke: '#e63946', line: 12 },
       ),
-      thing('bareheaded', [-110, -45], 'own/captain-hatless', 130),
-      thing('cap', [-215, 90], 'own/captain-cap', [90, 50], { rotation: -30 }),
-      thing('gust', [-300, 70], 'dashing-away', 80),
+      thing('bareheaded', [-115, -12], 'own/captain-hatless', 200),
+      thing('cap', [-235, 130], 'own/captain-cap', [130, 72], { rotation: -30 }),
+      thing('gust', [-320, 90], 'dashing-away', 80),
     ],
   },
 );

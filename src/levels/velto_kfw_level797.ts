@@ -4,6 +4,30 @@ import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
+const net = [
+  ...[-70, -24, 24, 70].map((x, i) =>
+    trace(
+      `string${i}`,
+      [
+        [x * 1.25, 45],
+        [x * 0.75, -70],
+      ],
+      { line: 5 },
+    ),
+  ),
+  ...[5, -35, -68].map((y, i) =>
+    trace(
+      `row${i}`,
+      [
+        [-80 + i * 13, y],
+        [80 - i * 13, y],
+      ],
+      { line: 5 },
+    ),
+  ),
+  thing('hoop', [0, 50], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
+];
+
 export default drawLevel(
   {
     ask: '把篮球架装好。',
@@ -18,27 +42,7 @@ export default drawLevel(
       thing('foot', [0, -345], { draw: 'box', fill: '#4a4e69', radius: 14 }, [260, 50]),
       thing('board', [0, 180], { draw: 'box', radius: 14 }, [450, 290]),
       thing('square', [0, 150], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),
-      ...[-70, -24, 24, 70].map((x, i) =>
-        trace(
-          `string${i}`,
-          [
-            [x * 1.25, 45],
-            [x * 0.75, -70],
-          ],
-          { line: 5 },
-        ),
-      ),
-      ...[5, -35, -68].map((y, i) =>
-        trace(
-          `row${i}`,
-          [
-            [-80 + i * 13, y],
-            [80 - i * 13, y],
-          ],
-          { line: 5 },
-        ),
-      ),
-      thing('hoop', [0, 50], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
+      ...net,
       person('player', [-260, -190], 'man', 330, {
         hopes: true,
         shirt: '#e63946',
@@ -70,6 +74,7 @@ export default drawLevel(
     done: [
       thing('pole', [0, -143], { draw: 'box', fill: '#5f6f7d', radius: 8 }, [44, 370]),
       thing('swish', [0, -5], 'basketball', 100),
+      ...net,
     ],
   },
 );

@@ -2,7 +2,7 @@ import { face, hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(
   {
@@ -17,17 +17,18 @@ export default drawLevel(
       thing('witch', [-235, -45], hoping(face('woman-mage', 290, 'sad')), 290),
       thing('candle', [290, -115], 'candle', 130),
       counter(-170, '#7a5fb0'),
-      trace(
+      thing(
         'stand',
-        [
-          [-80, -95],
-          [60, -130],
-          [200, -95],
-          [230, -200],
-          [-110, -200],
-        ],
-        { fill: '#e0a93b' },
+        [60, -152],
+        {
+          draw: 'path',
+          view: [340, 130],
+          d: 'M6 22Q4 4 22 8Q90 52 170 52T318 8Q336 4 334 22Q318 76 226 84L240 100Q290 104 292 126H48Q50 104 100 100L114 84Q22 76 6 22Z',
+          fill: '#f0b83f',
+        },
+        [340, 130],
       ),
+      thing('gem', [60, -142], { draw: 'circle', fill: '#e0447c', line: 4 }, [44, 34]),
       thing('star1', [250, 290], 'star', 60),
       thing('star2', [-260, 270], 'star', 44),
     ],

@@ -48,7 +48,12 @@ export default drawLevel(
         [250, 250],
       ]),
       meadow(395, '#dff3dc'),
-      ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5aa469', line: 22 })),
+      ...[
+        { line: 50, dash: [1, 26] },
+        { stroke: '#5aa469', line: 40, dash: [1, 26] },
+        { stroke: '#5aa469', line: 24 },
+        { stroke: '#8fd19b', line: 9, dash: [1, 52] },
+      ].flatMap((pen, i) => walls.map((wall, k) => trace(`wall${i}${k}`, wall, pen))),
     ],
     gone: [
       thing('mouse', [-240, 265], face('mouse', 130, 'sad'), 130, { scale: [-1, 1] }),

@@ -1,6 +1,6 @@
 import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { since, thing } from './forms/scene.ts';
+import { since, thing, until } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -43,7 +43,22 @@ export default drawLevel(
         ],
         { fill: '#fff' },
       ),
+      ...[-1, 1].flatMap((side) => [
+        thing(`ear${side}`, [side * 146, 40], { draw: 'circle', fill: SKIN }, [56, 70]),
+        thing(`inner${side}`, [side * 150, 40], { draw: 'circle', fill: '#f2ae8c', stroke: null }, [24, 34]),
+      ]),
       thing('face', [0, 40], { draw: 'circle', fill: SKIN }, [290, 320]),
+      until(
+        thing('shine', [44, 170], { draw: 'circle', fill: '#fff1e2', stroke: null }, [50, 20], { rotation: 14 }),
+        ...[138, 156].map((y, i) =>
+          trace(`furrow${i}`, arc([0, y - 20], [56 - i * 12, 22], 40, 140), {
+            stroke: '#e0a07c',
+            line: 6,
+            round: true,
+          }),
+        ),
+      ),
+      thing('nose', [0, 30], { draw: 'circle', fill: '#f7b58f', line: 4 }, [44, 38]),
       ...[-55, 55].flatMap((x, i) => [
         thing(`cheek${i}`, [x * 1.75, 18], { draw: 'circle', fill: '#ff9f9f', stroke: null }, [52, 40], {
           opacity: 170,

@@ -12,6 +12,8 @@ const tower = [
   [160, -270],
 ] as const;
 
+const outline = [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]] as const;
+
 export default drawLevel(
   {
     ask: '一笔画出巴黎铁塔。',
@@ -26,6 +28,7 @@ export default drawLevel(
       until(thing('bread', [265, -250], 'baguette-bread', 130)),
       thing('poodle', [-262, -225], 'poodle', 130, { scale: [-1, 1] }),
       since(thing('bite', [-192, -214], 'baguette-bread', 90, { rotation: 45 })),
+      trace('haze', outline, { fill: '#d3e6ee', stroke: '#d3e6ee' }),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
       thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),
@@ -35,7 +38,24 @@ export default drawLevel(
     once: true,
     tick: [240, 5, 150],
     done: [
-      trace('newTower', [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]], { fill: '#b5835a' }),
+      trace('newTower', outline, { fill: '#b5835a' }),
+      ...[
+        [-150, 66, -92, 44],
+        [-40, 40, 55, 26],
+        [55, 26, 125, 15],
+        [155, 14, 220, 8],
+      ].flatMap(([low, wide, high, narrow], i) =>
+        [-1, 1].map((side) =>
+          trace(
+            `strut${i}${side}`,
+            [
+              [side * wide, low],
+              [-side * narrow, high],
+            ],
+            { stroke: '#7a4f26', line: 6 },
+          ),
+        ),
+      ),
       thing('deck1', [0, -65], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [170, 26]),
       thing('deck2', [0, 140], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [84, 20]),
       thing('heart', [110, 280], 'two-hearts', 100),

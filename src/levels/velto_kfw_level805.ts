@@ -1,8 +1,23 @@
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
+
+const HURDLE: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-66, 66].flatMap((x): Layer[] => [
+      { look: { draw: 'box', fill: INK, radius: 4 }, size: [13, 112], at: [x, -8] },
+      { look: { draw: 'box', fill: INK, radius: 5 }, size: [38, 13], at: [x, -58] },
+    ]),
+    { look: { draw: 'box', radius: 6 }, size: [168, 38], at: [0, 44] },
+    ...[-50, 0, 50].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#e63946', radius: 2, line: 3 }, size: [26, 34], at: [x, 44] }),
+    ),
+  ],
+};
 
 export default drawLevel(
   {
@@ -23,13 +38,11 @@ export default drawLevel(
         ],
         { stroke: '#fff', line: 7 },
       ),
-      trace(
+      thing(
         'start',
-        [
-          [22, -200],
-          [-12, -420],
-        ],
-        { stroke: '#fff', line: 14 },
+        [5, -330],
+        { draw: 'path', view: [60, 230], d: 'M34 2H58L26 228H2Z', fill: '#fff', stroke: null },
+        [60, 270],
       ),
       trace(
         'post1',
@@ -66,6 +79,7 @@ export default drawLevel(
     ],
     gone: [
       thing('man', [-112, -150], 'own/runner-ready', [232, 174]),
+      thing('low', [150, -330], HURDLE, [170, 130]),
       thing('master', [-130, -330], 'leopard', 220, { scale: [-1, 1], rotation: 8 }),
     ],
     ways: [
@@ -84,6 +98,7 @@ export default drawLevel(
     done: [
       thing('winner', [185, 160], 'man-running-facing-right', 250),
       thing('master2', [-110, -290], face('leopard', 230, 'miserable'), 230, { scale: [-1, 1], rotation: 62 }),
+      thing('fallen', [85, -352], HURDLE, [170, 130], { rotation: 78 }),
       thing('stars', [-20, -190], 'dizzy', 90),
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>

@@ -27,6 +27,7 @@ export default drawLevel(
       person('man', [0, -100], 'man', 470, {
         shirt: '#e63946',
         trousers: '#4a4e69',
+        mood: 'sad',
         hands: [
           [-30, 50],
           [30, 50],

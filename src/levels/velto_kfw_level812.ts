@@ -38,8 +38,8 @@ export default drawLevel(
         [250, 250],
       ]),
       water(-165, BLUE),
-      until(thing('fisher', [262, -105], face('man-beard', 120, 'delighted'), 120)),
-      since(thing('loser', [262, -105], face('man-beard', 120, 'miserable'), 120)),
+      until(thing('fisher', [262, -92], face('man-beard', 150, 'cross'), 150)),
+      since(thing('loser', [262, -92], face('man-beard', 150, 'miserable'), 150)),
       trace(
         'boat',
         [

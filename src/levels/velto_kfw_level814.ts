@@ -34,6 +34,7 @@ export default drawLevel(
       ...goods.map((x, i) => thing(`price${i}`, [x, -140], { draw: 'text', lines: ['5元'], size: 46 }, [120, 70])),
       thing('wheel1', [-190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
       thing('wheel2', [190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
+      ...[-190, 190].map((x, i) => thing(`hub${i}`, [x, -260], { draw: 'circle' }, 44)),
       person('seller', [-290, -300], 'woman', 250, {
         mood: 'sad',
         shirt: '#57a773',

@@ -15,7 +15,7 @@ export default drawLevel(
       street(-280, 250, { fill: '#b9b3a9' }),
       thing('sky', [-230, 320], 'cloud', 130),
       fence(-280, 130, '#cfd8e3'),
-      person('singer', [-190, -60], 'man-singer', 450, { hopes: true }),
+      person('singer', [-190, -60], 'man-singer', 450, { mood: 'sad' }),
       trace(
         'cable',
         [

@@ -12,7 +12,7 @@ import { Level } from './forms/level.ts';
 import { person } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { scenery, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Wherever the wheel is spun, it stops at the same stall. */
@@ -126,6 +126,18 @@ const WHEEL: Layer[] = [
 const GOODS = ['watermelon', 't-shirt', 'teddy-bear'];
 const label = (words: string, i: number): NodeData => text(`stall${i}`, out(i, 192), words.replace(' ', '\n'), 42);
 
+/** What each of them sells. */
+const signs = [
+  'delivery-truck',
+  'ring',
+  'teddy-bear',
+  'meat-on-bone',
+  'red-apple',
+  'lollipop',
+  't-shirt',
+  'own/goose',
+].map((look, i) => thing(`sign${i}`, out(i, 92), look, 50));
+
 export default level(
   velto_kfw_level826,
   {
@@ -145,7 +157,11 @@ export default level(
           group(
             'wheel',
             [0, 70],
-            [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
+            [
+              thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564),
+              ...stalls.map(label),
+              { ...scenery(...signs), z: 0 },
+            ],
             {
               size: [560, 560],
               click: tap('clickMusic'),
@@ -171,15 +187,6 @@ export default level(
       key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     ),
     since(
-      thing('stand', [-205, 60], { draw: 'box', fill: '#b98252', radius: 6 }, [26, 200]),
-      group(
-        'spun',
-        [-205, 205],
-        [thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564), ...stalls.map(label)],
-        {
-          scale: 0.44,
-        },
-      ),
       thing('truck', [-130, -60], 'delivery-truck', 440),
       person('seller', [215, -75], 'man', 330, {
         mood: 'delighted',

@@ -2,7 +2,7 @@ import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../eng
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { counter } from './forms/places.ts';
-import { fanLook, GRIN } from './forms/props.ts';
+import { fanLook, GLUM, GRIN } from './forms/props.ts';
 import { hidden, level, since, tap, thing, until, withVideo, YELLOW } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -155,7 +155,7 @@ export default level(
       look: { draw: 'layers', layers: fanLook(60) },
       children: stand,
     }),
-    until(thing('flat', [120, -100], 'high-voltage', 60)),
+    until(thing('flat', [120, -100], GLUM, [78, 52])),
     since(thing('awake', [120, -98], GRIN, [78, 52])),
     thing('powerBank', [-170, -340], 'mobile-phone', 130),
     thing('battery', [170, -340], 'battery', 130, withVideo),

@@ -31,6 +31,27 @@ export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letter
       },
       size: [w, h],
     },
+    {
+      look: {
+        draw: 'path',
+        d: 'M44 8H50V42Q50 46 46 49Q22 62 20 96V176Q12 168 12 100Q14 66 44 46Z',
+        view: [100, 200],
+        fill: '#fff',
+        stroke: null,
+      },
+      size: [w, h],
+      opacity: 0.4,
+    },
+    {
+      look: {
+        draw: 'path',
+        d: 'M62 74a5 5 0 1 0 .1 0ZM74 90a4 4 0 1 0 .1 0ZM50 88a3 3 0 1 0 .1 0ZM66 56a3 3 0 1 0 .1 0ZM36 160a4 4 0 1 0 .1 0ZM58 168a5 5 0 1 0 .1 0ZM74 156a4 4 0 1 0 .1 0ZM46 178a3 3 0 1 0 .1 0Z',
+        view: [100, 200],
+        fill: '#c98a5e',
+        stroke: null,
+      },
+      size: [w, h],
+    },
     { look: { draw: 'box', fill: '#e63946', radius: 6 }, ...label },
     { look: { draw: 'text', lines: [words], size: letters, color: '#fff' }, ...label },
   ];
