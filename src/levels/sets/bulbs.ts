@@ -27,7 +27,7 @@ export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
   btnArray = nodes('btn');
   /** A dark bulb and a lit one. */
-  bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'light-bulb'];
+  bulbSpriteFrame: [Look, Look] = ['own/bulb-off', 'own/bulb-awake'];
   /** A button that is up, and one that is pressed. */
   btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
   abstract lightArr: number[];
