@@ -1,6 +1,6 @@
-import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
+import { fadeIn, moveByY, scaleTo, spawn } from '../engine/actions.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { person } from './forms/people.ts';
+import { CHEERS, person } from './forms/people.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, type Spot, since, thing } from './forms/scene.ts';
 import { street } from './forms/scenery.ts';
@@ -35,7 +35,8 @@ export class velto_kfw_level744 extends DropLevel {
   /** She takes the ring where it is. */
   protected override right(): void {
     const [she, ring] = [this.thing('girl'), this.thing('ring')];
-    const hand: Spot = [(ring.x - she.x) / 4, (ring.y - she.y) / 4 - 8];
+    const hand: Spot = [(ring.x - she.x) / 4, (ring.y - she.y) / 4 - 7];
+    ring.run(scaleTo(0.2, 0.65));
     this.relook(she, (hand[0] < 0 ? girl(hand, CHEEK) : girl([-20, 8], hand)).look);
     super.right();
   }
@@ -63,6 +64,7 @@ export default dropLevel(
         [-21, -20],
         [19, 27],
       ],
+      glad: CHEERS.open,
     }),
     thing('pocket', [-180, 0], { draw: 'box', fill: '#3f86bd', line: 4, radius: 10 }, [64, 56]),
     thing('bulge', [-180, 18], { draw: 'circle', fill: '#4c94cc', line: 3 }, [40, 28]),
