@@ -1,12 +1,13 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
+import { INK, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, since, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level559 extends DropLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
@@ -42,6 +43,24 @@ export class velto_kfw_level559 extends DropLevel {
     this.playRightAction();
   }
 }
+
+/** From behind its neck to its chest. */
+const ARM: Shape = {
+  draw: 'layers',
+  layers: (
+    [
+      ['M92 30Q64 42 34 84', INK, 38],
+      ['M37 80L34 84', INK, 48],
+      ['M92 30Q64 42 34 84', SKIN, 28],
+      ['M37 80L34 84', SKIN, 38],
+      ['M92 30Q76 37 62 50', INK, 44],
+      ['M92 30Q76 37 62 50', '#e76f51', 34],
+    ] as const
+  ).map(([d, stroke, line]) => ({
+    look: { draw: 'path', view: [120, 110], d, fill: null, stroke, line },
+    size: [120, 110],
+  })),
+};
 
 export default dropLevel(
   velto_kfw_level559,
@@ -92,17 +111,21 @@ export default dropLevel(
     meadow(-122),
     since(
       thing('heart', [225, 250], 'two-hearts', 130),
-      // A hand on its head, and a cheek on its neck.
-      person('friend', [16, 78], 'boy', 400, {
+      // A cheek on its neck, and an arm round it.
+      person('friend', [16, 92], 'boy', 430, {
         mood: 'delighted',
         shirt: '#e76f51',
         floats: true,
         hands: [
-          [-29, 31],
-          [21, -20],
+          [-10, -10],
+          [10, -20],
         ],
       }),
     ),
+    {
+      ...since(scenery(thing('arm', [-84, 80], ARM, [120, 110]))),
+      z: 1,
+    },
   ],
   { tick: { by: 'dog', at: [-20, -305] } },
 );

@@ -4,16 +4,16 @@ import { Label } from '../engine/label.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { tap, text, thing } from './forms/scene.ts';
-import { kitchen } from './forms/scenery.ts';
+import { since, tap, text, thing } from './forms/scene.ts';
+import { kitchen, scenery } from './forms/scenery.ts';
 
 const ming = (mood: 'miserable' | 'delighted') =>
   person('young', [-190, -100], 'boy', 530, {
     mood,
-    // Round the bowl.
+    // One at the bowl, one with the spoon.
     glad: [
-      [-18, -18],
-      [18, -18],
+      [-20, -17],
+      [22, -4],
     ],
   });
 
@@ -64,10 +64,11 @@ export default dropLevel(
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
     { ...ming('miserable'), click: tap('onBtn', 1) },
+    since(scenery(thing('spoon', [-112, -78], 'spoon', 110))),
     thing('bubble', [150, 130], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 145], '生的！硌牙！', 42),
-    kitchen(-268, { wall: '#fbe9dc' }),
-    counter(-268),
+    kitchen(-185, { wall: '#fbe9dc' }),
+    counter(-185),
   ],
   { tick: [-190, -375] },
 );

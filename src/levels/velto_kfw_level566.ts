@@ -10,7 +10,7 @@ export class velto_kfw_level566 extends UpturnedLevel {
 
 const spots = rows(4, 2, [330, 320], -20);
 const box = (name: string, i: number, data: number): NodeData =>
-  thing(name, spots[i], 'package', 250, { click: tap('onBtn', data) });
+  thing(name, spots[i], 'own/box-shut', 250, { click: tap('onBtn', data) });
 
 export default level(
   velto_kfw_level566,

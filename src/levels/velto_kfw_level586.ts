@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { bare, meadow } from './forms/places.ts';
@@ -12,6 +13,15 @@ export class velto_kfw_level586 extends StrayLevel {
     super.setUpTouch(pig);
   }
 }
+
+/** From the side. */
+const SHADES: Shape = {
+  draw: 'path',
+  view: [70, 40],
+  d: 'M5 9H37Q38 32 21 32Q4 32 5 9ZM37 11L66 7L37 13Z',
+  fill: '#321b41',
+  line: 5,
+};
 
 const spots = [
   [-210, 190],
@@ -42,7 +52,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: 'pig', at: [8, 9], size: [166, 166] },
-          { look: 'sunglasses', size: [70, 70], at: [-34, 16] },
+          { look: SHADES, size: [84, 48], at: [-18, 1] },
         ],
       },
       140,

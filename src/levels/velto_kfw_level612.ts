@@ -42,7 +42,7 @@ export default level(
     thing('key', [-175, 290], 'key', 120),
     thing('key2', [0, 290], 'old-key', 120),
     thing('place', [175, 285], { draw: 'circle', fill: null, dash: [9, 8] }, [100, 100]),
-    thing('box', [-25.5, -63.8], 'package', 300),
+    thing('box', [-25.5, -63.8], 'own/box-shut', 300),
     thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
   ],
   { tick: [-270, -50], hold: { gesture: 'HANDSTAND' } },

@@ -55,7 +55,7 @@ const box = (name: string, x: number): NodeData =>
   group(
     name,
     [x, 40],
-    [...BALLS.map((ball, i) => thing(ball, [(i - 2) * 8, -80], ball, 84)), thing('pic', [0, -75], 'package', 220)],
+    [...BALLS.map((ball, i) => thing(ball, [(i - 2) * 8, -80], ball, 84)), thing('pic', [0, -75], 'own/box-shut', 220)],
     { size: [230, 230] },
   );
 

@@ -1,4 +1,4 @@
-import { moveBy } from '../engine/actions.ts';
+import { moveBy, moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
@@ -30,7 +30,11 @@ export class velto_kfw_level625 extends KeypadLevel {
 
   protected override right(): void {
     if (!this.isRuning) this.stone.run(moveBy(0.2, 0, 100));
-    this.after(this.isRuning ? 0 : 0.4, () => this.playRightAction());
+    this.after(this.isRuning ? 0 : 0.4, () => {
+      // Off the board, beside its post.
+      this.stone.run(moveTo(0.3, -375, 55));
+      this.playRightAction();
+    });
   }
 }
 

@@ -36,7 +36,7 @@ const CROWNED: Shape = {
   draw: 'layers',
   layers: [
     { look: 'victory-hand', size: [200, 200] },
-    { look: 'crown', size: [80, 80], at: [-62, 30], rotation: -24 },
+    { look: 'crown', size: [84, 84], at: [26, 104], rotation: -4 },
   ],
 };
 
@@ -83,5 +83,5 @@ export default dropLevel(
       ...halves(265, -90),
     ),
   ],
-  { tick: [190, 190] },
+  { tick: [235, 170] },
 );
