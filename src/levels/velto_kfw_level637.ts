@@ -47,8 +47,8 @@ export class velto_kfw_level637 extends TrialLevel {
     const [man] = this.bagArray;
     const { x, y } = this.thing('yellowCar');
     this.relook(man, 'man');
-    man.position = { x: x - 10, y: y + 24 };
-    man.scale = 0.36;
+    man.position = { x: x - 40, y: y + 7 };
+    man.scale = 0.32;
     for (const [i, { x, y }] of LEFT_BEHIND.entries()) this.thing(`zombie${i + 1}`).run(moveTo(0.4, x, y));
     this.playRightAction();
   }

@@ -69,11 +69,8 @@ export default dropLevel(
     thing('child', [0, 90], FACE, 400),
     thing('tear', [-122, 40], 'droplet', 60),
     since(
-      ...[-1, 1].map((side) =>
-        thing(`finger${side}`, [side * 74, -84], 'backhand-index-pointing-right', 110, {
-          rotation: side < 0 ? -70 : -110,
-        }),
-      ),
+      thing('chin', [0, -20], { draw: 'circle', fill: SKIN, stroke: null, pen: false }, [116, 74]),
+      ...[-1, 1].map((side) => thing(`arm${side}`, [side * 130, -117], 'own/arm-smile', 230, { scale: [-side, 1] })),
     ),
   ],
   { tick: [290, 10, 150] },

@@ -118,6 +118,14 @@ const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
     [270, 400],
   );
 
+const BRACKET: Shape = {
+  draw: 'path',
+  view: [44, 48],
+  d: 'M3 3H41V11Q16 14 13 45H3Z',
+  fill: '#8f8a9c',
+  line: 4,
+};
+
 /** From her shoulder by the elbow to the bowl. */
 const SLEEVE: Shape = {
   draw: 'path',
@@ -171,9 +179,10 @@ export default dropLevel(
         ],
       },
       [270, 26],
+      { children: [-90, 90].map((x) => thing('scenery', [x, -36], BRACKET, [44, 48])) },
     ),
     since(
-      thing('sleeve', [118, -292], SLEEVE, [130, 130]),
+      thing('sleeve', [118, -275], SLEEVE, [130, 94]),
       thing('hand', [92, -232], 'own/fist', 72, { rotation: 62 }),
       thing('bump', [150, 62], 'dizzy', 84),
       text('thud', [325, 78], '咚！', 46, { rotation: 14 }),

@@ -7,6 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { group, type Spot, since, thing, until } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
@@ -105,7 +106,16 @@ export default counterLevel(
     thing('far', [100, 218], 'sailboat', 150),
     water(180),
     thing('shore', [-330, -25], { draw: 'circle', fill: '#f3d08a' }, [380, 200]),
-    thing('fisher', [-265, 85], 'man-standing', 190),
+    person('fisher', [-265, 85], 'man', 190, {
+      hands: [
+        [-21, -20],
+        [25, -12],
+      ],
+      glad: [
+        [-21, -20],
+        [15, -19],
+      ],
+    }),
     {
       name: 'closer',
       at: [60, 180],

@@ -83,7 +83,7 @@ export class velto_kfw_level722 extends AutoLevel {
 const behind: Look = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'picture', name: 'robot', fill: '#b8c4cf' }, size: [290, 290] },
+    { look: 'own/robot-behind', size: [290, 290] },
     { look: { draw: 'box', fill: CREAM, radius: 14 }, size: [170, 130], at: [0, -10] },
     { look: 'raised-hand', size: [90, 90], at: [0, -10] },
   ],

@@ -1,12 +1,13 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { person, SKIN } from './forms/people.ts';
+import { type Mood, person, SKIN } from './forms/people.ts';
 import { wall } from './forms/places.ts';
-import { ground, hidden, type Spot, thing } from './forms/scene.ts';
+import { ground, hidden, type Spot, since, thing, until } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
@@ -45,6 +46,24 @@ const pile: [string, readonly [number, number], number][] = [
   ['backpack', [-30, -460], 340],
 ];
 
+const RUG: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#c98b86', line: 8 }, size: [1240, 860] },
+    { look: { draw: 'circle', fill: '#f0cdbd', stroke: null }, size: [1140, 760] },
+  ],
+};
+
+const barefoot = ([x, y]: Spot, high: number, mood: Mood): NodeData[] => [
+  person('scenery', [x, y], 'boy', high, { mood }),
+  ...[-1, 1].map((side) =>
+    thing('scenery', [x + side * high * 0.094, y - high * 0.472], { draw: 'circle', fill: SKIN, line: 4 }, [
+      high * 0.2,
+      high * 0.11,
+    ]),
+  ),
+];
+
 /** With a broader line, for who sees it from afar. */
 const bold = (name: string, at: Spot, look: string, size: number): NodeData =>
   thing(name, at, look, size / 1.5, { scale: 1.5 });
@@ -69,16 +88,15 @@ export default dropLevel(
       children: [
         ground('item9', 0, { draw: 'box', fill: '#f1dcc3', stroke: null, radius: 0 }, 1500, { scale: [2, 1] }),
         ground('boards', -870, { draw: 'box', fill: '#d9b184', radius: 4, strewn: 'boards' }, 2400, { scale: [2, 1] }),
+        thing('scenery', [0, -200], RUG, [1240, 860]),
         bold('bed', [-450, 440], 'bed', 680),
         bold('window', [360, 570], 'window', 340),
         thing('item1', [22, -66], 'socks', 150, { children: [hidden(thing('ring', [0, 0], { draw: 'ring' }, 220))] }),
         ...pile.map(([look, at, size], i) => bold(`item${i + 2}`, at, look, size)),
       ],
     },
-    person('scenery', [-290, -372], 'boy', 180, { mood: 'sad' }),
-    ...[-1, 1].map((side) =>
-      thing('scenery', [-290 + side * 17, -457], { draw: 'circle', fill: SKIN, line: 4 }, [36, 20]),
-    ),
+    until(...barefoot([-312, -358], 216, 'sad')),
+    since(...barefoot([-178, -176], 270, 'delighted')),
   ],
   { tick: { by: 'item1', at: [200, -70] } },
 );
