@@ -125,6 +125,7 @@ export default counterLevel(
     },
     until(
       thing('scenery', [-178, 112], 'own/fishing-rod', 150, { scale: [-1, 1] }),
+      thing('scenery', [-217, 68], 'own/fist', 34, { rotation: -45 }),
       thing('scenery', [-40, 395], GULL, [92, 36]),
       thing('scenery', [180, 385], GULL, [66, 26]),
     ),
