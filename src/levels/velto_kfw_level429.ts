@@ -142,6 +142,8 @@ export default level(
     room(-460, { wall: '#f3e7d6' }),
     until(rival()),
     since(rival('startled')),
+    // His half of the table.
+    ground('scenery', -348, { draw: 'box', fill: '#3fae9f', radius: 0 }, 118),
     bare(counter(-398, '#2a9d8f')),
     ...onward(thing('scenery', [0, -352], NET, [1500, 92]), 1500),
     ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),

@@ -104,10 +104,10 @@ export default level(
   },
   [
     room(-352, { wall: '#e9e3f4' }),
-    until(person('boy', [-276, -258], 'boy', 200, { mood: 'sad' })),
+    until(person('boy', [-284, -198], 'boy', 330, { mood: 'sad' })),
     // He covers his ears.
     since(
-      person('boy', [-276, -258], 'boy', 200, {
+      person('boy', [-284, -198], 'boy', 330, {
         mood: 'startled',
         hands: [
           [-22, 23],

@@ -48,7 +48,7 @@ export default dropLevel(
     praise: '画饼不能充饥，画鱼倒可以。',
   },
   [
-    thing('blowfish', [-230, -5], 'blowfish', 190, { z: 1 }),
+    thing('blowfish', [-230, -5], 'own/blowfish', 190, { z: 1 }),
     thing('yarn', [-250, 242], 'yarn', 150),
     thing('cheese', [-70, 242], 'cheese-wedge', 150),
     thing('fish', [225, 255], 'fish', 150, { z: 1 }),

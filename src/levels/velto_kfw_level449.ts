@@ -4,12 +4,14 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { seen } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { counted, group, hidden, level, since, startKey, tap, thing } from './forms/scene.ts';
+import { GRIN } from './forms/props.ts';
+import { counted, group, hidden, INK, level, since, startKey, tap, thing, until } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 import { knob, panelOn } from './sets/bulbs.ts';
 
@@ -129,6 +131,16 @@ export class velto_kfw_level449 extends AutoLevel {
   }
 }
 
+const SMILE: Shape = { draw: 'path', view: [150, 44], d: 'M8 8Q75 64 142 8', fill: null, line: 9, pen: true };
+
+const order = (last: number): NodeData[] =>
+  counted([
+    [-210, -54],
+    [-32, -54],
+    [242, -54],
+    [last, -54],
+  ]);
+
 export default level(
   velto_kfw_level449,
   {
@@ -140,6 +152,8 @@ export default level(
   [
     ...panelOn('#fbe6ea', '#f3cfd8'),
     scenery(person('pupil', [0, 288], 'girl', 260, { hopes: true })),
+    until(thing('scenery', [0, -4], SMILE, [150, 44])),
+    ...[-272, 272].map((x) => thing('scenery', [x, -2], { draw: 'circle', fill: '#f79aa8', stroke: null }, [84, 52])),
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
     startKey('startBtn', [0, -150], '开始', tap('startBtn')),
     hidden(
@@ -151,13 +165,11 @@ export default level(
     ),
     since(
       thing('tune', [-285, 150], 'musical-notes', 110),
+      thing('scenery', [0, -2], GRIN, [96, 54]),
       // The last two were one.
-      ...counted([
-        [-210, -48],
-        [0, -48],
-        [210, -48],
-        [105, -150],
-      ]),
+      thing('pair', [105, -54], { draw: 'box', fill: INK, radius: 3 }, [140, 8]),
+      ...order(32),
+      ...order(178).slice(3),
     ),
   ],
   { tick: [283, 150, 130] },

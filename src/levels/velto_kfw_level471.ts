@@ -1,23 +1,35 @@
-import { moveByX } from '../engine/actions.ts';
+import { moveByX, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { since, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { bricks } from './forms/scenery.ts';
 import { CoveredCount } from './sets/cover.ts';
 
 export class velto_kfw_level471 extends CoveredCount {
   answer = 10;
   private readonly owner = node();
+  private readonly sleeves = node();
 
   /** The head stays between the hands. */
   protected override right(): void {
     super.right();
-    if (!this.isTouch) this.owner.run(moveByX(0.3, 90));
+    if (this.isTouch) return;
+    this.owner.run(moveByX(0.3, 90));
+    this.sleeves.run(scaleTo(0.3, 1.86, 1));
   }
 }
 
+/** From his shoulders down to his hands. */
+const SLEEVES: Shape = {
+  draw: 'path',
+  view: [260, 180],
+  d: 'M98 18Q36 26 12 102L4 172H60Q66 122 104 96ZM162 18Q224 26 248 102L256 172H200Q194 122 156 96Z',
+  fill: '#4f9ddb',
+  pen: true,
+};
 const CUFF = thing('scenery', [0, -74], { draw: 'box', fill: '#4f9ddb', radius: 12 }, [112, 44]);
 
 export default counterLevel(
@@ -29,13 +41,26 @@ export default counterLevel(
     praise: '十根手指凑齐，可以弹琴了。',
   },
   [
-    person('owner', [10, 176], 'boy', 440, {
-      hopes: true,
-      hands: [
-        [-9, -30],
-        [9, -30],
+    group(
+      'owner',
+      [10, 176],
+      [
+        thing('sleeves', [0, -64], SLEEVES, [260, 180]),
+        thing('scenery', [0, -140], { draw: 'box', fill: '#5f6f7d', radius: 10 }, [136, 80]),
+        person('scenery', [0, 0], 'boy', 440, {
+          hopes: true,
+          floats: true,
+          hands: [
+            [-9, -12],
+            [9, -12],
+          ],
+          feet: [
+            [-5, -22],
+            [5, -22],
+          ],
+        }),
       ],
-    }),
+    ),
     thing('item', [-95, 110], 'raised-hand', 190, { click: tap('clickMusic'), children: [CUFF] }),
     thing(
       'hand',

@@ -1,12 +1,12 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { person, SKIN } from './forms/people.ts';
+import { face, type Mood, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, INK, type Spot, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, since, text, thing, until, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -64,25 +64,15 @@ const CELL = [44, 84] as const;
 const cell = (name: string, at: readonly [number, number]): NodeData =>
   thing(name, at, { draw: 'box', fill: '#57c27d', radius: 8 }, CELL);
 
-const SHIRT = '#4f9ddb';
-
-/** He leans over the table, and has it in his hands. */
-const LEANING: Shape = {
-  draw: 'layers',
-  pen: false,
-  layers: [INK, SHIRT].flatMap((stroke): Layer[] => {
-    const rim = stroke === INK ? 10 : 0;
-    const arm = (...points: Spot[]): Layer => ({
-      look: { draw: 'line', points, stroke, line: 46 + rim, round: true },
-      size: [300, 400],
-    });
-    return [
-      arm([-66, 66], [-82, -16], [56, -88]),
-      arm([60, 66], [66, 30], [62, 14]),
-      { look: { draw: 'box', fill: stroke, stroke: null, radius: 50 }, size: [196 + rim, 104 + rim], at: [-4, 74] },
-    ];
-  }),
+/** He reaches round the phone, which hides the rest. */
+const JUMPER: Shape = {
+  draw: 'path',
+  view: [440, 200],
+  d: 'M220 8C330 8 428 48 428 132Q430 164 424 192H368V80H72V192H16Q10 164 12 132C12 48 110 8 220 8Z',
+  fill: '#4f9ddb',
+  pen: true,
 };
+const owner = (mood: Mood): NodeData => thing('scenery', [0, 2], face('man', 146, mood), 146);
 
 export default dropLevel(
   velto_kfw_level488,
@@ -94,10 +84,8 @@ export default dropLevel(
   },
   ['cell1', 'cell2', 'cell3', 'bar'],
   [
-    room(-120, { wall: '#e3eee4' }),
-    until(person('scenery', [-238, -92], 'man', 320, { mood: 'sad' })),
-    since(person('scenery', [-238, -92], 'man', 320, { mood: 'startled', hopes: false })),
-    counter(-60),
+    room(-170, { wall: '#e3eee4' }),
+    counter(-108),
     thing('bar', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
     ...Array.from({ length: 7 }, (_, i) => cell(`full${i}`, [-225 + i * 50, 130])),
     { name: 'slots', at: [75, 130] },
@@ -106,9 +94,14 @@ export default dropLevel(
       [75, 245],
       [thing('bubble', [0, 0], { draw: 'bubble', fill: YELLOW }, [150, 96]), text('percent', [0, 10], '70%', 42)],
     ),
+    thing('scenery', [0, -156], JUMPER, [440, 200]),
+    until(owner('sad')),
+    since(owner('startled')),
+    ...[-176, 176].map((x) => thing('scenery', [x, -246], { draw: 'circle', fill: SKIN }, 68)),
     thing('phone', [0, -250], { draw: 'box', fill: '#4a4e69', radius: 34 }, [330, 270]),
-    thing('scenery', [-234, -194], LEANING, [300, 400]),
-    ...[-296, -196].map((y) => thing('scenery', [-172, y], { draw: 'circle', fill: SKIN }, 62)),
+    ...[-1, 1].map((side) =>
+      thing('scenery', [side * 164, -242], { draw: 'box', fill: SKIN, radius: 14 }, [54, 28], { rotation: side * -14 }),
+    ),
     thing('screen', [0, -250], { draw: 'box', fill: '#e8f6ff', radius: 18 }, [290, 220]),
     thing('battery', [0, -264], { draw: 'box', radius: 14 }, [170, 116]),
     thing('tip', [92, -264], { draw: 'box', fill: '#3b2f2f', radius: 5 }, [16, 44]),
@@ -121,5 +114,5 @@ export default dropLevel(
       thing('empty', [0, -250], 'low-battery', 110),
     ),
   ],
-  { tick: { by: 'bar', at: [0, -127, 130] } },
+  { tick: { by: 'bar', at: [170, -127, 130] } },
 );

@@ -1,6 +1,7 @@
 import { call, delay, moveBy, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -8,7 +9,7 @@ import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, level, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** A boat as large as two fingers make it. */
@@ -83,6 +84,19 @@ export class velto_kfw_level493 extends AutoLevel {
   }
 }
 
+/** Where the river is crossed. */
+const JETTY: Shape = {
+  draw: 'layers',
+  layers: [
+    ...[-56, 56].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#a8743f', radius: 6 }, size: [26, 220], at: [x, 0] }),
+    ),
+    ...[-84, -42, 0, 42, 84].map(
+      (y): Layer => ({ look: { draw: 'box', fill: '#d9a066', radius: 5 }, size: [136, 38], at: [0, y - 12] }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level493,
   {
@@ -119,21 +133,7 @@ export default level(
         ),
       ],
     }),
-    since(
-      thing(
-        'wake',
-        [-292, -190],
-        {
-          draw: 'path',
-          view: [130, 90],
-          d: 'M6 14Q30 0 54 14T102 14M30 44Q52 32 74 44T118 44M12 74Q34 62 56 74T100 74',
-          fill: null,
-          stroke: '#fff',
-          line: 8,
-        },
-        [130, 90],
-      ),
-    ),
+    thing('scenery', [120, -342], JETTY, [150, 220]),
   ],
   { tick: [0, 225] },
 );

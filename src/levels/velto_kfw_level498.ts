@@ -20,9 +20,9 @@ export class velto_kfw_level498 extends DropLevel {
       [20, -140],
       [-10, -90],
       [48, -76],
-      [-46, 80],
-      [10, 90],
-      [6, 130],
+      [-50, -60],
+      [-6, 86],
+      [8, 120],
     ],
     true,
   );
@@ -78,7 +78,7 @@ const bottle = (pulp: readonly (readonly [number, number])[], open = false): Loo
     {
       look: {
         draw: 'path',
-        d: 'M35 2 L65 2 L65 30 Q92 40 92 66 L92 188 Q92 198 82 198 L18 198 Q8 198 8 188 L8 66 Q8 40 35 30Z',
+        d: 'M36 2 L64 2 L64 38 Q66 50 80 58 Q92 66 92 84 L92 188 Q92 198 82 198 L18 198 Q8 198 8 188 L8 84 Q8 66 20 58 Q34 50 36 38Z',
         view: [100, 200],
         fill: '#ffc46b',
       },
@@ -86,7 +86,7 @@ const bottle = (pulp: readonly (readonly [number, number])[], open = false): Loo
       at: [0, -10],
     },
     ...pulp.map(
-      ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [26, 26], at: [x, y] }),
+      ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', stroke: null }, size: [26, 15], at: [x, y] }),
     ),
     { look: { draw: 'box', radius: 4, line: 4 }, size: [146, 106], at: [0, 6] },
     { look: { draw: 'text', lines: ['喝前', open ? '摇一摇' : '？一？'], size: 34 }, size: [146, 106], at: [0, 6] },

@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
-import { meadow } from './forms/places.ts';
+import { meadow, WOOD } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 
@@ -55,21 +55,20 @@ export default findLevel(
     meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     scenery(
-      person('thirsty', [35, 20], 'man', 400, {
+      person('thirsty', [35, 62], 'man', 500, {
         mood: 'miserable',
         glad: [
-          [-10, 3],
-          [10, 3],
+          [-9, 3],
+          [9, 3],
         ],
       }),
     ),
+    ...[-170, 240].map((x) => thing('scenery', [x, -250], { draw: 'box', fill: '#a8743f', radius: 4 }, [26, 130])),
+    thing('scenery', [35, -196], { draw: 'box', fill: WOOD, radius: 8 }, [530, 34]),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),
-    since(
-      ...[-50, 120].map((x, i) => cup(`water${i + 1}`, [x, -335], '水', BLUE, { scale: 0.7 })),
-      thing('sip', [35, 38], 'cup-with-straw', 116),
-    ),
+    since(cup('water1', [35, 82], '水', BLUE, { scale: 0.5 }), cup('water2', [35, -325], '水', BLUE, { scale: 0.6 })),
   ],
   'water',
   undefined,

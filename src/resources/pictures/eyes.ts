@@ -53,6 +53,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'mouse-face': ['#cdc4d6', [12, 22.5, 2.3], [20, 22.5, 2.3]],
   octopus: ['#ff8257', [6.4, 13.5, 2.3], [25.6, 13.5, 2.3]],
   orangutan: ['#636363', [14, 8.8, 1.4], [18, 8.8, 1.4]],
+  'own/blowfish': ['#f3ad61', [10, 13, 2.8]],
   'own/cat-playing': ['#f3ad61', [6.5, 12, 1.7]],
   'own/butterfly-flying': ['#cdb6f2', [6.6, 18.8, 1.9]],
   'own/rubber-duck': ['#ffc83d', [18.5, 9, 1.9]],
