@@ -10,7 +10,6 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { GRIN } from './forms/props.ts';
 import { counted, group, hidden, INK, level, since, startKey, tap, thing, until } from './forms/scene.ts';
 import { scenery } from './forms/scenery.ts';
 import { knob, panelOn } from './sets/bulbs.ts';
@@ -133,6 +132,8 @@ export class velto_kfw_level449 extends AutoLevel {
 
 const SMILE: Shape = { draw: 'path', view: [150, 44], d: 'M8 8Q75 64 142 8', fill: null, line: 9, pen: true };
 
+const LAUGH: Shape = { draw: 'path', view: [130, 46], d: 'M6 5H124Q114 42 65 42T6 5Z', fill: '#a33b3b', pen: true };
+
 const order = (last: number): NodeData[] =>
   counted([
     [-210, -54],
@@ -165,7 +166,7 @@ export default level(
     ),
     since(
       thing('tune', [-285, 150], 'musical-notes', 110),
-      thing('scenery', [0, -2], GRIN, [96, 54]),
+      thing('scenery', [0, -4], LAUGH, [130, 46]),
       // The last two were one.
       thing('pair', [105, -54], { draw: 'box', fill: INK, radius: 3 }, [140, 8]),
       ...order(32),
