@@ -35,7 +35,7 @@ export class velto_kfw_level636 extends MixLevel {
 const CROWNED: Shape = {
   draw: 'layers',
   layers: [
-    { look: 'victory-hand', size: [200, 200] },
+    { look: 'own/hand-scissors', size: [200, 200] },
     { look: 'crown', size: [84, 84], at: [26, 104], rotation: -4 },
   ],
 };
@@ -49,7 +49,7 @@ const halves = (x: number, y: number): NodeData[] =>
       {
         draw: 'layers',
         cut: true,
-        layers: [{ look: 'raised-hand', size: [150, 150], at: [side * -37, 0] }],
+        layers: [{ look: 'own/hand-paper', size: [150, 150], at: [side * -37, 0] }],
       },
       [75, 150],
       { rotation: side * 14 },
@@ -67,18 +67,18 @@ export default dropLevel(
     praise: '布：说好一起打石头，你转头就剪我？',
   },
   [
-    hand('rock1', [-220, 230], 'raised-fist'),
-    hand('rock2', [220, 230], 'raised-fist'),
-    hand('paper1', [-220, -250], 'raised-hand'),
-    hand('paper2', [220, -250], 'raised-hand'),
-    hand('scissors', [0, -10], 'victory-hand'),
+    hand('rock1', [-220, 230], 'own/hand-rock'),
+    hand('rock2', [220, 230], 'own/hand-rock'),
+    hand('paper1', [-220, -250], 'own/hand-paper'),
+    hand('paper2', [220, -250], 'own/hand-paper'),
+    hand('scissors', [0, -10], 'own/hand-scissors'),
   ],
   [
     wall(365, '#f6e8d8'),
     counter(365, '#dfeaf5'),
     since(
-      thing('beaten1', [-260, -90], 'raised-fist', 150, { rotation: -90 }),
-      thing('beaten2', [-190, -240], 'raised-fist', 150, { rotation: -125 }),
+      thing('beaten1', [-260, -90], 'own/hand-rock', 150, { rotation: -90 }),
+      thing('beaten2', [-190, -240], 'own/hand-rock', 150, { rotation: -125 }),
       ...halves(130, -240),
       ...halves(265, -90),
     ),
