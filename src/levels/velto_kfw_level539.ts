@@ -5,7 +5,7 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level539 extends DropLevel {
   protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };
@@ -83,6 +83,10 @@ export default dropLevel(
         [26, 3],
       ],
     }),
+    scenery(
+      ...[-30, 310].map((x) => thing('leg', [x, -375], { draw: 'box', fill: '#a9714b', radius: 4 }, [30, 170])),
+      thing('top', [140, -290], { draw: 'box', fill: '#d9a066', radius: 10 }, [460, 40]),
+    ),
     thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60]),
     thing(
       'lowest',

@@ -84,7 +84,12 @@ export default level(
       [320, 500],
     ),
     // Room for two fingers.
-    thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
+    thing(
+      'dice',
+      [-3, -241],
+      { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170], at: [0, -36] }] },
+      270,
+    ),
     wallpaper('#e3f0e6'),
     counter(-372),
     thing('item2', [260, -345], 'hammer', 120, { click: tap('clickMusic') }),

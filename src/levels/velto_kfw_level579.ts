@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -32,6 +33,14 @@ const ants = [
   [115, -45, 250],
 ] as const;
 
+const PLATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#fff' }, size: [690, 420] },
+    { look: { draw: 'circle', fill: '#f4f8fb', stroke: '#c9d8e3', line: 5 }, size: [540, 310] },
+  ],
+};
+
 export default counterLevel(
   velto_kfw_level579,
   {
@@ -43,7 +52,7 @@ export default counterLevel(
   [
     wall(356, '#fbeedd'),
     bare(counter(356, '#cfe6f7')),
-    thing('plate', [0, 118], { draw: 'circle', fill: '#fff' }, [690, 420]),
+    thing('plate', [0, 118], PLATE, [690, 420]),
     group(
       'quilt',
       [0, 115],
