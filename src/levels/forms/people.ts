@@ -229,8 +229,8 @@ export const CHEERS = {
   ],
   /** Wide open, for a hug. */
   open: [
-    [-31, 0],
-    [31, 0],
+    [-28, 9],
+    [28, 9],
   ],
 } as const satisfies Record<string, Build['hands']>;
 
