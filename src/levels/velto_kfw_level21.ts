@@ -5,10 +5,9 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import { stopDrags } from './forms/drag.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { CREAM, draggable, hidden, since, text, thing } from './forms/scene.ts';
-import { wallpaper } from './forms/scenery.ts';
+import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Behind some candles stand others. */
 export class velto_kfw_level21 extends ConfirmLevel {
@@ -55,7 +54,6 @@ export default counterLevel(
   [
     wallpaper(),
     counter(-125, '#f0d9b5'),
-    since(thing('baby', [55, 78], face('baby', 122, 'delighted'), 122)),
     thing(
       'cake',
       [0, -62],
@@ -72,6 +70,7 @@ export default counterLevel(
       },
       [700, 170],
     ),
+    since({ ...peeper([55, 24], 'baby', 96, { mood: 'delighted' }), z: 0 }),
     ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i < 4 ? {} : draggable)),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],
