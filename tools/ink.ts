@@ -1,12 +1,9 @@
 // Ready-made pictures in our own hand: ink between their parts, and light from above.
 
 import { absolutize, normalize, parsePath } from 'path-data-parser';
-
-import { INK } from '../src/engine/look/lines.ts';
+import { DUSK, INK } from '../src/engine/look/lines.ts';
 import { EYES } from '../src/resources/pictures/eyes.ts';
 
-/** What lies in the shade turns to this. */
-const DUSK = [60, 40, 90];
 /** Where the light comes from, in hundredths of a picture. */
 const LIGHT = [-5, -6];
 
@@ -61,8 +58,8 @@ const FLUSH: Record<string, string> = { '#ffd9b8': '#f9c9a4' };
 
 const shaded = (color: string): string => {
   if (FLUSH[color]) return FLUSH[color];
-  const parts = DUSK.map((dusk, i) => {
-    const part = Number.parseInt(color.slice(1 + 2 * i, 3 + 2 * i), 16);
+  const parts = [1, 3, 5].map((at) => {
+    const [part, dusk] = [color, DUSK].map((one) => Number.parseInt(one.slice(at, at + 2), 16));
     return Math.round(part * 0.78 + dusk * 0.22);
   });
   return `#${parts.map((part) => part.toString(16).padStart(2, '0')).join('')}`;

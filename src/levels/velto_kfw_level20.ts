@@ -1,6 +1,7 @@
 import { moveByX } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { DUSK } from '../engine/look/shapes.ts';
 import { use } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
@@ -49,7 +50,7 @@ const PAW: Shape = {
 const DOG = hoping({
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#3c285a', stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
+    { look: { draw: 'circle', fill: DUSK, stroke: null }, size: [230, 30], at: [5, -126], opacity: 0.18 },
     { look: face('dog', 290, 'scared'), size: [290, 290] },
   ],
 });

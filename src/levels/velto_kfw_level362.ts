@@ -113,6 +113,8 @@ export default level(
           [-60, 4],
           [90, -4],
           [210, 12],
+          // In a wide window, too, it comes from beyond.
+          [1100, 40],
         ],
       },
       [430, 60],

@@ -1,5 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { TEAR } from './forms/animals.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
@@ -149,20 +150,7 @@ export default dropLevel(
             ...[
               [-20, 64],
               [24, 22],
-            ].map(([x, y], i) =>
-              thing(
-                `sweat${i}`,
-                [x, y],
-                {
-                  draw: 'path',
-                  view: [20, 30],
-                  d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
-                  fill: '#4fb3f0',
-                  line: 3,
-                },
-                [30, 45],
-              ),
-            ),
+            ].map(([x, y], i) => thing(`sweat${i}`, [x, y], TEAR, [30, 45])),
           ),
         ],
       },

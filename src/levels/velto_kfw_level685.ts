@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { TEAR } from './forms/animals.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { allTouched } from './forms/gestures.ts';
 import { face } from './forms/people.ts';
@@ -65,14 +66,6 @@ const SLEEVE: Shape = {
     { look: { draw: 'box', fill: '#4f9ddb', radius: 12 }, size: [680, 76], at: [-10, 0] },
     { look: { draw: 'box', fill: '#fff', radius: 8 }, size: [26, 84], at: [334, 0] },
   ],
-};
-
-const TEAR: Shape = {
-  draw: 'path',
-  view: [20, 30],
-  d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
-  fill: '#8fd3f7',
-  line: 3,
 };
 
 const hold = (name: string, y: number): NodeData =>

@@ -1,4 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { TEAR } from './forms/animals.ts';
 import { SKIN } from './forms/people.ts';
 import { thing, until } from './forms/scene.ts';
 import { scenery, tiles } from './forms/scenery.ts';
@@ -75,12 +76,7 @@ export default drawLevel(
           ],
           { stroke: '#6f4630', line: 14, round: true },
         ),
-        thing(
-          'sweat',
-          [236, 178],
-          { draw: 'path', view: [20, 30], d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z', fill: '#4fb3f0', line: 3 },
-          [40, 60],
-        ),
+        thing('sweat', [236, 178], TEAR, [40, 60]),
       ),
       thing('nose', [0, 62], { draw: 'circle', fill: '#f7b58f', line: 4 }, [74, 58]),
       thing(

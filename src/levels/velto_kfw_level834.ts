@@ -18,6 +18,7 @@ import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { TEAR } from './forms/animals.ts';
 import { blast } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -158,13 +159,7 @@ const LONELY: Shape = {
   layers: [
     ...MONSTER,
     {
-      look: {
-        draw: 'path',
-        view: [20, 30],
-        d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
-        fill: '#4fb3f0',
-        line: 3,
-      },
+      look: TEAR,
       size: [30, 44],
       at: [62, -32],
     },

@@ -1,6 +1,8 @@
 // Which pictures go without the pen's line, or with a finer one.
 
 export const INK = '#3b2f2f';
+/** What lies in the shade turns to this. */
+export const DUSK = '#3c285a';
 
 /** Light, air, marks and holes; and our own pictures that have ink lines already. */
 export const BARE = new Set(

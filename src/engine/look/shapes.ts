@@ -1,10 +1,10 @@
 import rough from 'roughjs';
 import type { Point } from '../geometry.ts';
-import { INK } from './lines.ts';
+import { DUSK, INK } from './lines.ts';
 import { picture } from './pictures.ts';
 import { font } from './text.ts';
 
-export { INK };
+export { DUSK, INK };
 export const PAPER = '#fdf3dc';
 const RULES = '#f3e2bd';
 const MARGIN = '#f6c9b8';
@@ -110,7 +110,7 @@ function shade(ctx: Context, form: Path2D, height: number): void {
   dark.addPath(form, new DOMMatrix([1, 0, 0, 1, -far * 0.8, -far]));
   ctx.save();
   ctx.clip(form);
-  ctx.fillStyle = 'rgba(60, 40, 90, 0.16)';
+  ctx.fillStyle = `${DUSK}29`;
   ctx.fill(dark, 'evenodd');
   ctx.restore();
 }

@@ -1,6 +1,6 @@
 // How animals look that are glad, afraid or asleep.
 
-import { CREAM, INK, type Layer, shapeOf } from '../../engine/look/shapes.ts';
+import { CREAM, INK, type Layer, type Shape, shapeOf } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { EYES, type Eye } from '../../resources/pictures/eyes.ts';
 import type { Mood } from './people.ts';
@@ -12,7 +12,14 @@ const CLOSED: Partial<Record<Mood, string>> = {
   miserable: 'M12 13l15 7l-15 7',
 };
 
-const TEAR = 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z';
+/** Of water that somebody weeps or sweats. */
+export const TEAR = {
+  draw: 'path',
+  view: [20, 30],
+  d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z',
+  fill: '#4fb3f0',
+  line: 3,
+} as const satisfies Shape;
 
 /** A picture of one, as it always looks. */
 export function isAnimal(look: Look): boolean {
@@ -22,7 +29,6 @@ export function isAnimal(look: Look): boolean {
 
 /** The eyes of a mood, to lie over an animal of that size. */
 export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
-  if (!Object.hasOwn(EYES, picture)) return [];
   const [fur, ...eyes] = EYES[picture];
   const unit = size / 32;
   return eyes.flatMap((eye, i) => eyeOf(eye, mood, fur, eyes.length > 1 ? i : null, unit));
@@ -41,7 +47,7 @@ function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, 
     at: at(0, 0),
   });
   const tear: Layer = {
-    look: { draw: 'path', view: [20, 30], d: TEAR, fill: '#4fb3f0', stroke: null },
+    look: { ...TEAR, stroke: null },
     size: [r, 1.5 * r],
     at: at(0.2, -1.9),
   };

@@ -1,11 +1,11 @@
 // People from head to shoes, under the heads and busts that there are pictures of.
 
 import { clamp } from '../../engine/geometry.ts';
-import { INK, type Layer, type Shape, type Spots, shapeOf } from '../../engine/look/shapes.ts';
+import { DUSK, INK, type Layer, type Shape, type Spots, shapeOf } from '../../engine/look/shapes.ts';
 import { type Look, picturesOf } from '../../engine/look/textures.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { EYES } from '../../resources/pictures/eyes.ts';
-import { eyesOf } from './animals.ts';
+import { eyesOf, TEAR } from './animals.ts';
 import type { Spot } from './scene.ts';
 
 interface Build {
@@ -118,8 +118,6 @@ const JOYS: readonly (readonly [eyes: string, mouth: string])[] = [
 /** How somebody frowns, in a view 160 wide and 40 high. */
 const FROWN = 'M16 8L50 24M144 8L110 24';
 
-const TEAR = '#4fb3f0';
-
 /** Eyes and mouth of a mood, to lie over a head of that size, and no larger than they are: fingers go by it. */
 function features(size: number, mood: Mood, who: string): Layer[] {
   const unit = size / 32;
@@ -134,7 +132,7 @@ function features(size: number, mood: Mood, who: string): Layer[] {
     at: [0, -5 * unit],
   });
   const drop = (x: number, y: number): Layer => ({
-    look: { draw: 'path', view: [20, 30], d: 'M10 1Q19 14 19 20a9 9 0 0 1-18 0Q1 14 10 1z', fill: TEAR, stroke: null },
+    look: { ...TEAR, stroke: null },
     size: [2.2 * unit, 3.3 * unit],
     at: [(x - 16) * unit, (16 - y) * unit],
   });
@@ -236,9 +234,6 @@ export const CHEERS = {
 
 /** How whoever holds nothing looks in another mood. */
 const poses = new WeakMap<Shape, (mood: Mood) => Shape>();
-
-/** What lies in the shade, laid over it. */
-const DUSK = '#3c285a';
 
 const CHILDREN = new Set(['boy', 'girl', 'child', 'baby', 'own/aside-boy', 'own/aside-girl']);
 /** Between the parts of a body, in hundredths of it. */

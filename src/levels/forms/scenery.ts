@@ -190,8 +190,7 @@ const staggered = (motif: (x: number, y: number) => string): string =>
     motif((i % 7) * 110 + (i % 14 < 7 ? 28 : 83), Math.floor(i / 7) * 100 + 50),
   ).join('');
 
-const across = (motif: (x: number) => string, every = 110): string =>
-  Array.from({ length: REPEAT[0] / every }, (_, i) => motif(i * every)).join('');
+const across = (motif: (x: number) => string): string => Array.from({ length: 7 }, (_, i) => motif(i * 110)).join('');
 
 /** Patterns, each as pale as the next: the question stands on them. */
 const PATTERNS: readonly string[] = [
