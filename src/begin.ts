@@ -1,7 +1,7 @@
 import { later } from './engine/clock.ts';
 import type { Page } from './engine/page/page.ts';
 import { scenes } from './engine/scenes.ts';
-import { openChannel } from './script/startup/channels.ts';
+import { BUILD, channelOf, openChannel } from './script/startup/channels.ts';
 
 const waiting = document.getElementById('waiting');
 
@@ -14,7 +14,8 @@ const enter = (): void =>
 /** The game in its page; or, for tools, single pictures of it. */
 export async function begin(page: Page): Promise<void> {
   const drawn = new URLSearchParams(location.search).get('draw');
-  if (drawn !== null) {
+  // Not for players: a panel that opens by itself would spend their keys.
+  if (drawn !== null && !channelOf(BUILD)) {
     waiting?.remove();
     const { offerDrawing } = await import('./draw.ts');
     await offerDrawing(page, drawn);

@@ -83,18 +83,21 @@ test.each([
   await page.waitForFunction(() => (globalThis as unknown as Game).common.isAuditing === 0);
 });
 
-test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s give no keys away', async (body) => {
-  const page = await openAt('about:blank');
-  await page.context().route('**/settings.json', (route) => route.fulfill({ body }));
-  await page.goto(inject('address'));
-  await find(page, 'beginBtn');
-  const answer = await page.evaluate(
-    () =>
-      new Promise((done) => {
-        const { fw } = globalThis as unknown as Game;
-        fw.sdk.showVideoAD((error) => done(error ?? 'paid'), 'VAD_NORMAL');
-        setTimeout(done, 30_000, 'asked');
-      }),
-  );
-  expect(answer).not.toMatch(/paid|asked/);
-});
+test.each(['<!doctype html>', 'null', '{}', '{"CHANNEL":', '{"CHANNEL":"H5_KSS"}'])(
+  'settings that read %s give no keys away, nor does an address that asks for a panel',
+  async (body) => {
+    const page = await openAt('about:blank');
+    await page.context().route('**/settings.json', (route) => route.fulfill({ body }));
+    await page.goto(`${inject('address')}?draw=velto_kfw_lvTips`);
+    await find(page, 'beginBtn');
+    const answer = await page.evaluate(
+      () =>
+        new Promise((done) => {
+          const { fw } = globalThis as unknown as Game;
+          fw.sdk.showVideoAD((error) => done(error ?? 'paid'), 'VAD_NORMAL');
+          setTimeout(done, 30_000, 'asked');
+        }),
+    );
+    expect(answer).not.toMatch(/paid|asked/);
+  },
+);

@@ -20,9 +20,6 @@ const fromEnvironment = (): Record<string, unknown> =>
  */
 const given = import.meta.env.SSR ? fromEnvironment() : await fromHost();
 
-/** Nobody knows as what this copy was made. */
-export const settingsMissing = !given;
-
 export function setting(name: string, standard = ''): string {
   const value = given?.[name];
   return (typeof value === 'string' && value) || standard;

@@ -1,7 +1,7 @@
 import type { ChannelName } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { SdkMgrConfig } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
 import { cst } from '../config/GameConst.ts';
-import { setting, settingsMissing } from '../config/settings.ts';
+import { setting } from '../config/settings.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { FakeShareCtrler } from '../sdk/fake/xgf_hvq_FakeShareCtrler.ts';
 import { PageTools } from '../sdk/PageTools.ts';
@@ -9,7 +9,8 @@ import { PageTools } from '../sdk/PageTools.ts';
 /** As what a copy of the game was made; `dev` asks the runtime. */
 export type Build = ChannelName | 'dev';
 
-export const BUILD = setting('CHANNEL', 'dev') as Build;
+/** Only development takes it for granted; any other copy has to say what it is. */
+export const BUILD = setting('CHANNEL', import.meta.env.DEV ? 'dev' : '') as Build;
 
 /** Ad units by type; types without one of their own use the default video or banner. */
 export type AdUnits = Partial<Record<string, string>>;
@@ -133,10 +134,13 @@ function runtime(): ChannelName | undefined {
 
 /** The channel of a build; a browser is the development channel, which has no name. */
 export function channelOf(build: Build): ChannelName | undefined {
-  // Only a copy that says so gives away what others sell: without its settings it sells nothing.
-  if (build === 'dev') return runtime() ?? (settingsMissing ? 'H5_ZHANG_YU' : undefined);
-  if (!Object.hasOwn(channels, build)) throw new Error(`CHANNEL: there is no "${build}"`);
-  return build;
+  if (build === 'dev') return runtime();
+  if (Object.hasOwn(channels, build)) return build;
+  const fault = `CHANNEL: there is no "${build}"`;
+  if (import.meta.env.DEV) throw new Error(fault);
+  // Players can't mend it: they play a copy that sells nothing.
+  console.warn(fault);
+  return runtime() ?? 'H5_ZHANG_YU';
 }
 
 /** A file that is lost is asked for again; without it there is neither a login nor a video. */
