@@ -106,6 +106,16 @@ test.each([
   expect(heard).toEqual(['watched']);
 });
 
+test('Qutoutiao may show one video for two requests, and tell only the first of its end', async () => {
+  const showVideo = vi.fn();
+  await start({ qttGame: { showVideo, addNewRole() {} } }, 'H5_QTT');
+  const heard = [ask()];
+  await game.run(5);
+  heard.push(ask());
+  showVideo.mock.calls[0][0](1);
+  expect(heard).toEqual([[FAILED], ['watched']]);
+});
+
 test('a result that Qutoutiao does not explain brings the music back, and nothing more', async () => {
   const [showVideo, showHDAD] = [vi.fn(), vi.fn()];
   await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');

@@ -306,11 +306,14 @@ test.each([
   ['watched', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
   ['closed early', 'Macintosh', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
   ['never judged', 'iPhone', ['playAds', 'playAdsEnd'], [EARLY]],
-])('a video on iOS that is %s (%s)', async (_, userAgent, texts, result) => {
+  ['judged late', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1'], [EARLY, []], 5.1],
+])('a video on iOS that is %s (%s)', async (_, userAgent, texts, result, wait = 0) => {
   vi.stubGlobal('navigator', { userAgent });
   await start();
   const heard = ask();
-  says(...texts);
+  says(...texts.slice(0, 2));
+  await game.run(wait);
+  says(...texts.slice(2));
   await game.run(5.1);
   expect([told, heard, game.log.events, music()]).toEqual([[['showAds']], result, texts, 1]);
 });

@@ -24,10 +24,8 @@ export class IosAdCtrler implements IADCtrler {
       later(VERDICT, leave);
     };
     const watched = () => {
-      // Not every host says that it begins.
-      video.beginAnyhow();
       steps?.watched();
-      video.answer();
+      video.answerAnyhow();
     };
     hearAd({ unityAds1: watched, unityAds0: leave }, { playAds: () => video.beginAnyhow(), playAdsEnd: over });
     steps?.asked();
