@@ -290,6 +290,15 @@ describe('the hall', () => {
     expect(shown('velto_kfw_growthLineStudentGetShow', 'seat2/imgStudent')).toHaveLength(2);
   });
 
+  test('pays a key for a second video that was asked for before the student was seen to come', async () => {
+    const { game, cell, phone, keyCount } = await hall({ growthLineStudentSeatList: seats(0, 0, 1) });
+    for (let i = 0; i < 2; i++) {
+      await game.tap(cell(102).child('btnVideo') as never);
+      await game.run(1.1);
+    }
+    expect([keyCount(), phone.kept('growthLineStudentSeatList')]).toEqual([4, seats(0, 102, 1)]);
+  });
+
   test.each([
     { student: 1, down: 70 + 288 },
     // This one sits in the second section, below the four rows of the first.
@@ -396,6 +405,20 @@ describe('the treasure box', () => {
     await game.run(0.3);
     expect([channel.toasts, shown('successUI')]).toEqual([asks, ['successUI']]);
   });
+
+  test('is still there when the question comes late, whatever was tapped meanwhile', async () => {
+    const { game, common, shown } = await box(28);
+    const ask = vi.fn();
+    Object.assign(common.sceneMgr ?? {}, { showChoosePanel: ask });
+    await game.run(21);
+    for (let i = 0; i < 3; i++) {
+      await game.tap('giveUpBtn');
+      await game.run(1.5);
+    }
+    ask.mock.calls[0][0].yesCB();
+    await game.run(2);
+    expect([ask.mock.calls.length, channel.asked, shown('successUI')]).toEqual([1, ['VAD_TREASURE'], ['successUI']]);
+  });
 });
 
 test('a prize is paid once, whoever else is paid meanwhile', async () => {
@@ -499,6 +522,16 @@ describe('signing in', () => {
     await game.tap('successUI/content/arrNode/taskBtn');
     await game.run(0.5);
     expect(shown('$completedBtn', '$directlyGet1Btn')).toEqual(['$completedBtn']);
+  });
+
+  test('in another tab meanwhile leaves a key for the video', async () => {
+    const phone = phoneWith({ keyCount: 0, clearLv: cleared(4) });
+    const { game, elsewhere, keyCount } = await signIn(phone);
+    await game.tap('$videoGet1Btn');
+    elsewhere('lsd_signInState', '{"1":1}');
+    elsewhere('lsd_lastLoginDate', JSON.stringify(phone.date.toDateString()));
+    await game.run(1.3);
+    expect(keyCount()).toBe(1);
   });
 
   test('pays a day once, whatever is tapped while a video begins', async () => {

@@ -1,3 +1,4 @@
+import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { toast } from '../ui/toast.ts';
@@ -18,7 +19,7 @@ const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_SIGNIN_DIRECTELY_GET: 114,
 };
 
-/** Adds or takes keys. Whoever takes some has looked whether they are there. */
+/** Adds or takes keys. Whoever buys something goes by `spend`. */
 export function setKeyCount(change: number, reason?: string): void {
   const { keyCount } = fw.lsd;
   const type = fw.sdk.adCtrler?.rewardVideoType;
@@ -32,6 +33,16 @@ export function setKeyCount(change: number, reason?: string): void {
     AddOrReduce: change > 0 ? 1 : 0,
     Reason: reason || (type && REASONS[type]),
   });
+}
+
+/** Sells something for keys: both are kept, or neither. False, and nothing is sold, for less than its price. */
+export function spend(price: number, reason: string, sell: () => void): boolean {
+  if (fw.lsd.keyCount.value < price) return false;
+  storage.together(() => {
+    setKeyCount(-price, reason);
+    sell();
+  });
+  return true;
 }
 
 /**

@@ -8,7 +8,6 @@ import { Puppet } from '../../../engine/puppet.ts';
 import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { imposeBtnClick } from '../../common/device.ts';
 import { treasureMap } from '../../common/maps.ts';
 import { type Prize, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
@@ -39,7 +38,7 @@ export class treasure extends PanelBase {
   time = part(Label, 'timeLeft');
   handNode = node('tapHand');
   videoBtn = node('treasureVideo');
-  m_btnClose = node('giveUpBtn');
+  m_btnClose = part(Button, 'giveUpBtn');
   anim = part(Puppet, 'shakingBox');
   anim2 = part(Puppet, 'openingBox');
   heart = node('treasureKey');
@@ -143,7 +142,7 @@ export class treasure extends PanelBase {
     spin(this.guang2, 4);
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
-    this.showLater(this.m_btnClose);
+    this.showLater(this.m_btnClose.node);
     deafen(this.node);
   }
 
@@ -173,14 +172,18 @@ export class treasure extends PanelBase {
       return;
     }
     this.shouldShowChoosePanel = false;
-    const button = this.m_btnClose.get(Button);
-    if (button) imposeBtnClick(button);
+    // The question may take its time.
+    this.m_btnClose.interactable = false;
     state.sceneMgr?.showChoosePanel({
       msgText: '真的要放弃这次领取机会吗？',
       yesText: '继续领取',
       noText: '放弃',
-      yesCB: () => this.getReward(),
+      yesCB: () => {
+        this.m_btnClose.interactable = true;
+        this.getReward();
+      },
       noCB: () => {
+        this.m_btnClose.interactable = true;
         this.node.active = false;
       },
     });

@@ -2,12 +2,12 @@ import { node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { setKeyCount } from '../../common/keys.ts';
+import { spend } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 const COST = 2;
@@ -64,15 +64,17 @@ export class velto_kfw_Skip extends PanelBase {
   }
 
   onSkipBtn(): void {
+    this.playBtnSound();
+    // The panel may open while the second key still flies, and stand open while one is spent.
+    state.gameScene?.landKey();
+    if (fw.lsd.keyCount.value < COST) {
+      this.keyLabel.string = String(fw.lsd.keyCount.value);
+      toast('钥匙不够2把了.');
+      return;
+    }
     report('skip');
     this.node.destroy();
-    this.playBtnSound();
-    // The panel may open while the second key still flies.
-    state.gameScene?.landKey();
-    storage.together(() => {
-      setKeyCount(-COST, '202');
-      bus.emit('game_success1');
-    });
+    spend(COST, '202', () => bus.emit('game_success1'));
     bus.emit('game_success2');
   }
 }

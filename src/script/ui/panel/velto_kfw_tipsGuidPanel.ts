@@ -1,8 +1,10 @@
 import { moveByY, repeatForever } from '../../../engine/actions.ts';
 import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
+import { play, Success } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 import { earnHelp, hasHelp, levelId } from './words.ts';
@@ -38,8 +40,9 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
     this.playBtnSound();
     const id = levelId();
     const show = () => {
-      if (!this.isValid) return;
       this.node.destroy();
+      const isPlayed = fw.cls.lvIndex.isPlaying && play.successState === Success.PLAYING;
+      if (!isPlayed || id !== levelId()) return;
       state.tipUIOpenType = 1;
       state.gameScene?.openTipUI();
     };

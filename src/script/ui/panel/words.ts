@@ -1,10 +1,9 @@
 import type { Label } from '../../../engine/label.ts';
 import { pieces, textWidth, wrap } from '../../../engine/look/text.ts';
 import { loadData, resourceExists } from '../../../engine/resources.ts';
-import { storage } from '../../../engine/storage.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { setKeyCount } from '../../common/keys.ts';
+import { spend } from '../../common/keys.ts';
 import { levelPath } from '../../common/levels.ts';
 import { cheer, Prize } from '../../common/prize.ts';
 import { setLevelMap } from '../../common/progress.ts';
@@ -75,13 +74,7 @@ export function earnHelp(stage: Stage, id: number): void {
   else unlockHelp(stage, id);
 }
 
-/** The help is kept with the key that was spent for it, or neither is. */
-export function buyHelp(stage: Stage, reason: string): void {
-  storage.together(() => {
-    setKeyCount(-1, reason);
-    unlockHelp(stage);
-  });
-}
+export const buyHelp = (stage: Stage, reason: string): boolean => spend(1, reason, () => unlockHelp(stage));
 
 /** Two lines that part where the sentence pauses, if it does so near its middle. */
 function atPause(text: string, size: number, width: number): string[] | null {
