@@ -27,6 +27,13 @@ const shown = (name: string): boolean => scenes.world.seek(name)?.shown ?? false
 const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
 const floating = (): string | undefined => (shown('Tips_FloatText') ? text('Tips_FloatText/lblText') : undefined);
 
+/** Lets each video end when the test says so. */
+function awaitVideos(): (() => void)[] {
+  const watched: (() => void)[] = [];
+  Platform.instance.sdk.showRewardVideo = (done) => watched.push(done);
+  return watched;
+}
+
 const win = (play: SkarnGame): Promise<void> => drag(pin(play, 'a'), 230);
 const lose = (play: SkarnGame): void => play.resultGame(false);
 
@@ -197,18 +204,39 @@ describe('keys', () => {
     ['lost', false, { isGame: true, isShowGude: true, level: 5 }],
     ['won', true, { isGame: false, isShowGude: false, level: 6 }],
   ])('a level that is %s while the video for its answer runs', async (_, won, then) => {
-    let watched = () => {};
-    Platform.instance.sdk.showRewardVideo = (done) => {
-      watched = done;
-    };
+    const videos = awaitVideos();
     await game.tap('btnLookAnswer');
     play.resultGame(won);
     await game.run(4);
     expect(shown('result')).toBe(true);
-    watched();
+    videos[0]();
     await game.run(1);
     expect(play).toMatchObject(then);
     expect(shown('result')).toBe(won);
+  });
+
+  test('an answer that comes after the next loss is shown, too', async () => {
+    const videos = awaitVideos();
+    lose(play);
+    await game.run(4);
+    await game.tap('btnVideo');
+    await game.tap('btnNo');
+    await game.run(0.5);
+    lose(play);
+    await game.run(4);
+    videos[0]();
+    await game.run(0.5);
+    expect([play.isGame, play.uiView.isShowGuide, shown('result')]).toEqual([true, true, false]);
+  });
+
+  test('a finger that lay on the restart button as the view of a loss opened closes it', async () => {
+    lose(play);
+    await game.press('btnReset');
+    await game.run(4);
+    expect(shown('result')).toBe(true);
+    await game.lift('btnReset');
+    await game.run(0.5);
+    expect([play.isGame, shown('result')]).toEqual([true, false]);
   });
 
   test('a video that fails gives nothing', async () => {

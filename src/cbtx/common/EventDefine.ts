@@ -23,6 +23,7 @@ export const Game = {
   ItemNumChange: 'Game_ItemNumChange',
   KeyNumChange: 'Game_KeyNumChange',
   NextLevel: 'Game_NextLevel',
+  Begun: 'Game_Begun',
 } as const;
 
 export const Sound = { Button: 'Sound_Button' } as const;

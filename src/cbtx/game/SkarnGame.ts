@@ -176,6 +176,7 @@ export class SkarnGame extends Component {
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
     uiView.initUI(this);
+    bus.emit(Game.Begun);
   }
 
   private setUpNeedle(pin: Needle): void {
