@@ -289,6 +289,21 @@ describe('what follows a win', () => {
     expect(play.level).toBe(MAXLEVEL);
   });
 
+  test.each([
+    [6, 'btnCancel2', 7],
+    [12, 'btnGoOn', 13],
+  ])('two fingers lead from level %i no further than one', async (level, button, next) => {
+    const play = await wins(level);
+    await game.run(2);
+    if (shown('btnCancel1')) await game.tap('btnCancel1');
+    for (const finger of [0, 1]) await game.press(button, finger);
+    const at = game.at(button);
+    for (const finger of [0, 1]) await game.lift(at, finger);
+    await game.run(0.5);
+    // No reward flies by in a level that is played again.
+    expect([play.level, shown('bubbleReward')]).toEqual([next, true]);
+  });
+
   test('a skin that is claimed is worn in the next level', async () => {
     const play = await wins(6);
     await game.tap('btnReward1');

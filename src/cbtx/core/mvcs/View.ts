@@ -4,7 +4,7 @@ import { bus } from '../../../engine/events.ts';
 /** A screen or panel. What it hears on the bus ends with it. */
 export class View extends Component {
   /** Set by the UI manager when it opens the view. */
-  closeHandler: ((destroy: boolean, closed: () => void) => void) | null = null;
+  closeHandler: ((destroy: boolean, closed: () => void) => boolean) | null = null;
 
   override onLoad(): void {
     this.registerEventListener();
@@ -17,8 +17,9 @@ export class View extends Component {
   onOpen(_data: unknown): void {}
   onOpenCallBack(_data: unknown): void {}
 
-  onClose(destroy = true, closed = () => {}): void {
-    this.closeHandler?.(destroy, closed);
+  /** Answers whether it closes now: on its way out it can still be touched. */
+  onClose(destroy = true, closed = () => {}): boolean {
+    return !!this.closeHandler?.(destroy, closed);
   }
 
   /** Hears an event for as long as the view lives. */

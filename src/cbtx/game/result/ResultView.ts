@@ -227,8 +227,7 @@ export class ResultView extends View {
   onBtnGoOn(): void {
     report.page('cbtx_pgae002_btn004');
     this.game.soundMgr.playButton();
-    this.game.nextLevel(this.game.level);
-    this.onClose();
+    if (this.onClose()) this.game.nextLevel(this.game.level);
   }
   onBtnCancel(): void {
     this.game.soundMgr.playButton();
@@ -257,8 +256,9 @@ export class ResultView extends View {
     );
   }
 
-  override onClose(destroy?: boolean, closed?: () => void): void {
-    super.onClose(destroy, closed);
-    if (!fw.isNative) Platform.instance.hideBannerAd();
+  override onClose(destroy?: boolean, closed?: () => void): boolean {
+    const closes = super.onClose(destroy, closed);
+    if (closes && !fw.isNative) Platform.instance.hideBannerAd();
+    return closes;
   }
 }

@@ -69,7 +69,6 @@ export class SkinRewardView extends View {
   }
 
   private goOn(): void {
-    bus.emit(Game.NextLevel);
-    this.onClose();
+    if (this.onClose()) bus.emit(Game.NextLevel);
   }
 }

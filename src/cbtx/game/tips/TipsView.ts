@@ -53,8 +53,9 @@ export class TipsView extends View {
     this.onClose();
   }
 
-  override onClose(destroy?: boolean, closed?: () => void): void {
-    super.onClose(destroy, closed);
-    Platform.instance.hideBannerAd();
+  override onClose(destroy?: boolean, closed?: () => void): boolean {
+    const closes = super.onClose(destroy, closed);
+    if (closes) Platform.instance.hideBannerAd();
+    return closes;
   }
 }

@@ -123,9 +123,10 @@ export class UIManager {
     this.views.clear();
   }
 
-  close(id: string, destroy = true, closed = () => {}): void {
+  /** Answers whether it closes now. */
+  close(id: string, destroy = true, closed = () => {}): boolean {
     const record = this.views.get(id);
-    if (!record?.node.isValid || record.closing) return;
+    if (!record?.node.isValid || record.closing) return false;
     record.closing = true;
     record.opened = [];
     const { node, openEffect, shade } = record;
@@ -148,5 +149,6 @@ export class UIManager {
     };
     if (openEffect === eUITramform.Scale) new EffectTween(node).close(end);
     else end();
+    return true;
   }
 }
