@@ -165,6 +165,13 @@ describe('keys', () => {
     expect([play.key, floating()]).toEqual([1, '提示中...']);
   });
 
+  test('two fingers buy one tip', async () => {
+    play.key = 5;
+    for (const _ of [1, 2]) play.onBtnTips();
+    await game.run(0.5);
+    expect([play.key, play.uiView.isShowGuide]).toEqual([4, true]);
+  });
+
   test('who has just won is sold neither a tip nor an answer', async () => {
     play.key = 1;
     play.resultGame(true);

@@ -56,6 +56,8 @@ export class SkarnGame extends Component {
 
   private _level = 1;
   private entry = 0;
+  /** A level was asked for and isn't there yet. */
+  private isEntering = false;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
   private unwatch = () => {};
@@ -114,6 +116,7 @@ export class SkarnGame extends Component {
 
   jumpToLevel(level: number, showGuide = false, done = () => {}): void {
     const entry = ++this.entry;
+    this.isEntering = true;
     this.lastLevel = this.level;
     this.isGame = false;
     this.flow?.stop();
@@ -144,6 +147,7 @@ export class SkarnGame extends Component {
     this.scenery.dress(level, levelGame);
     this.boxList = levelGame.parts(levelGame.boxContent, Box);
     this.needleList = levelGame.parts(levelGame.needles, Needle);
+    this.isEntering = false;
     this.isGame = true;
     this.eventBreak.active = false;
     this.level = level;
@@ -316,7 +320,7 @@ export class SkarnGame extends Component {
   onBtnTips(): void {
     this.soundMgr.playButton();
     if (this.level <= NAMED_LEVELS) report.page(`cbtx_tipsbtn_level${this.level}`);
-    if (this.getIsForceGuide() || this.hasWon) return;
+    if (this.getIsForceGuide() || this.hasWon || this.isEntering) return;
     this.onBtnTipsCallBack(() => {
       report.game('leve_TipsClickl', this.level);
       this.showAnswer();
