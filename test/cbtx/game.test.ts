@@ -443,6 +443,28 @@ test('the second restart brings a letter, and in it the solution', async () => {
   await game.tap('btnVideo');
   await game.run(0.5);
   expect([shown('Tips_Email'), play.uiView.isShowGuide]).toEqual([false, true]);
+  for (const letter of [false, true]) {
+    await game.tap('btnReset');
+    await game.run(0.5);
+    expect(shown('Tips_Email')).toBe(letter);
+  }
+});
+
+test('the solution in the letter is for a fresh try', async () => {
+  const play = await enter(5);
+  for (const _ of [1, 2]) {
+    await game.tap('btnReset');
+    await game.run(0.5);
+  }
+  const videos = awaitVideos();
+  await game.tap('btnVideo');
+  await game.tap('btnClose');
+  await game.run(0.5);
+  await drag(pin(play, 'd'), 340);
+  expect(play.needleList.some(({ isDeath }) => isDeath)).toBe(true);
+  videos[0]();
+  await game.run(0.5);
+  expect([play.needleList.some(({ isDeath }) => isDeath), play.uiView.isShowGuide]).toEqual([false, true]);
 });
 
 test('a new text takes the place of the one that floats', async () => {

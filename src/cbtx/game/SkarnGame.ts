@@ -175,8 +175,12 @@ export class SkarnGame extends Component {
     }
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
-      this.resetGameNumEveryLevel = 0;
-      const show = () => (this.isGame ? uiView.showGuide(true) : this.showAnswer());
+      const forget = () => {
+        this.resetGameNumEveryLevel = 0;
+      };
+      forget();
+      // The solution needs a fresh try, which is no restart of the player's.
+      const show = () => this.showAnswer(forget);
       bus.emit(UIDefine.Tips_Email, { videoOK: () => this.giveAnswer(level, show) });
     }
     uiView.initUI(this);
