@@ -348,6 +348,28 @@ describe('what follows a win', () => {
     expect([shown('SkinReward'), shown('result')]).toEqual([false, true]);
   });
 
+  test.each([
+    ['wardrobe', 0, 1],
+    ['offer', 1, 0],
+  ])('a skin that the %s gives first is a key the second time', async (_, first, second) => {
+    const play = await enter(6);
+    SkinCtrl.data.give(1);
+    const videos = awaitVideos();
+    play.resultGame(true);
+    await game.tap('btnSkin');
+    await game.run(0.3);
+    await game.tap('btnUnlock');
+    await game.tap('btnBack');
+    await game.run(2);
+    await game.tap('btnReward1');
+    videos[first]();
+    await game.run(0.2);
+    expect([PlayerCtrl.data.vo.items[2], play.key]).toEqual([1, 0]);
+    videos[second]();
+    await game.run(0.2);
+    expect([PlayerCtrl.data.vo.items[2], text('lblKey'), floating()]).toEqual([1, '1', '获得钥匙x1']);
+  });
+
   test('a question lies over the win view', async () => {
     await wins(5);
     const yesCB = vi.fn();

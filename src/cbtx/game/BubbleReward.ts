@@ -104,8 +104,7 @@ export class BubbleReward extends View {
     this.node.active = false;
     PlayerCtrl.data.vo.rewardBubbleNum++;
     if (skin) {
-      SkinCtrl.data.give(skin.id);
-      floatText(`获得${skin.name}x${count}`);
+      if (SkinCtrl.data.give(skin.id)) floatText(`获得${skin.name}x${count}`);
     } else {
       game.key += count;
       report.keys(1301, count);

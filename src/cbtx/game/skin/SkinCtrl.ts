@@ -29,8 +29,7 @@ export class SkinCtrl extends Ctrl {
     report.ad(1313);
     Platform.instance.sdk.showRewardVideo(
       () => {
-        data.give(skin.id);
-        floatText(`获得${skin.name}x1`);
+        if (data.give(skin.id)) floatText(`获得${skin.name}x1`);
         report.gain(1313);
       },
       () => {},
