@@ -395,15 +395,18 @@ describe('what follows a win', () => {
     expect([`钥匙x${play.key}`, shown('result')]).toEqual([promised, true]);
   });
 
-  test('after a video that failed the chest is claimed again only without its tick', async () => {
+  test.each([
+    ['btnReward, btnReward, checkBox, btnReward, checkBox, btnReward', 3],
+    ['checkBox, btnReward, btnReward', 1],
+  ])('after a video that failed the chest is claimed again only without its tick: %s', async (buttons, times) => {
     state.lauchConfig.winbox = 'all';
     const play = await wins(9);
     for (let i = 0; i < 9; i++) await game.tap('btnClickOpen');
     await game.run(1);
     const asked = vi.fn((_done: () => void, failed: () => void) => failed());
     Platform.instance.sdk.showRewardVideo = asked;
-    for (const button of ['btnReward', 'btnReward', 'checkBox', 'btnReward', 'btnReward']) await game.tap(button);
-    expect(asked).toHaveBeenCalledTimes(3);
+    for (const button of buttons.split(', ')) await game.tap(button);
+    expect(asked).toHaveBeenCalledTimes(times);
     await game.tap('btnClose');
     await game.run(1);
     expect([play.key, shown('result')]).toEqual([0, true]);

@@ -53,7 +53,7 @@ export class BoxRewardView extends View {
     this.full = 0;
     this.isReward = false;
     this.isClaiming = false;
-    this.tick.active = true;
+    this.tick.active = false;
     this.imgRewardVideo.active = getConditionByTag2('videoicon1');
     this.RewardNode.active = false;
     this.NotRewardNode.active = true;
