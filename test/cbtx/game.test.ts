@@ -501,6 +501,16 @@ test('a new text takes the place of the one that floats', async () => {
   expect(floating()).toBeUndefined();
 });
 
+test('a video that ends after the player has left says which game it was for', async () => {
+  await enter(5);
+  const videos = awaitVideos();
+  await game.tap('btnGetKey');
+  scenes.enter(prefab({ name: 'elsewhere', children: [{ name: 'Canvas' }] }));
+  videos[0]();
+  await game.run(0.3);
+  expect([PlayerCtrl.data.vo.key, floating()]).toEqual([1, '炽冰脱险：获得钥匙x1']);
+});
+
 test('the wardrobe: a locked skin cannot be worn, an unlocked one is worn at once', async () => {
   const play = await enter(5);
   const { vo } = PlayerCtrl.data;

@@ -1,5 +1,8 @@
 import { bus } from '../../engine/events.ts';
+import { scenes } from '../../engine/scenes.ts';
+import { Scene } from '../common/ConstDefine.ts';
 import { GameLogEvent } from '../common/EventDefine.ts';
+import { AppConfig } from '../config/AppConfig.ts';
 import { UIDefine } from '../game/define/UIDefine.ts';
 import { Platform } from '../platform/Platform.ts';
 
@@ -16,7 +19,11 @@ export const report = {
   gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
 };
 
-export const floatText = (text: string): void => bus.emit(UIDefine.Tips_FloatText, { text });
+/** A video may end after the player has left: then he reads which game it was for. */
+export function floatText(text: string): void {
+  const isHere = scenes.current?.name === Scene.Main;
+  bus.emit(UIDefine.Tips_FloatText, { text: isHere ? text : `${AppConfig.appName}：${text}` });
+}
 
 /** Pays once the video has been watched. While one is on its way nothing is asked for, and nothing said. */
 export function askVideo(paid: () => void, failed = () => {}): void {
