@@ -115,7 +115,7 @@ export class pass_7 extends BasePass {
       mermaid.scaleX = 1;
       if (this.open.has(4) && !this.chewing) this.go(GATE, 1.5);
       else if (!this.chewing) js.idle();
-    } else if (this.at === GATE) this.leave();
+    } else if (this.at === GATE && this.poisonIn.active) this.leave();
     else js.idle();
   }
 

@@ -12,6 +12,7 @@ export default [
   ['pin2 -150, 25', 'lost'],
   [`${SERVED}, pin3 130, 45`, 'lost'],
   [`${SERVED}, spin fan -90`, 'lost'],
+  [`${SERVED}, pin1 -60, pin4 135, pin2 -150, 0.8, pin3 130, 0.1, pin3 0, spin fan -90`, 'lost'],
   ['pin1 -165', 'lost'],
   ['pin4 135, pin2 -150, 0.8, pin3 130', 'lost'],
 ] satisfies Order[];
