@@ -17,4 +17,6 @@ export default [
   ['4.5, pin4 105, 1, pin3 105, 1, pin2 105', 'bitten'],
   ['4.5, pin4 105, 2, pin1 -125, 1, pin7 -205, 4, pin3 105, 1, pin2 105', 'bitten'],
   ['4.5, pin4 105', 'stuck'],
+  ['4.5, pin2 105, 0.5, pin1 -125, 1.5, pin6 205, 0.5, pin7 -205', 'stuck'],
+  ['4.5, pin3 105, 1, pin1 -125, 1, pin6 205, 1, pin7 -205, 4, pin2 105, 2.5, pin5 205, 2.5, pin4 105', 'won'],
 ] satisfies Order[];
