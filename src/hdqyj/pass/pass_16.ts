@@ -1,4 +1,4 @@
-import { moveTo, sequence } from '../../engine/actions.ts';
+import { moveTo, moveToX, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { RapidsLevel } from '../forms/RapidsLevel.ts';
@@ -12,6 +12,7 @@ import { foodNode, plant } from '../kit/things.ts';
 import { fall } from '../kit/water.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { shark } from '../shark.ts';
 
@@ -23,6 +24,7 @@ const SHARK_SPEED = 250;
  */
 export class pass_16 extends RapidsLevel {
   sharkDB = part(shark, 'shark');
+  bolt = part(organ_1, 'pin4');
   protected override _area: RapidsLevel['_area'] = [
     { x: -528, y: 23 },
     { x: 40, y: 23 },
@@ -116,12 +118,14 @@ export class pass_16 extends RapidsLevel {
     app.scene(to(this._area[4], 0.2), false, this.player.node);
   }
 
-  /** The shark comes up to the middle, and waits there if nobody is in. */
+  /** The shark pushes the bolt aside, comes up to the middle, and waits there if nobody is in. */
   private rise(): void {
-    const { node: fish } = this.sharkDB;
+    const { sharkDB, bolt } = this;
+    const { node: fish } = sharkDB;
     const [, { x, y }] = this._area;
     this.at = null;
     this.isUp = true;
+    bolt.node.run(moveToX(0.15, bolt.ORIGINAL_POS.x));
     const up = moveTo(Math.abs(y - fish.y) / SHARK_SPEED, fish.x, y);
     app.scene(sequence(up, moveTo(Math.abs(fish.x - x) / SHARK_SPEED, x, y)), false, fish);
   }

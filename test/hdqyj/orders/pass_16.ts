@@ -13,4 +13,5 @@ export default [
   [`${TO_MIDDLE}, pin4 -160, 2.5, pin4 0`, 'bitten'],
   ['8, pin3 -155, 3, pin1 155, pin2 350', 'bitten', 'wide'],
   ['8, pin3 -155', 'stuck', 'wide'],
+  ['8, pin4 -160, pin3 -155, pin4 0', 'stuck', 'wide'],
 ] satisfies Order[];
