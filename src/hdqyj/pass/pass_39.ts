@@ -128,7 +128,9 @@ export class pass_39 extends RingLevel {
     if (who === 'her') player.js.run();
     this.at[who] = null;
     this.swim(who === 'her' ? player.node : shark.node, places, (place, rest) => {
-      const next = place === 1 && isOut ? [OUT] : rest;
+      // Meanwhile a pin may have been pushed back.
+      const onward = this.isOpen(place, rest[0]) ? rest : [];
+      const next = place === 1 && isOut ? [OUT] : onward;
       if (next.length) this.walk(who, next, isOut);
       else if (place !== OUT) {
         this.at[who] = place;

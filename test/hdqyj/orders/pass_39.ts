@@ -11,6 +11,7 @@ export default [
   ['pin1 490', 'lost'],
   [`${FREE}, pin4 200, 1.5, pin4 370, 1.5, pin2 -250`, 'bitten'],
   ['pin4 200, 1, pin1 490', 'lost'],
+  [`${FREE}, pin4 200, 1.5, pin2 -460, 0.2, pin4 0, 1, pin2 0, pin4 200, 1, pin1 490`, 'won'],
   [
     'pin1 100, pin5 -245, pin1 0, pin3 -310, pin4 200, 1.5, pin4 370, 1.5, pin4 0, pin1 100, pin1 490, pin2 -250',
     'won',
