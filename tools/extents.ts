@@ -1,9 +1,12 @@
-/** Measures how much of its frame each picture fills and writes src/engine/look/extents.ts: `npm run extents`. To be run after new pictures. */
+/**
+ * Measures how much of its frame each picture fills and writes src/engine/look/extents.ts: `npm run extents`. To be run
+ * after new pictures; with `--check` it only tells whether it should be.
+ */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { extents } from '../src/engine/look/extents.ts';
 import { openChromium } from './chromium.ts';
-import { namedIn } from './pictures.ts';
+import { allNames, namedIn } from './pictures.ts';
 import { serveSource } from './serve.ts';
 
 /** What is within so many 32nds of this, and nowhere empty, needs no entry. */
@@ -12,6 +15,17 @@ const CLOSE = 1;
 /** So many rows and columns of a picture are told to be empty or not. */
 const CELLS = 5;
 
+const known = new Map(extents.split('\n').map((row) => [row.split(' ')[0], row.split(' ')[1] ?? '']));
+
+/** Another Chromium may draw an edge a little elsewhere, and with it a cell or two. */
+function isKnown(name: string, edges: number[], empty: number): boolean {
+  const code = known.get(name);
+  const before = code ? [...code.slice(0, 4)].map((edge) => Number.parseInt(edge, 36)) : USUAL;
+  const cells = Number.parseInt(code?.slice(4) || '0', 36) ^ empty;
+  return edges.every((edge, i) => Math.abs(edge - before[i]) <= CLOSE) && cells.toString(2).split('1').length <= 3;
+}
+
+const pictures = new Set(allNames());
 const named = new Set<string>();
 for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
   if (file.endsWith('.ts')) for (const name of namedIn(readFileSync(join('src', file), 'utf8'))) named.add(name);
@@ -21,13 +35,12 @@ const [served, browser] = await Promise.all([serveSource(), openChromium()]);
 const page = await browser.newPage();
 await page.goto(`${served.address}pictures/own/video.svg`);
 const rows: string[] = [];
-for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
+const changed: string[] = [];
+for (const name of [...named].filter((one) => pictures.has(one)).sort()) {
   const box = await page.evaluate(
     async ([name, cells]) => {
-      const answer = await fetch(`/pictures/${name}.svg?flat`);
-      if (!answer.ok) return null;
       const image = new Image();
-      image.src = URL.createObjectURL(await answer.blob());
+      image.src = `/pictures/${name}.svg?flat`;
       // Some names in the code only look like those of pictures.
       const shown = await image.decode().then(
         () => true,
@@ -64,8 +77,16 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
   );
   if (!box) continue;
   const { edges, empty } = box;
+  if (!isKnown(name, edges, empty)) changed.push(name);
   if (!empty && edges.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
   rows.push(`${name} ${edges.map((edge) => edge.toString(36)).join('')}${empty ? empty.toString(36) : ''}`);
+}
+await Promise.all([browser.close(), served.close()]);
+
+if (process.argv.includes('--check')) {
+  if (!changed.length) process.exit();
+  console.error(`New or changed pictures, run \`npm run extents\`: ${changed.join(', ')}`);
+  process.exit(1);
 }
 writeFileSync(
   'src/engine/look/extents.ts',
@@ -78,6 +99,5 @@ export const CELLS = ${CELLS};
 /** The edges of pictures that fill less than their frame, and which of their cells are empty, a bit each. */
 export const extents = \`\n${rows.join('\n')}\n\`;\n`,
 );
-const changed = rows.filter((row) => !extents.split('\n').includes(row));
-console.log(changed.length ? `Measured anew:\n${changed.join('\n')}` : 'No picture is new.');
-await Promise.all([browser.close(), served.close()]);
+const anew = rows.filter((row) => !extents.split('\n').includes(row));
+console.log(anew.length ? `Measured anew:\n${anew.join('\n')}` : 'No picture is new.');
