@@ -60,12 +60,14 @@ async function show({ name, player, moves }: { name: string; player: string; mov
 /** How each thing looked last time. */
 const memory = join(values.out, 'looks.json');
 const looks: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+let fresh = 0;
 
 /** What is seen for the first time is the same as ever. */
 function isSame(name: string, look: string): boolean {
   const key = [name, values.size, values.solved ? 'solved' : values.moves].join(' ').trim();
   const [before, now] = [looks[key], createHash('md5').update(look).digest('hex')];
   looks[key] = now;
+  if (!before) fresh++;
   return !before || before === now;
 }
 
@@ -105,7 +107,8 @@ const drawings = found.filter((one) => one !== null);
 mkdirSync(values.out, { recursive: true });
 if (values.changed) {
   writeFileSync(memory, JSON.stringify(looks, null, 1));
-  console.log(`${drawings.length} of ${names.length} look otherwise than last time.`);
+  const first = fresh ? `, and ${fresh} were never looked at before` : '';
+  console.log(`${drawings.length} of ${names.length} look otherwise than last time${first}.`);
 }
 const cell = half ? width / 2 : width;
 for (let first = 0; first < drawings.length; first += A_SHEET) {
