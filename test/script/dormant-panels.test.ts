@@ -5,7 +5,7 @@ import type { VideoResult } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_fra
 import { levelPath } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
 import type { PromotedGame } from '../../src/script/common/state.ts';
-import type { Phone } from './phone.ts';
+import { Phone } from './phone.ts';
 import { channel, cleared, phoneWith, visit } from './visit.ts';
 
 beforeEach(channel.reset);
@@ -483,6 +483,15 @@ test.each([
   await all.until('cogito_game');
   await all.game.run(2.1);
   expect([all.fw.cls.lvIndex.currentLevel, all.text('velto_kfw_tipsUI/content')]).toEqual([plays, '今日金币已领完']);
+});
+
+test('coins are paid out where the app can do that', async () => {
+  const phone = phoneWith();
+  const openCashOut = vi.fn();
+  vi.stubGlobal('qttGame', { openCashOut });
+  const { game } = await open('qttCoinUi', new Phone(phone.service, 'APPLINK_QTT', phone.controllers));
+  await game.tap('$withdrawBtn');
+  expect(openCashOut).toHaveBeenCalledOnce();
 });
 
 test('payouts run by one after the other', async () => {

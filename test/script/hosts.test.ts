@@ -390,6 +390,25 @@ test('of a film with marked moments only these are shared', async () => {
 
 // --- all
 
+type Sdk = Game['fw']['sdk'];
+const rescue = async () => (await import('../../src/cbtx/platform/Platform.ts')).Platform.instance.sdk;
+const GROUPS = { withShareTicket: true };
+
+test.each<[what: string, host: string, operation: string, how: object, ask: (sdk: Sdk) => unknown]>([
+  ['the customer service answers', 'wx', 'openCustomerServiceConversation', {}, (sdk) => sdk.showKefu()],
+  ['a picture opens', 'wx', 'previewImage', { urls: ['a.png'] }, (sdk) => sdk.showImage('a.png')],
+  ['what is shared may go to groups', 'wx', 'updateShareMenu', GROUPS, () => {}],
+  ['the levels come in one go', 'wx', 'loadSubpackage', { name: 'level' }, () => {}],
+  ['the rescue game can be shared', 'wx', 'showShareMenu', GROUPS, async () => (await rescue()).showShareMenu()],
+  ['the rescue game hides its share menu', 'wx', 'hideShareMenu', {}, async () => (await rescue()).hideShareMenu()],
+  ['the sensor rests', 'qq', 'stopAccelerometer', {}, (sdk) => sdk.stopAccelerometerEvent()],
+])('%s (%s.%s)', async (_, host, operation, how, ask) => {
+  const asked = vi.fn();
+  await start({ [host]: { [operation]: asked } });
+  await ask(fw.sdk);
+  expect(asked.mock.calls).toMatchObject([[how]]);
+});
+
 test.each([
   { away: 1.9, result: '没有分享成功' },
   { away: 2, result: undefined },

@@ -184,15 +184,20 @@ test('interstitials are counted by themselves', async () => {
 });
 
 test.each<[Channel, string[]]>([
-  ['dev', ['showVideo', 'showBanner', 'hideBanner', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed']],
+  [
+    'dev',
+    ['showVideo', 'showBanner', 'showBanner', 'hideBanner', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed'],
+  ],
   ['NV_ANDROID_KS', ['showVideo', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed', 'showBox']],
   ['NV_ANDROID_OPPO', ['jumpLeisureSubject']],
   ['NV_ANDROID_VIVO', []],
-  ['NV_IPHONE', ['showAds', 'showBannerAds1', 'hiddenBanner', 'fullscreenAds']],
+  ['NV_IPHONE', ['showAds', 'showBannerAds', 'showBannerAds1', 'hiddenBanner', 'fullscreenAds']],
 ])('what the host of %s is asked for', async (channel, operations) => {
   await start(channel);
   const { sdk } = fw;
   const heard = ask();
+  const { Node } = await import('../../src/engine/node.ts');
+  sdk.showBannerAd('BAD_SHOP', new Node());
   sdk.showBannerAd('BAD_SHOP');
   sdk.hideBannerAd();
   sdk.showInsertAd('IAD_NORMAL');

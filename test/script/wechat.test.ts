@@ -294,6 +294,30 @@ test('a level asks friends with its own words and a picture, also when the servi
   expect(shared).toHaveBeenCalledOnce();
 });
 
+test('with its own library for that, the menu shares the same', async () => {
+  vi.stubEnv('VITE_ALD_SDK_ID', 'library');
+  wx.aldOnShareAppMessage = vi.fn();
+  await start();
+  common.shareList = { 3: [{ id: 1, position: 3, title: '你会吗？', image: 'a.png', weight: 1 }] };
+  expect(wx.aldOnShareAppMessage.mock.calls[0][0]()).toEqual({ title: '你会吗？', imageUrl: 'a.png' });
+});
+
+test('the firefly comes out once the screen is dark', async () => {
+  let value = 0.5;
+  wx.getScreenBrightness = vi.fn(({ success }) => success({ value }));
+  await levelHost();
+  const { readPrefab } = await import('../../src/engine/resources.ts');
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  scenes.enter(await readPrefab('velto_kfw/prefab/level/velto_kfw_level200'));
+  const glows = async () => {
+    await game.run(0.3);
+    return game.find('glow').shown;
+  };
+  expect(await glows()).toBe(false);
+  value = 0.05;
+  expect(await glows()).toBe(true);
+});
+
 test('a recommended game opens, also when none is known', async () => {
   const host = await levelHost();
   wx.navigateToMiniProgram = vi.fn();
