@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, since, text, thing, until } from './forms/scene.ts';
-import { desk, scenery } from './forms/scenery.ts';
+import { decor, desk, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The wrong digit is written in pencil: it can be rubbed out. */
@@ -28,8 +28,8 @@ const part = (name: string, x: number, words: string, width: number): NodeData =
 const CAT =
   'M22 44L24 10L46 26Q60 22 74 26L96 10L98 44Q104 86 60 90Q16 86 22 44ZM44 48V58M76 48V58M52 68Q56 74 60 68Q64 74 68 68M30 64L6 58M30 72L8 78M90 64L114 58M90 72L112 78';
 
-const graded = (points: string): NodeData => ({
-  ...scenery(
+const graded = (points: string): NodeData =>
+  decor(
     thing('grade', [232, 334], { draw: 'text', lines: [points], size: 64, color: RED }, [230, 90], { rotation: -7 }),
     thing(
       'lines',
@@ -37,9 +37,7 @@ const graded = (points: string): NodeData => ({
       { draw: 'path', view: [180, 24], d: 'M6 12L172 4M20 20L160 14', fill: null, stroke: RED },
       [180, 24],
     ),
-  ),
-  z: 0,
-});
+  );
 
 /** What a rubber leaves. */
 const CRUMBS = 'M8 20l14-8l6 8l-12 8zM44 12l12-6l4 10l-12 4zM74 22l10-10l10 6l-8 10zM102 10l10-4l4 8l-8 4z';

@@ -2,7 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { face, hoping, SKIN } from './forms/people.ts';
 import { answers, optionLevel, since, thing, YELLOW } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;
@@ -40,7 +40,7 @@ export default optionLevel(
     room(-435, { wall: '#fdf0cf' }),
     scenery(thing('girl', [-258, 190], hoping(face('girl', 200, 'startled')), 200, { rotation: -12 })),
     thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
-    { ...scenery(thing('hand', [-246, 62], { draw: 'box', fill: SKIN, radius: 24, line: 4 }, [50, 60])), z: 0 },
+    decor(thing('hand', [-246, 62], { draw: 'box', fill: SKIN, radius: 24, line: 4 }, [50, 60])),
     ...answers(
       3,
       [

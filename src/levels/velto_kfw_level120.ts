@@ -7,7 +7,7 @@ import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { BLUE, INK, key, level, since, thing, until } from './forms/scene.ts';
-import { desk, peeper, scenery } from './forms/scenery.ts';
+import { decor, desk, peeper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Moves in px for the four buttons. */
@@ -166,8 +166,8 @@ export default level(
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
     ),
     { ...peeper([268, -272], 'man-beard', 112), z: 0 },
-    until({ ...scenery(saying([36, -216], '我造的迷宫，服不服？', 0.94, 32)), z: 0 }),
-    since({ ...scenery(saying([110, -216], '你礼貌吗？', 0.94, 32)), z: 0 }),
+    until(decor(saying([36, -216], '我造的迷宫，服不服？', 0.94, 32))),
+    since(decor(saying([110, -216], '你礼貌吗？', 0.94, 32))),
     since(
       thing(
         'way',

@@ -6,7 +6,7 @@ import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
 import { counted, group, hidden, since, tap, thing } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
+import { decor, wallpaper } from './forms/scenery.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmLevel {
@@ -57,15 +57,12 @@ export default counterLevel(
           const x = (i - 1) * 230;
           return [person('mother', [x - 40, 0], head, 300, { shirt }), thing('chair', [x + 68, -92], 'chair', 150)];
         }),
-        {
-          ...scenery(
-            table(0, -84, 700, 76),
-            ...['steaming-bowl', 'pot-of-food', 'shallow-pan-of-food', 'cooked-rice'].map((dish, i) =>
-              thing(dish, [(i - 1.5) * 170, -50], dish, 80),
-            ),
+        decor(
+          table(0, -84, 700, 76),
+          ...['steaming-bowl', 'pot-of-food', 'shallow-pan-of-food', 'cooked-rice'].map((dish, i) =>
+            thing(dish, [(i - 1.5) * 170, -50], dish, 80),
           ),
-          z: 0,
-        },
+        ),
       ],
       { size: [680, 380], click: tap('playFalseAction') },
     ),

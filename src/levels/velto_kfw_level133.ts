@@ -4,7 +4,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { decoy, since, text, thing, until } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level133 extends ConfirmLevel {
   answer = 20;
@@ -53,8 +53,8 @@ export default counterLevel(
       },
       [640, 360],
     ),
-    until({
-      ...scenery(
+    until(
+      decor(
         person('writer', [-256, -32], 'child', 210, {
           mood: 'sad',
           hands: [
@@ -64,16 +64,12 @@ export default counterLevel(
         }),
         thing('chalk', [-200, 2], { draw: 'box', fill: '#fff', radius: 4, line: 3 }, [12, 34], { rotation: 24 }),
       ),
-      z: 0,
-    }),
+    ),
     since(
-      {
-        ...scenery(
-          person('tired', [-256, -32], 'child', 210, { mood: 'asleep', hopes: false }),
-          thing('snore', [-318, 78], 'zzz', 60),
-        ),
-        z: 0,
-      },
+      decor(
+        person('tired', [-256, -32], 'child', 210, { mood: 'asleep', hopes: false }),
+        thing('snore', [-318, 78], 'zzz', 60),
+      ),
       ...NINES.map((at, i) => thing(`nine${i}`, at, { draw: 'circle', fill: null, stroke: YELLOW, line: 6 }, [48, 76])),
       text('reason', [50, -130], '个位 10 个，十位 10 个', 44),
     ),

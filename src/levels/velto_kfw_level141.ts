@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { answers, optionLevel, since } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level141 extends OptionLevel {
@@ -62,7 +62,7 @@ export default optionLevel(
       { fill: '#fff1ee' },
     ),
     since(
-      { ...scenery(person('puzzled', [0, 260], 'man', 270, { hands: SHRUG, mood: 'startled', hopes: false })), z: 0 },
+      decor(person('puzzled', [0, 260], 'man', 270, { hands: SHRUG, mood: 'startled', hopes: false })),
       saying([186, 350], '你是谁？', 0.03),
     ),
   ],

@@ -1,7 +1,7 @@
 import { OptionLevel } from './forms/options.ts';
 import { alive } from './forms/props.ts';
 import { answers, optionLevel, since, text, thing, written } from './forms/scene.ts';
-import { corkboard, scenery } from './forms/scenery.ts';
+import { corkboard, decor, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level144 extends OptionLevel {
   rightId = 8;
@@ -48,15 +48,12 @@ export default optionLevel(
     since(
       thing('leaf', [0, 275], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [136, 104]),
       text('today', [0, 275], '三', 92),
-      {
-        ...scenery(
-          thing('later', [212, 277], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [106, 84], {
-            rotation: 8,
-          }),
-          thing('friday', [212, 277], written('后天\n五', 36), [106, 94], { rotation: 8 }),
-        ),
-        z: 0,
-      },
+      decor(
+        thing('later', [212, 277], { draw: 'box', fill: '#f3eef8', stroke: null, radius: 8 }, [106, 84], {
+          rotation: 8,
+        }),
+        thing('friday', [212, 277], written('后天\n五', 36), [106, 94], { rotation: 8 }),
+      ),
     ),
   ],
 );

@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { cards, optionLevel, type Spot, since, thing, until } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
+import { decor, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level145 extends OptionLevel {
   rightId = 8;
@@ -34,23 +34,17 @@ export default optionLevel(
       ['num7', 'man-in-tuxedo', 8, '她丈夫'],
       ['num8', 'man-detective', 7, '侦探'],
     ]),
-    {
-      ...scenery(
-        person('reporter', [292, -330], 'man-red-hair', 226, {
-          shirt: '#8fc7b1',
-          hands: [
-            [-10, 14],
-            [12, 14],
-          ],
-        }),
-        thing('camera', [294, -294], 'camera-with-flash', 78),
-      ),
-      z: 0,
-    },
-    until({
-      ...scenery(thing('star', [-300, -318], 'own/woman-bride', 240)),
-      z: 0,
-    }),
+    decor(
+      person('reporter', [292, -330], 'man-red-hair', 226, {
+        shirt: '#8fc7b1',
+        hands: [
+          [-10, 14],
+          [12, 14],
+        ],
+      }),
+      thing('camera', [294, -294], 'camera-with-flash', 78),
+    ),
+    until(decor(thing('star', [-300, -318], 'own/woman-bride', 240))),
     since(thing('bride', [-196, -222], 'woman-with-veil', 96), thing('love', [-160, -152], 'red-heart', 50)),
     // The others had hoped, too.
     since(...LOSERS.map((at, i) => thing(`broken${i + 1}`, at, 'broken-heart', 58))),

@@ -6,7 +6,7 @@ import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { CREAM, key, optionLevel, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
@@ -61,7 +61,7 @@ export default optionLevel(
     outdoors(285),
     floor(285, '#ddd6de'),
     thing('ground', [0, -10], { draw: 'box', fill: '#ddd6de', stroke: null, radius: 0, strewn: 'tiles' }, [700, 560]),
-    { ...scenery(person('finder', [74, 258], 'boy', 190, { mood: 'startled' })), z: 0 },
+    decor(person('finder', [74, 258], 'boy', 190, { mood: 'startled' })),
     note(1, [-165, 90], 50, '#a9dcb5', -12),
     note(2, [165, -90], 5, '#d3b8ea', 9),
     thing('leaf', [220, 170], 'fallen-leaf', 90),

@@ -7,7 +7,7 @@ import { counterKeys } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
 import { decoys, draggable, level, type Spot, since, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room, scenery } from './forms/scenery.ts';
 
 /** Not all the money lies open: one note is below the OK button, which only answers when it is put down. */
 export class velto_kfw_level165 extends ConfirmLevel {
@@ -63,13 +63,10 @@ export default level(
         [12, -16],
       ],
     }),
-    {
-      ...scenery(
-        ...[-21, 21].map((x) => thing('hand', [x, 122], { draw: 'circle', fill: SKIN, line: 4 }, [36, 40])),
-        thing('cuffs', [0, 140], 'own/handcuffs', 104),
-      ),
-      z: 0,
-    },
+    decor(
+      ...[-21, 21].map((x) => thing('hand', [x, 122], { draw: 'circle', fill: SKIN, line: 4 }, [36, 40])),
+      thing('cuffs', [0, 140], 'own/handcuffs', 104),
+    ),
     since(thing('sweat', [74, 296], 'sweat-droplets', 56)),
     ...decoys([
       note(1, [-250, 300], 5, '#c9b3e6'),

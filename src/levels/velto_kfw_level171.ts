@@ -10,7 +10,7 @@ import { hoping, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { shoulders } from './forms/props.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { kitchen, scenery } from './forms/scenery.ts';
+import { decor, kitchen, scenery } from './forms/scenery.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
 export class velto_kfw_level171 extends OptionLevel {
@@ -136,14 +136,11 @@ export default optionLevel(
     child(1, -180, 'boy'),
     child(2, 180, 'girl'),
     counter(60),
-    {
-      ...scenery(
-        ...[-296, -90, 90, 296].map((x) =>
-          thing('hand', [x, 58], { draw: 'box', fill: SKIN, radius: 30, line: 4 }, [62, 44]),
-        ),
+    decor(
+      ...[-296, -90, 90, 296].map((x) =>
+        thing('hand', [x, 58], { draw: 'box', fill: SKIN, radius: 30, line: 4 }, [62, 44]),
       ),
-      z: 0,
-    },
+    ),
     ...[-250, 250].map((x, i) => thing(`bowl${i + 1}`, [x, -5], 'own/bowl-empty', 120)),
     thing('bigWhitePaper', [0, -200], { draw: 'box', radius: 4 }, [380, 250]),
     half(1, 95, -1),

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { face } from './forms/people.ts';
 import { ground, option, optionLevel, since, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { decor, scenery } from './forms/scenery.ts';
 import { TogetherLevel } from './sets/together.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {
@@ -49,7 +49,7 @@ export default optionLevel(
     thing('genie', [0, 130], 'man-genie', 360),
     since(scenery(thing('amazed', [0, 130], face('man-genie', 360, 'startled'), 360))),
     // It hides where he ends.
-    { ...scenery(thing('puffs', [0, -34], PUFFS, [400, 80])), z: 0 },
+    decor(thing('puffs', [0, -34], PUFFS, [400, 80])),
     ...(['学会飞', '变聪明', '会魔法'] as const).map((wish, i) =>
       option(`btn${i + 1}`, [(i - 1) * 240, -160], ['dove', 'brain', 'magic-wand'][i], i + 1, wish, {
         size: [220, 240],

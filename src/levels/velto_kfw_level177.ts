@@ -22,7 +22,7 @@ import { OptionLevel } from './forms/options.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
-import { scenery, stage } from './forms/scenery.ts';
+import { decor, stage } from './forms/scenery.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -150,7 +150,7 @@ export default level(
     until(thing('dealer', [10, 225], 'man-in-tuxedo', 330)),
     since(thing('caught', [10, 225], face('man-in-tuxedo', 330, 'startled'), 330)),
     counter(80, '#3f8f6b'),
-    { ...scenery(thing('felt', [10, -400], FELT, [620, 280])), z: 0 },
+    decor(thing('felt', [10, -400], FELT, [620, 280])),
     thing('dice1', [10, -55], 'game-die', 90),
     cup(1, [-225, 29]),
     cup(2, [50, 150], { rotation: 35 }),

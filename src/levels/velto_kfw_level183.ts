@@ -6,7 +6,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
-import { lawn, scenery } from './forms/scenery.ts';
+import { decor, lawn, scenery } from './forms/scenery.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
 export class velto_kfw_level183 extends ConfirmLevel {
@@ -89,16 +89,13 @@ export default counterLevel(
       [688, 344],
       { click: tap('playFalseAction') },
     ),
-    {
-      ...scenery(
-        ...SPROUTS.flatMap(([from, to, y]) =>
-          Array.from({ length: Math.floor((to - from) / 62) + 1 }, (_, i) =>
-            thing('sprout', [from + i * 62, y], 'seedling', 46),
-          ),
+    decor(
+      ...SPROUTS.flatMap(([from, to, y]) =>
+        Array.from({ length: Math.floor((to - from) / 62) + 1 }, (_, i) =>
+          thing('sprout', [from + i * 62, y], 'seedling', 46),
         ),
       ),
-      z: 0,
-    },
+    ),
     edge('img2', [4, -89], 700, false),
     edge('img3', [-340, -3], 172, true),
     edge('img4', [348, 44], 266, true),

@@ -26,7 +26,7 @@ import {
   until,
   YELLOW,
 } from './forms/scene.ts';
-import { corkboard, scenery } from './forms/scenery.ts';
+import { corkboard, decor, scenery } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 /** Levels and teasers of each tab. */
@@ -200,9 +200,9 @@ export default level(
       // What he says of it.
       thing('teaser', [0, -104], { draw: 'bubble', tail: 0.12 }, [640, 132]),
     ),
-    until({ ...scenery(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' })), z: 0 }),
-    since({
-      ...scenery(
+    until(decor(person('friend', [288, -314], 'man-curly-hair', 205, { shirt: '#9be7c4' }))),
+    since(
+      decor(
         thing('smoke', [288, -192], STEAM, [100, 50]),
         person('friend', [288, -314], 'man-curly-hair', 205, {
           shirt: '#9be7c4',
@@ -214,8 +214,7 @@ export default level(
           ],
         }),
       ),
-      z: 0,
-    }),
+    ),
     ...TABS.map((_, i) => tab(i, YELLOW)),
     ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {

@@ -5,7 +5,7 @@ import { host } from './forms/host.ts';
 import { face, person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { GREEN, key, level, since, tap, text, thing, until } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
+import { decor, wallpaper } from './forms/scenery.ts';
 import { PageLevel } from './sets/page.ts';
 
 const MESSAGES = [
@@ -77,7 +77,7 @@ export default level(
       thing('dozing', [-130, -46], face('boy', 170, 'asleep'), 170, { rotation: -14 }),
       thing('snore', [-28, 10], 'zzz', 64),
     ),
-    until({ ...scenery(text('what', [-264, -420], '？', 72)), z: 0 }),
+    until(decor(text('what', [-264, -420], '？', 72))),
     until(thing('below', [-255, -300], 'backhand-index-pointing-down', 170)),
     since(thing('fine', [-255, -300], 'thumbs-up', 170)),
     key('nextBtn', [0, -260], '谢谢你\n下一关', tap('onNextBtn'), [300, 130], GREEN),

@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, since, thing, until } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
+import { decor, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level214 extends OptionLevel {
@@ -27,16 +27,10 @@ export default optionLevel(
       ['btn4', 'man-cook', 4],
       ['btn5', { draw: 'layers', layers: SANTA }, 9],
     ]),
-    until({ ...scenery(thing('gift', [74, -286], 'wrapped-gift', 130)), z: 0 }),
+    until(decor(thing('gift', [74, -286], 'wrapped-gift', 130))),
     // On holiday, as nearly always.
     since(
-      {
-        ...scenery(
-          thing('beach', [74, -270], 'beach-with-umbrella', 170),
-          thing('shades', [-62, -284], 'sunglasses', 92),
-        ),
-        z: 0,
-      },
+      decor(thing('beach', [74, -270], 'beach-with-umbrella', 170), thing('shades', [-62, -284], 'sunglasses', 92)),
       saying([-264, -215], '明年见！', 0.8, 36),
     ),
   ],

@@ -13,7 +13,7 @@ import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
 import { BLUE, ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
 export class velto_kfw_level325 extends AutoLevel {
@@ -146,13 +146,10 @@ export default level(
     thing('duck', [60, -75], 'duck', 140),
     thing('frame', [-170, -180], FINDER, [280, 240]),
     // On top of the meadow.
-    {
-      ...scenery(
-        person('photographer', [-285, -405], 'man-red-hair', 190, { shirt: '#f2a541', hopes: true, hands: AT_CHIN }),
-        thing('camera', [-285, -405], 'camera', 68),
-      ),
-      z: 0,
-    },
+    decor(
+      person('photographer', [-285, -405], 'man-red-hair', 190, { shirt: '#f2a541', hopes: true, hands: AT_CHIN }),
+      thing('camera', [-285, -405], 'camera', 68),
+    ),
     until(startKey('shutter', [130, -350], '拍照', tap('stopAnim'), [260, 104])),
     since(thing('photo', [0, -315], PHOTO, [340, 290], { rotation: -6 })),
   ],

@@ -3,7 +3,7 @@ import { face, type Mood } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level, since, thing, until } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { decor } from './forms/scenery.ts';
 import { TornLevel } from './sets/halves.ts';
 
 export class velto_kfw_level329 extends TornLevel {}
@@ -26,13 +26,10 @@ export default level(
   [
     wall(350, '#e3eef0'),
     counter(350),
-    {
-      ...scenery(
-        thing('pen', [-225, -285], 'fountain-pen', 150, { rotation: 20 }),
-        thing('tea', [250, -290], 'hot-beverage', 150),
-      ),
-      z: 0,
-    },
+    decor(
+      thing('pen', [-225, -285], 'fountain-pen', 150, { rotation: 20 }),
+      thing('tea', [250, -290], 'hot-beverage', 150),
+    ),
     ...sheet('cheque', [0, 30], [540, 290], '#d6f5e3', {
       left: [printed('现金支票', 46, -145, 85), printed('付给：你', 38, -155, 0), printed('签名：做梦', 34, -150, -85)],
       right: [printed('￥100000000', 34, 134, 30), { look: 'bank', size: [84, 84], at: [205, -80] }],

@@ -2,7 +2,7 @@ import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { GREEN, level, since, thing, until } from './forms/scene.ts';
-import { flat, scenery, sky } from './forms/scenery.ts';
+import { decor, flat, scenery, sky } from './forms/scenery.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends AutoLevel {}
@@ -78,10 +78,7 @@ export default level(
     ),
     room('room1', -65, '#ffe9b8'),
     room('room2', 165, '#fff3d6'),
-    {
-      ...scenery(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
-      z: 0,
-    },
+    decor(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
     // Upright once the phone is turned.
     since(
       thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),

@@ -2,7 +2,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow, wall } from './forms/places.ts';
 import { cards, hidden, level, since, tap, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { decor, scenery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { ChoiceLevel } from './sets/choice.ts';
 
@@ -76,7 +76,7 @@ export default level(
     ),
     meadow(-90, '#a3abcb'),
     glow,
-    { ...scenery(person('freezing', [-275, -260], 'boy', 220, { shirt: '#e76f51', mood: 'miserable' })), z: 0 },
+    decor(person('freezing', [-275, -260], 'boy', 220, { shirt: '#e76f51', mood: 'miserable' })),
     ...cards(3, [
       ['item1', CANDLE, 1, '蜡烛'],
       ['item2', LAMP, 1, '油灯'],

@@ -2,7 +2,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { hoping } from './forms/people.ts';
 import { answers, since, thing, until } from './forms/scene.ts';
-import { board, scenery } from './forms/scenery.ts';
+import { board, decor } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -32,7 +32,7 @@ export default counterLevel(
   },
   [
     board(550, -160),
-    { ...scenery(thing('teacher', [-70, -128], hoping({ draw: 'picture', name: 'woman-office-worker' }), 160)), z: 0 },
+    decor(thing('teacher', [-70, -128], hoping({ draw: 'picture', name: 'woman-office-worker' }), 160)),
     until(...lines('?')),
     since(...lines('6'), saying([130, -110], '念出来！', 0.1)),
   ],

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { bare, meadow } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level363 extends PointLevel {
@@ -83,9 +83,11 @@ export default level(
     ]),
     bare(meadow(150, '#c8ecd2')),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
-    thing('scenery', [-265, -250], 'banana', 140),
-    thing('scenery', [265, -370], 'banana', 120, { rotation: 70 }),
-    thing('scenery', [290, -170], 'herb', 120),
+    decor(
+      thing('banana', [-265, -250], 'banana', 140),
+      thing('banana', [265, -370], 'banana', 120, { rotation: 70 }),
+      thing('herb', [290, -170], 'herb', 120),
+    ),
     thing('stone', [0, -320], 'rock', 150),
     hidden(
       thing(

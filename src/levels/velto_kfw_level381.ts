@@ -6,7 +6,7 @@ import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
 import { group, hidden, level, rows, since, tap, thing, until } from './forms/scene.ts';
-import { bricks, scenery } from './forms/scenery.ts';
+import { bricks, decor } from './forms/scenery.ts';
 
 export class velto_kfw_level381 extends AutoLevel {
   cup1 = node();
@@ -53,16 +53,13 @@ export default level(
   [
     bricks(215, '#e4e2ea'),
     bare(floor(215)),
-    {
-      ...scenery(
-        ...SPOTS.map(([x, y], i) =>
-          thing(`shadow${i}`, [x, y - 96], { draw: 'circle', fill: DUSK, stroke: null }, [270, 90], {
-            opacity: 40,
-          }),
-        ),
+    decor(
+      ...SPOTS.map(([x, y], i) =>
+        thing(`shadow${i}`, [x, y - 96], { draw: 'circle', fill: DUSK, stroke: null }, [270, 90], {
+          opacity: 40,
+        }),
       ),
-      z: 0,
-    },
+    ),
     until(person('courier', [0, 190], 'man-blonde-hair', 300, COURIER)),
     since(thing('payer', [0, 190], PAYING, 390)),
     ...SPOTS.map((at, i) => thing(i === 1 ? 'cup1' : `item${i + 1}`, at, 'package', 270, { click: tap('onBtn', 1) })),

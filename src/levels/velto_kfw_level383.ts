@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onWag } from './forms/gestures.ts';
 import { bare, floor } from './forms/places.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
-import { kitchen, scenery, windowAt } from './forms/scenery.ts';
+import { decor, kitchen, scenery, windowAt } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
@@ -99,14 +99,11 @@ export default level(
     kitchen(50),
     bare(floor(50)),
     scenery(windowAt([225, 225], 190, 190)),
-    {
-      ...scenery(
-        ...SHADOWS.map(([x, y, wide], i) =>
-          thing(`shadow${i}`, [x, y], { draw: 'circle', fill: DUSK, stroke: null }, [wide, 30], { opacity: 46 }),
-        ),
+    decor(
+      ...SHADOWS.map(([x, y, wide], i) =>
+        thing(`shadow${i}`, [x, y], { draw: 'circle', fill: DUSK, stroke: null }, [wide, 30], { opacity: 46 }),
       ),
-      z: 0,
-    },
+    ),
     thing('jar', [225, -130], LICKED, 180),
     {
       name: 'mouse',

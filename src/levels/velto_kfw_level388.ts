@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
 import { bare, meadow, water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
 export class velto_kfw_level388 extends MixLevel {
@@ -51,9 +51,11 @@ export default level(
     ]),
     bare(water(380)),
     bare(meadow(-390, '#f3dca8')),
-    thing('scenery', [-285, -395], 'coral', 150),
-    thing('scenery', [295, -350], 'own/sea-weed', 150),
-    thing('scenery', [120, -430], 'spiral-shell', 80),
+    decor(
+      thing('coral', [-285, -395], 'coral', 150),
+      thing('weed', [295, -350], 'own/sea-weed', 150),
+      thing('shell', [120, -430], 'spiral-shell', 80),
+    ),
     thing('fish1', [-210, 230], 'fish', 230),
     thing('fish2', [200, 120], 'tropical-fish', 230),
     thing('fish3', [180, -110], 'blowfish', 230),

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { water } from './forms/places.ts';
 import { CREAM, group, level, since, text, thing } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { SumLevel } from './sets/sum.ts';
 
 export class velto_kfw_level401 extends SumLevel {}
@@ -33,8 +33,7 @@ export default level(
       [250, 390],
     ]),
     water(-215),
-    thing('scenery', [250, -270], 'lotus', 130),
-    thing('scenery', [-270, -360], 'lotus', 110),
+    decor(thing('lotus', [250, -270], 'lotus', 130), thing('lotus', [-270, -360], 'lotus', 110)),
     thing('swan', [-70, -170], 'swan', 180),
     since(text('two', [245, 45], '2', 90)),
   ],

@@ -8,7 +8,7 @@ import { SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { pirateHat } from './forms/props.ts';
 import { hidden, INK, level, tap, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');
@@ -107,13 +107,10 @@ export default level(
   [
     thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
     room(-390, { wall: '#dfecf2' }),
-    {
-      ...scenery(
-        thing('stripe', [0, -296], { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, [472, 24], { opacity: 128 }),
-      ),
-      z: 0,
-    },
-    { ...scenery(text('side1', [-322, 56], '右', 44), text('side2', [322, 56], '左', 44)), z: 0 },
+    decor(
+      thing('stripe', [0, -296], { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, [472, 24], { opacity: 128 }),
+    ),
+    decor(text('side1', [-322, 56], '右', 44), text('side2', [322, 56], '左', 44)),
     counter(-330),
     thing('item1', [0, 0], HEAD, 480, {
       click: tap('onBtn', 1),

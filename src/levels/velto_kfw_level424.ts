@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
 import { ground, level, since, tap, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
@@ -131,13 +131,10 @@ export default level(
     }),
     thing('nest', [0, -215], 'own/nest', [420, 200], { blocks: true }),
     ground('bough', -318, { draw: 'box', fill: '#8a5a3c', radius: 16 }, 50),
-    {
-      ...scenery(
-        thing('bark', [0, -318], BARK, [700, 50]),
-        ...LEAVES.map(([x, y, turn], i) => thing(`leaf${i}`, [x, y], LEAF, [74, 40], { rotation: turn })),
-      ),
-      z: 0,
-    },
+    decor(
+      thing('bark', [0, -318], BARK, [700, 50]),
+      ...LEAVES.map(([x, y, turn], i) => thing(`leaf${i}`, [x, y], LEAF, [74, 40], { rotation: turn })),
+    ),
     since(
       saying([-215, -40], '好冷！', 0.8),
       ...[-1, 1].map((side) => thing(`shiver${side}`, [side * 92, -112], SHIVER, [34, 90], { scale: [side, 1] })),

@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
 import { findLevel, rows, since, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level474 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -58,8 +58,10 @@ export default findLevel(
       [660, 620],
     ),
     { name: 'dark', at: tiles[DARK], size: [116, 136] },
-    ...['#4f6fc4', '#2f3561', '#8fb8e8'].map((fill, i) => thing('scenery', [i * 104 - 270, -408], tin(fill), [88, 90])),
-    thing('scenery', [110, -412], 'paintbrush', 116, { rotation: 45 }),
+    decor(
+      ...['#4f6fc4', '#2f3561', '#8fb8e8'].map((fill, i) => thing('tin', [i * 104 - 270, -408], tin(fill), [88, 90])),
+      thing('brush', [110, -412], 'paintbrush', 116, { rotation: 45 }),
+    ),
     since(thing('diver', [130, -78], 'diving-mask', 104)),
   ],
   'dark',

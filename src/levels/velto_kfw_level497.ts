@@ -10,7 +10,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { meadow, WOOD } from './forms/places.ts';
 import { group, key, level, since, tap, thing, until, YELLOW } from './forms/scene.ts';
-import { fence, outdoors } from './forms/scenery.ts';
+import { decor, fence, outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -149,8 +149,10 @@ export default level(
     { name: 'content', size: [750, 930] },
     thing('snail', [-230, -175], SNAIL, 130, meeting(0, 60, 60)),
     until(
-      ...[-76, 76].map((x) => thing('scenery', [x, -50], { draw: 'box', fill: WOOD, radius: 6 }, [26, 350])),
-      thing('scenery', [0, 150], { draw: 'box', fill: WOOD, radius: 16 }, [276, 146]),
+      decor(
+        ...[-76, 76].map((x) => thing('post', [x, -50], { draw: 'box', fill: WOOD, radius: 6 }, [26, 350])),
+        thing('sign', [0, 150], { draw: 'box', fill: WOOD, radius: 16 }, [276, 146]),
+      ),
     ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
     since(

@@ -3,7 +3,7 @@ import { FindLevel } from './forms/find.ts';
 import { person } from './forms/people.ts';
 import { meadow, WOOD } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, scenery, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 
@@ -63,8 +63,10 @@ export default findLevel(
         ],
       }),
     ),
-    ...[-170, 240].map((x) => thing('scenery', [x, -250], { draw: 'box', fill: '#a8743f', radius: 4 }, [26, 130])),
-    thing('scenery', [35, -196], { draw: 'box', fill: WOOD, radius: 8 }, [530, 34]),
+    decor(
+      ...[-170, 240].map((x) => thing('leg', [x, -250], { draw: 'box', fill: '#a8743f', radius: 4 }, [26, 130])),
+      thing('table', [35, -196], { draw: 'box', fill: WOOD, radius: 8 }, [530, 34]),
+    ),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),

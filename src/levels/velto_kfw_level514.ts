@@ -4,7 +4,7 @@ import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { bare, floor } from './forms/places.ts';
 import { INK, level, since, tap, thing } from './forms/scene.ts';
-import { bricks } from './forms/scenery.ts';
+import { bricks, decor } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level514 extends DropLevel {
@@ -78,12 +78,14 @@ export default level(
   [
     bricks(-60, '#efe3d8'),
     bare(floor(-60)),
-    ...[-250, -100, 100, 250].map((x) =>
-      thing('scenery', [x, -182], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
+    decor(
+      ...[-250, -100, 100, 250].map((x) =>
+        thing('leg', [x, -182], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
+      ),
+      thing('bench', [0, -158], { draw: 'box', fill: '#c98a50', radius: 8 }, [690, 30]),
+      thing('plate', [-200, -338], { draw: 'circle', fill: '#fff' }, [190, 54]),
+      thing('cheese', [-200, -292], 'cheese-wedge', 110),
     ),
-    thing('scenery', [0, -158], { draw: 'box', fill: '#c98a50', radius: 8 }, [690, 30]),
-    thing('scenery', [-200, -338], { draw: 'circle', fill: '#fff' }, [190, 54]),
-    thing('scenery', [-200, -292], 'cheese-wedge', 110),
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),

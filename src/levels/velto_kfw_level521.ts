@@ -1,6 +1,6 @@
 import { bare, meadow } from './forms/places.ts';
 import { ground, level, since, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}
@@ -28,9 +28,11 @@ export default level(
   [
     outdoors(),
     bare(meadow(415)),
-    thing('scenery', [0, 0], { draw: 'circle', fill: null, stroke: CHALK, line: 10 }, 330),
-    ground('scenery', 0, { draw: 'box', fill: CHALK, stroke: null, radius: 0 }, 10),
-    thing('scenery', [0, -440], { draw: 'box', fill: null, stroke: CHALK, line: 10, radius: 4 }, [520, 190]),
+    decor(
+      thing('circle', [0, 0], { draw: 'circle', fill: null, stroke: CHALK, line: 10 }, 330),
+      ground('halfway', 0, { draw: 'box', fill: CHALK, stroke: null, radius: 0 }, 10),
+      thing('box', [0, -440], { draw: 'box', fill: null, stroke: CHALK, line: 10, radius: 4 }, [520, 190]),
+    ),
     ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 150)),
     since(
       thing('goal', [-150, 290], 'goal-net', 290),

@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
 import { meadow, wall } from './forms/places.ts';
 import { CREAM, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { decor, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level533 extends AutoLevel {
   answer = 20;
@@ -82,8 +82,7 @@ export default counterLevel(
     since(
       ...part(-190, 0.5, '10'),
       ...part(95, 1, '10'),
-      thing('scenery', [305, 32], face('camel', 130, 'startled'), 130),
-      thing('scenery', [258, 122], 'dizzy', 60),
+      decor(thing('camel', [305, 32], face('camel', 130, 'startled'), 130), thing('stars', [258, 122], 'dizzy', 60)),
     ),
   ],
 );

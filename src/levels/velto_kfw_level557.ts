@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counter, wall } from './forms/places.ts';
 import { CALM } from './forms/props.ts';
 import { GREEN, type Spot, since, tap, text, thing, until, written, YELLOW } from './forms/scene.ts';
-import { panel } from './forms/scenery.ts';
+import { decor, panel } from './forms/scenery.ts';
 import { typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level557 extends AutoLevel {
@@ -34,9 +34,11 @@ export default typedLevel(
   [
     wall(398, '#dfeee9'),
     counter(398, '#edd0a8'),
-    thing('scenery', [312, 150], 'pencil', 110),
-    panel('scenery', [312, 300], [96, 66], '#f7b6c2', 12),
-    thing('scenery', [312, 300], CALM, [54, 36]),
+    decor(
+      thing('pencil', [312, 150], 'pencil', 110),
+      panel('rubber', [312, 300], [96, 66], '#f7b6c2', 12),
+      thing('face', [312, 300], CALM, [54, 36]),
+    ),
     thing('N', [0, 120], { draw: 'box', fill: '#fff' }, [500, 500], { click: tap('clickMusic') }),
     ...sums.map((sum, i) => text(`sum${i}`, [0, 305 - i * 93], sum, 64)),
     until(text('sum4', [0, -67], '7 + 3 = ？', 64)),

@@ -6,7 +6,7 @@ import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
 import { group, rows, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { scenery, tiles } from './forms/scenery.ts';
+import { decor, scenery, tiles } from './forms/scenery.ts';
 
 const SHIRTS = ['#4f9ddb', '#ff8a4c'];
 const HEADS = ['man-beard', 'woman-curly-hair', 'man-bald', 'old-woman', 'man-red-hair', 'woman-bald'];
@@ -154,9 +154,11 @@ export default dropLevel(
     thing('stall', [-95, 345], { draw: 'box', fill: '#bfe0ee', radius: 4 }, [150, 122]),
     thing('scenery', [-199, 338], DOOR, [64, 136]),
     thing('toilet', [-95, 345], 'toilet', 104, { click: tap('clickMusic') }),
-    thing('scenery', [95, 345], SIGN, [150, 110]),
-    thing('scenery', [290, 70], 'potted-plant', 150),
-    thing('scenery', [-290, -30], 'wastebasket', 100),
+    decor(
+      thing('sign', [95, 345], SIGN, [150, 110]),
+      thing('plant', [290, 70], 'potted-plant', 150),
+      thing('bin', [-290, -30], 'wastebasket', 100),
+    ),
     // A line that is cleared sparkles.
     since(
       scenery(

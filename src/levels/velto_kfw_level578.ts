@@ -5,7 +5,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { clothesline, meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
-import { fence, scenery, sky } from './forms/scenery.ts';
+import { decor, fence, sky } from './forms/scenery.ts';
 import { StretchCount } from './sets/stretch.ts';
 
 export class velto_kfw_level578 extends StretchCount {
@@ -46,7 +46,7 @@ export default counterLevel(
       [-260, 350],
       [270, 330],
     ]),
-    { ...scenery(person('boy', [-262, -36], 'boy', 230, { mood: 'sad' })), z: 0 },
+    decor(person('boy', [-262, -36], 'boy', 230, { mood: 'sad' })),
     { ...fence(-150, 100), z: 0 },
     meadow(-150),
     clothesline(238, [-130, 130]),

@@ -2,6 +2,7 @@ import { FindLevel } from './forms/find.ts';
 import { floor, shelf, wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { answers, findLevel, since, tap, thing, word } from './forms/scene.ts';
+import { decor } from './forms/scenery.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -20,8 +21,7 @@ export default findLevel(
     wall(-400, '#dcebf5'),
     floor(-400),
     shelf(0, 140, 640),
-    thing('scenery', [-236, 184], 'books', 96),
-    thing('scenery', [232, 192], 'backpack', 108),
+    decor(thing('books', [-236, 184], 'books', 96), thing('backpack', [232, 192], 'backpack', 108)),
     thing('globe', [0, 250], 'globe-showing-americas', 230, { click: tap('onBtn', 1) }),
     ...answers(
       2,

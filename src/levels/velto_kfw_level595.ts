@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, since, tap, text, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level595 extends AutoLevel {
@@ -75,7 +75,7 @@ export default counterLevel(
   [
     outdoors(-160),
     meadow(-160),
-    { ...scenery(thing('house', [0, 108], HOUSE, [540, 580])), z: 0 },
+    decor(thing('house', [0, 108], HOUSE, [540, 580])),
     ...[1, 2, 3, 4, 5, 6].flatMap(floor),
     hidden(thing('redCircle', [138, yOf(6)], { draw: 'ring' }, [130, 84])),
     since(saying([308, 300], '我就\n在家！', 0.1, 30)),

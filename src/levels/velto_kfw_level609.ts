@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, since, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** The man of the proverb loved dragons until one came: his name calls it. */
@@ -111,7 +111,7 @@ export default dropLevel(
     meadow(-62),
     hidden(thing('light', [0, 130], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 440)),
     hidden(thing('loong', [0, 130], 'dragon', 330)),
-    { ...scenery(thing('altar', [0, -205], ALTAR, [480, 250])), z: 0 },
+    decor(thing('altar', [0, -205], ALTAR, [480, 250])),
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
     since(thing('yegong', [285, -260], 'man-running', 190), saying([270, -120], '别过来！', 0.6, 36)),

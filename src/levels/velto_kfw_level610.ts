@@ -8,7 +8,7 @@ import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { fence, onward, outdoors, scenery } from './forms/scenery.ts';
+import { decor, fence, onward, outdoors } from './forms/scenery.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
@@ -184,7 +184,7 @@ export default dropLevel(
     meadow(-43),
     { ...fence(0, 84), z: 0 },
     ground('ground', -99, { draw: 'box', fill: '#8d8797', radius: 0 }, 202),
-    { ...scenery(...onward(thing('dashes', [0, -150], DASHES, [1500, 12]), 1500)), z: 0 },
+    decor(...onward(thing('dashes', [0, -150], DASHES, [1500, 12]), 1500)),
     since(thing('crater', [-40, -76], CRATER, [230, 90])),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { counter } from './forms/places.ts';
 import { since, tap, thing, word, YELLOW } from './forms/scene.ts';
-import { scenery, wallpaper } from './forms/scenery.ts';
+import { decor, wallpaper } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** A hundred presses, unless two noughts get lost. */
@@ -73,7 +73,7 @@ export default dropLevel(
   [
     wallpaper('#e6e2f3'),
     counter(20),
-    { ...scenery(thing('plate', [0, -60], PLATE, [520, 400])), z: 0 },
+    decor(thing('plate', [0, -60], PLATE, [520, 400])),
     thing(
       'button',
       [0, -20],

@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { floor } from './forms/places.ts';
 import { hidden, INK, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level644 extends AutoLevel {
   snail = node();
@@ -110,14 +110,11 @@ export default level(
     hidden(thing('boom', [90, 270], 'hammer', 260)),
     outdoors(-105),
     floor(-105, '#cdeecb'),
-    {
-      ...scenery(
-        thing('mushroom', [285, -215], 'mushroom', 190),
-        thing('ladybird', [-285, -225], 'lady-beetle', 100),
-        thing('ant', [-180, -205], 'ant', 96),
-      ),
-      z: 0,
-    },
+    decor(
+      thing('mushroom', [285, -215], 'mushroom', 190),
+      thing('ladybird', [-285, -225], 'lady-beetle', 100),
+      thing('ant', [-180, -205], 'ant', 96),
+    ),
     thing('destination', [290, -40], 'chequered-flag', 150, { click: tap('clickMusic') }),
     thing('snail', [-290, -60], { draw: 'layers', layers: [{ look: 'snail', size: [120, 120], flip: true }] }, 120),
     key('goBtn', [0, -300], '开始', tap('clickBtn'), [280, 110], YELLOW),

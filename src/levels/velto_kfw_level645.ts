@@ -6,7 +6,7 @@ import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { hoping } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
-import { fence, outdoors, scenery } from './forms/scenery.ts';
+import { decor, fence, outdoors } from './forms/scenery.ts';
 
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends MixLevel {
@@ -89,17 +89,14 @@ export default dropLevel(
     outdoors(70),
     fence(74, 110),
     meadow(70),
-    {
-      ...scenery(
-        thing('hay', [-285, -300], HAY, [140, 126]),
-        thing('milk', [300, -310], CHURN, [76, 118]),
-        thing('flower1', [-60, -70], 'blossom', 44),
-        thing('flower2', [275, -90], 'blossom', 40),
-        thing('flower3', [-215, -130], 'tulip', 60),
-        thing('flower4', [190, -410], 'tulip', 76),
-      ),
-      z: 0,
-    },
+    decor(
+      thing('hay', [-285, -300], HAY, [140, 126]),
+      thing('milk', [300, -310], CHURN, [76, 118]),
+      thing('flower1', [-60, -70], 'blossom', 44),
+      thing('flower2', [275, -90], 'blossom', 40),
+      thing('flower3', [-215, -130], 'tulip', 60),
+      thing('flower4', [190, -410], 'tulip', 76),
+    ),
     hidden(
       group(
         'heart',

@@ -11,7 +11,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 
 /** Only those that fall count; those that rise take one away. */
 export class velto_kfw_level651 extends AutoLevel {
@@ -95,7 +95,7 @@ export default level(
     group('band', [0, 0], [], { size: [750, 800], parts: [use(Mask)] }),
     outdoors(-340),
     meadow(-340),
-    { ...scenery(thing('hedgehog', [-285, -292], 'hedgehog', 130)), z: 0 },
+    decor(thing('hedgehog', [-285, -292], 'hedgehog', 130)),
     ...[-180, -90, 0, 90, 180].map((x, i) => hidden(thing(`caught${i + 1}`, [x, -390], 'red-apple', 90))),
     apple('apple1', 1),
     apple('apple2', -1),

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, wall } from './forms/places.ts';
 import { counted, group, type Spot, since, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { decor } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
@@ -56,7 +56,7 @@ export default counterLevel(
     wall(424, '#e2eef0'),
     floor(424),
     thing('scenery', [0, 110], RUG, [840, 590]),
-    { ...scenery(thing('model', [290, 472], 'cat', 112)), z: 0 },
+    decor(thing('model', [290, 472], 'cat', 112)),
     group(
       'coins',
       [25, 110],

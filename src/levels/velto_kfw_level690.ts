@@ -9,7 +9,7 @@ import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { hidden, level, since, tap, thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 
 /** The sun's light runs over two mirrors to the coffee. */
 export class velto_kfw_level690 extends AutoLevel {
@@ -156,9 +156,11 @@ export default level(
   [
     hills(-350),
     thing('wall', [165, 18], { draw: 'box', fill: '#f9e8d3', radius: 4 }, [520, 766]),
-    thing('scenery', [250, -250], ARCH, [226, 240]),
-    thing('scenery', [-200, -170], { draw: 'box', fill: '#a5744c', radius: 6 }, [26, 420]),
-    thing('scenery', [-200, -380], { draw: 'box', fill: '#a5744c', radius: 8 }, [130, 28]),
+    decor(
+      thing('arch', [250, -250], ARCH, [226, 240]),
+      thing('post', [-200, -170], { draw: 'box', fill: '#a5744c', radius: 6 }, [26, 420]),
+      thing('foot', [-200, -380], { draw: 'box', fill: '#a5744c', radius: 8 }, [130, 28]),
+    ),
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),

@@ -10,7 +10,7 @@ import { counterLevel } from './forms/numbers.ts';
 import { person } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { group, type Spot, since, thing, until } from './forms/scene.ts';
-import { sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 
 export class velto_kfw_level711 extends AutoLevel {
   ship = node('closer');
@@ -124,10 +124,12 @@ export default counterLevel(
       children: view,
     },
     until(
-      thing('scenery', [-178, 112], 'own/fishing-rod', 150, { scale: [-1, 1] }),
-      thing('scenery', [-217, 68], 'own/fist', 34, { rotation: -45 }),
-      thing('scenery', [-40, 395], GULL, [92, 36]),
-      thing('scenery', [180, 385], GULL, [66, 26]),
+      decor(
+        thing('rod', [-178, 112], 'own/fishing-rod', 150, { scale: [-1, 1] }),
+        thing('fist', [-217, 68], 'own/fist', 34, { rotation: -45 }),
+        thing('gull', [-40, 395], GULL, [92, 36]),
+        thing('gull', [180, 385], GULL, [66, 26]),
+      ),
     ),
     thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110),
     since(

@@ -5,7 +5,7 @@ import { ALL, dropLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
 import { counter, meadow, water } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
@@ -52,10 +52,7 @@ export default dropLevel(
     ]),
     water(70, '#8fd3f0'),
     meadow(0, '#f7e2b0'),
-    {
-      ...scenery(thing('palm', [-262, 118], 'palm-tree', 350), thing('ball', [-122, -62], 'volleyball', 90)),
-      z: 0,
-    },
+    decor(thing('palm', [-262, 118], 'palm-tree', 350), thing('ball', [-122, -62], 'volleyball', 90)),
     counter(-318),
     {
       ...person('girl', [0, 130], 'girl', 330, {

@@ -5,7 +5,7 @@ import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
@@ -94,7 +94,7 @@ export default dropLevel(
     ),
     meadow(305, '#d5e3a8'),
     thing('lake', [0, 20], POND, [730, 510], { click: tap('clickMusic') }),
-    { ...scenery(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)), z: 0 },
+    decor(thing('lotus1', [-40, -150], 'lotus', 100), thing('lotus2', [235, 150], 'lotus', 76)),
     hidden(thing('heart', [0, 0], 'red-heart', 142)),
   ],
   { tick: [300, 364, 110] },

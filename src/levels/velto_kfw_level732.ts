@@ -5,7 +5,7 @@ import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { thing } from './forms/scene.ts';
-import { fence, lawn, scenery } from './forms/scenery.ts';
+import { decor, fence, lawn } from './forms/scenery.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
 export class velto_kfw_level732 extends DropLevel {
@@ -81,12 +81,7 @@ export default dropLevel(
           { draw: 'box', fill: '#d8f3dc', stroke: null, radius: 0, strewn: 'tufts' },
           [1500, 1500],
         ),
-        {
-          ...scenery(
-            thing('heaven', [0, 1340], { draw: 'box', fill: '#e3f4fd', stroke: null, radius: 0 }, [6000, 2000]),
-          ),
-          z: 0,
-        },
+        decor(thing('heaven', [0, 1340], { draw: 'box', fill: '#e3f4fd', stroke: null, radius: 0 }, [6000, 2000])),
         { ...fence(310, 110), z: 0 },
         thing('tree', [-560, 240], 'deciduous-tree', 420),
         thing('barn', [575, 215], 'house', 360),

@@ -21,7 +21,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
 import { face, person } from './forms/people.ts';
 import { hidden, since, tap, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 
 const HAIR = '#8c3f2b';
 
@@ -269,10 +269,7 @@ export default dropLevel(
       { click: tap('roofBtn') },
     ),
     thing('window', [150, 165], { draw: 'box', fill: '#4a4e69', radius: 50 }, [130, 150]),
-    {
-      ...scenery(thing('sill', [150, 92], { draw: 'box', fill: '#e2cda6', radius: 8 }, [168, 28])),
-      z: 0,
-    },
+    decor(thing('sill', [150, 92], { draw: 'box', fill: '#e2cda6', radius: 8 }, [168, 28])),
     since(
       thing(
         'plait',
@@ -293,23 +290,20 @@ export default dropLevel(
     thing('princess1', [150, 160], HEAD, 130, {
       click: tap('princessBtn', 0),
       children: [
-        {
-          ...scenery(
-            thing(
-              'plait',
-              [38, -62],
-              plait(
-                [
-                  [0, 40],
-                  [4, -40],
-                ],
-                26,
-              ),
-              [60, 120],
+        decor(
+          thing(
+            'plait',
+            [38, -62],
+            plait(
+              [
+                [0, 40],
+                [4, -40],
+              ],
+              26,
             ),
+            [60, 120],
           ),
-          z: 0,
-        },
+        ),
       ],
     }),
     hidden({

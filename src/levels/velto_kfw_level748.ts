@@ -2,7 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { group, hidden, level, tap, thing, until, withVideo } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -76,7 +76,7 @@ export default level(
     meadow(60, '#f3d08a'),
     thing('bed', [0, 40], SHELL, [600, 260]),
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
-    until({ ...scenery(thing('snore', [112, 262], 'zzz', 110)), z: 0 }),
+    until(decor(thing('snore', [112, 262], 'zzz', 110))),
     { name: 'tail', at: [150, 20], size: [170, 130], click: tap('onStep', 'tail') },
     hidden(
       group(

@@ -2,7 +2,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { BLUE, hidden, level, since, tap, thing, withVideo } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Half a girl and half a fish make one mermaid. */
@@ -118,10 +118,7 @@ export default level(
     thing('sun', [260, 290], 'sun', 160),
     hills(-35),
     thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
-    {
-      ...scenery(thing('ripples', [-180, -158], RIPPLES, [200, 70]), thing('reed', [-318, -92], REED, [110, 170])),
-      z: 0,
-    },
+    decor(thing('ripples', [-180, -158], RIPPLES, [200, 70]), thing('reed', [-318, -92], REED, [110, 170])),
     thing(
       'girl',
       [140, 20],

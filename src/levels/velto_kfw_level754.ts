@@ -3,7 +3,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { BLUE, group, hidden, level, since, tap, text, thing, until, withVideo } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -93,7 +93,7 @@ export default level(
     hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
-    until({ ...scenery(saying([60, 262], '咕噜噜……', 0.2, 38)), z: 0 }),
+    until(decor(saying([60, 262], '咕噜噜……', 0.2, 38))),
     hidden(
       group(
         'mermaid2',

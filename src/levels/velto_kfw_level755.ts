@@ -4,7 +4,7 @@ import { onStroke } from './forms/gestures.ts';
 import { shelf, WOOD } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { BLUE, group, hidden, level, since, tap, text, thing, withVideo } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { decor, room, scenery } from './forms/scenery.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */
@@ -65,17 +65,14 @@ export default level(
     shelf(0, -404),
     thing('mermaid1', [0, 240], drunk, 330, { click: tap('onBtn', 1) }),
     hidden(thing('mermaid2', [0, 240], 'own/mermaid-happy', 330)),
-    {
-      ...scenery(
-        thing(
-          'tub',
-          [0, 142],
-          { draw: 'path', view: [460, 66], d: 'M4 6Q230 40 456 6Q446 62 400 62H60Q14 62 4 6Z', fill: '#f7a9b4' },
-          [460, 66],
-        ),
+    decor(
+      thing(
+        'tub',
+        [0, 142],
+        { draw: 'path', view: [460, 66], d: 'M4 6Q230 40 456 6Q446 62 400 62H60Q14 62 4 6Z', fill: '#f7a9b4' },
+        [460, 66],
       ),
-      z: 0,
-    },
+    ),
     thing('jar', [-240, 0], 'amphora', 140, {
       children: [
         thing('label', [0, -6], { draw: 'box', fill: '#fff', radius: 6, line: 3 }, [56, 54]),
@@ -94,7 +91,7 @@ export default level(
     ),
     thing('basin', [-150, -340], 'bucket', 140),
     thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
-    { ...scenery(...[-240, 8, 245].map((x) => thing('tag', [x, -132], TAG, [x === 8 ? 236 : 180, 112]))), z: 0 },
+    decor(...[-240, 8, 245].map((x) => thing('tag', [x, -132], TAG, [x === 8 ? 236 : 180, 112]))),
     text('baikai', [-34, -140], '白开', WORDS),
     text('you', [-262, -140], '酉', WORDS, { scale: [0.6, 1] }),
     text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),

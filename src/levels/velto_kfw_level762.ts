@@ -2,7 +2,7 @@ import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts'
 import type { Point } from '../engine/geometry.ts';
 import { onPinch } from './forms/fingers.ts';
 import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -67,7 +67,7 @@ export default level(
       [150, 130],
       withVideo,
     ),
-    { ...scenery(thing('fish1', [-225, -330], 'tropical-fish', 96), thing('fish2', [40, -290], 'fish', 80)), z: 0 },
+    decor(thing('fish1', [-225, -330], 'tropical-fish', 96), thing('fish2', [40, -290], 'fish', 80)),
     since(saying([80, 215], '拜拜！', 0.93, 40)),
   ],
   { tick: [-150, -170] },

@@ -1,7 +1,7 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { GLUM, GRIN } from './forms/props.ts';
 import { BLUE, since, thing, until } from './forms/scene.ts';
-import { scenery, sky } from './forms/scenery.ts';
+import { decor, sky } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const wing = [
@@ -55,14 +55,11 @@ export default drawLevel(
         [102, 92],
       ),
       thing('window', [0, 214], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
-      {
-        ...scenery(
-          ...[74, 24, -26, -76, -126, -176].map((y) =>
-            thing('pane', [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
-          ),
+      decor(
+        ...[74, 24, -26, -76, -126, -176].map((y) =>
+          thing('pane', [0, y], { draw: 'box', fill: '#8fd0f5', radius: 12, line: 4 }, [44, 32]),
         ),
-        z: 0,
-      },
+      ),
       until(thing('frown', [0, 150], GLUM, [87, 58])),
       since(
         thing('laugh', [0, 150], GRIN, [87, 58]),

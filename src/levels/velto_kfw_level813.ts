@@ -1,7 +1,7 @@
 import { hoping } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing, until } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
+import { decor, street } from './forms/scenery.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -23,7 +23,7 @@ export default drawLevel(
       thing('plate', [0, -116], { draw: 'circle', fill: '#666c85', line: 4 }, [510, 304]),
       thing('glow', [-130, -40], { draw: 'circle', fill: '#878da6', stroke: null }, [130, 40], { rotation: -14 }),
       thing('drop', [60, -150], { draw: 'circle', fill: '#f6d38b', line: 4 }, [66, 44]),
-      until({ ...scenery(thing('ladle', [110, -80], 'own/ladle', 170)), z: 0 }),
+      until(decor(thing('ladle', [110, -80], 'own/ladle', 170))),
     ],
     gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
     ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],

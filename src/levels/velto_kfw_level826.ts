@@ -12,7 +12,7 @@ import { Level } from './forms/level.ts';
 import { person } from './forms/people.ts';
 import { table } from './forms/places.ts';
 import { GREEN, group, key, level, popup, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
-import { scenery, street } from './forms/scenery.ts';
+import { decor, street } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 /** Wherever the wheel is spun, it stops at the same stall. */
@@ -160,7 +160,7 @@ export default level(
             [
               thing('disc', [0, 0], { draw: 'layers', layers: WHEEL, pen: false }, 564),
               ...stalls.map(label),
-              { ...scenery(...signs), z: 0 },
+              decor(...signs),
             ],
             {
               size: [560, 560],

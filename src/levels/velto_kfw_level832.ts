@@ -3,7 +3,7 @@ import { hopTwice } from './forms/animations.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { answers, hidden, level, since, tap, text, thing, until, word } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** A word of the question is what the hero needs. */
@@ -56,7 +56,7 @@ export default level(
         ],
       }),
     ),
-    until({ ...scenery(thing('empty', [0, 225], 'low-battery', 110)), z: 0 }),
+    until(decor(thing('empty', [0, 225], 'low-battery', 110))),
     since(
       thing('shine', [0, 362], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 144),
       text('energy', [0, 362], '光', 56),

@@ -6,14 +6,16 @@ import { face, hoping, type Mood, SKIN } from './people.ts';
 import { down, FLOORS, kindOf, PLANKS, WOOD } from './places.ts';
 import { ground, group, type Spot, thing } from './scene.ts';
 
-/** What makes a place and is no thing of its own; under one name, so that no level takes a part of it for its own. */
-export const scenery = (...things: NodeData[]): NodeData =>
+/** To look at, among the things; under one name, so that no level takes a part of it for its own. */
+export const decor = (...things: NodeData[]): NodeData =>
   group(
     'scenery',
     [0, 0],
     things.map((one) => ({ ...one, name: 'scenery' })),
-    { z: -1 },
   );
+
+/** What makes a place and is no thing of its own. */
+export const scenery = (...things: NodeData[]): NodeData => ({ ...decor(...things), z: -1 });
 
 /** What is far away has paler lines. */
 export const FAR = '#b9aeb4';
@@ -221,7 +223,7 @@ const papered = (fill: string, top = 0): NodeData[] => {
   const rows = [-2, -1, 0, 1, 2].flatMap((row) =>
     [-1, 0, 1].map((column) => thing('paper', [column * wide, row * high], look, REPEAT, { opacity: 140 })),
   );
-  return [backdrop(fill), { ...scenery(...rows), z: 0 }];
+  return [backdrop(fill), decor(...rows)];
 };
 
 /** Wallpaper behind a floor or a table of its own. */
