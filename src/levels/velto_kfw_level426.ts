@@ -51,7 +51,7 @@ export class velto_kfw_level426 extends MixLevel {
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
 
-  protected override released({ item, i, hits: [target] }: Release): void {
+  protected override released({ item, i, path, hits: [target] }: Release): void {
     this.clickMusic();
     if (target === undefined) this.slideHome(i);
     else if (i === BRUSH) this.dip(target);
@@ -62,7 +62,7 @@ export class velto_kfw_level426 extends MixLevel {
       this.accept(item);
     } else {
       this.refuse(item);
-      this.after(0.5, () => this.slideHome(i));
+      this.sendHome(i, path);
     }
   }
 

@@ -12,6 +12,7 @@ import { shop } from './forms/scenery.ts';
 /** Nobody has to give anything away: there is more in the tub. */
 export class velto_kfw_level674 extends DropLevel {
   protected readonly rule = { drag: ['cone1', 'cone2'], onto: ALL };
+  protected override readonly slides = true;
   man = part(Sprite);
   woman = part(Sprite);
   /** They wave to each other. */
@@ -32,8 +33,8 @@ export class velto_kfw_level674 extends DropLevel {
       this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
       if (this.finshArr.every((step) => step === 2)) this.solve();
     } else if (place) this.refuse(item);
-    const wait = place && place !== 'tub' && path > 1;
-    this.after(wait ? 0.5 : 0, () => this.slideHome(i));
+    if (place && place !== 'tub') this.sendHome(i, path);
+    else this.slideHome(i);
   }
 
   protected override right(): void {
