@@ -33,7 +33,17 @@ export default drawLevel(
         ],
       }),
     ],
-    ways: [arc([165, 70], [85, 100])],
+    ways: [
+      arc([165, 70], [85, 100]),
+      // The body may come first.
+      [
+        arc([165, 100], [70, 75]),
+        [
+          [165, 25],
+          [165, -150],
+        ],
+      ],
+    ],
     tick: [165, -345, 130],
     spark: [305, 350],
     done: [
