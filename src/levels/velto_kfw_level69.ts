@@ -69,8 +69,8 @@ export default counterLevel(
     text('ming', [-130, 292], '小明', 42),
     text('hong', [145, 292], '小红', 42),
     since(
-      thing('sleeve3', [-322, -22], { draw: 'box', fill: '#4f9ddb', radius: 10 }, [62, 36]),
-      thing('sleeve4', [329, -22], { draw: 'box', fill: '#e8728f', radius: 10 }, [62, 36]),
+      thing('sleeve3', [-309, 70], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [62, 220]),
+      thing('sleeve4', [322, 70], { draw: 'box', fill: '#e8728f', radius: 30 }, [62, 220]),
       ...[-318, 322].map((x, i) =>
         thing(`other${i + 1}`, [x, 40], 'hand-with-fingers-splayed', 130, { scale: [-1, 1] }),
       ),
