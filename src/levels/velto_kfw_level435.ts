@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { since, tap, thing, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { outdoors } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level435 extends AutoLevel {
@@ -33,7 +34,9 @@ export default counterLevel(
     praise: '小旗迎风招展：总算有人算上我了。',
   },
   [
-    hills(-46, { fill: '#f5dfae', far: '#f8e7c4' }),
+    // Without hills: one could pass for a triangle.
+    outdoors(),
+    meadow(-46, '#f5dfae'),
     thing(
       'fish',
       [0, 110],
