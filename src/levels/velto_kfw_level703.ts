@@ -1,5 +1,6 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { since, tap, text, thing } from './forms/scene.ts';
@@ -11,7 +12,7 @@ export class velto_kfw_level703 extends AutoLevel {
 
   /** Nobody waits for the eagle. */
   protected override right(): void {
-    for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -600 : 600, 250));
+    for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -screen.width : screen.width, 250));
     this.playRightAction();
   }
 }

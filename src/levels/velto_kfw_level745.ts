@@ -11,6 +11,7 @@ import {
   wobble,
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { screen } from '../engine/screen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
@@ -50,7 +51,7 @@ export class velto_kfw_level745 extends DropLevel {
   protected override right(): void {
     const [cap, , , , bottle] = this.bagArray;
     this.fizz.active = false;
-    cap.run(spawn(moveBy(0.3, 640, 300), rotateBy(0.3, 360)));
+    cap.run(spawn(moveBy(0.3, screen.width, 300), rotateBy(0.3, 360)));
     bottle.run(
       sequence(
         repeat(2, scaleTo(0.2, 1.2), scaleTo(0.2, 1)),

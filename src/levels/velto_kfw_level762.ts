@@ -1,5 +1,6 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
+import { screen } from '../engine/screen.ts';
 import { onPinch } from './forms/fingers.ts';
 import { BLUE, ground, level, since, thing, withVideo } from './forms/scene.ts';
 import { decor, sky } from './forms/scenery.ts';
@@ -25,7 +26,7 @@ export class velto_kfw_level762 extends StepLevel {
     const reef = this.thing('stock');
     reef.zIndex = 1;
     reef.opacity = 90;
-    this.thing('boat').run(sequence(moveByY(0.2, 130), moveByX(0.6, 750)));
+    this.thing('boat').run(sequence(moveByY(0.2, 130), moveByX(0.6, 750), moveByX(0.6, screen.width / 2)));
     this.thing('sea').run(
       sequence(
         scaleTo(0.2, 1, 1.45),
