@@ -71,8 +71,8 @@ export default dropLevel(
     outdoors(235),
     meadow(235),
     ground('road', 35, { draw: 'box', fill: '#8d8797', radius: 0 }, 200),
-    ...Array.from({ length: 12 }, (_, i) =>
-      thing(`dash${i}`, [(i - 5.5) * 120, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),
+    ...Array.from({ length: 30 }, (_, i) =>
+      thing(`dash${i}`, [(i - 14.5) * 120, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),
     ),
     thing('car1', [-280, 45], 'automobile', 170),
     thing('car2', [290, 45], 'taxi', 170),
