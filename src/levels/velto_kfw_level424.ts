@@ -113,7 +113,7 @@ const SHIVER: Shape = {
 export default level(
   velto_kfw_level424,
   {
-    ask: '小鸡在哪里。',
+    ask: '小鸡在哪里？',
     hint: '谁的肚子底下最暖和？',
     answer: '把母鸡拖开，小鸡就躲在她肚子底下，点它。',
     praise: '母鸡：孩子怕冷，你还掀被子！',

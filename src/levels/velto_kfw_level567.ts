@@ -15,7 +15,7 @@ const envelope = (name: string, i: number, data: number): NodeData =>
 export default level(
   velto_kfw_level567,
   {
-    ask: '哪个红包里有钱！',
+    ask: '哪个红包里有钱？',
     hint: '光看封面，看不出厚薄。',
     answer: '把手机倒过来，有钱的那个会把钱掉出来。',
     praise: '其余五个红包：礼轻情意重嘛。',
