@@ -47,7 +47,6 @@ export class velto_kfw_level374 extends AutoLevel {
   private readonly sunk = new Set<Node>();
 
   override onLoad(): void {
-    this.waterSprite.look = this.waterSpriteFrame[0];
     const { stone } = this;
     const home = stone.position;
     carry(this, stone, {
@@ -148,7 +147,7 @@ export default level(
     hills(-254, { fill: '#f5dfae', wall: '#ffeede', far: '#f8e7c4' }),
     scenery(thing('cactus', [-300, -385], 'cactus', 150), thing('sun', [265, 330], 'sun', 130)),
     since(thing('step', [162, -187], 'rock', 148)),
-    thing('water', [60, -135], 'rock', [190, 270], { click: tap('clickMusic') }),
+    thing('water', [60, -135], jar(50), [190, 270], { click: tap('clickMusic') }),
     thing('bird', [255, -156], hoping(face('own/crow', 215, 'sad')), 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),
     group('content', [0, 0], [hidden(thing('smallStone', [-220, -190], 'rock', 84))]),
