@@ -62,10 +62,10 @@ export default level(
       person('builder', [190, -378], 'man-construction-worker', 180, {
         hands: [
           [-21, -25],
-          [30, 6],
+          [34, 5],
         ],
       }),
-      thing('phone', [246, -352], 'mobile-phone', 50),
+      thing('phone', [254, -352], 'mobile-phone', 50),
     ),
   ],
   { tick: [0, 40, 150], hold: { gesture: 'SHAKE', seconds: 0.2 } },
