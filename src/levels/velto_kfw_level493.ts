@@ -136,7 +136,7 @@ export default level(
           [260, 14],
         ),
       ],
-      { size: [300, 300] },
+      { size: [280, 300] },
     ),
     thing('scenery', [120, -342], JETTY, [150, 220]),
   ],

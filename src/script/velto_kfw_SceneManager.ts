@@ -79,8 +79,7 @@ export class velto_kfw_SceneManager extends Component {
       if (!prefab) {
         console.error('choosePanel', error);
         tellLoss();
-        // Nobody waits for an answer that can't come.
-        choice.noCB?.(choice);
+        choice.lostCB?.();
         return;
       }
       if (!canvas?.isValid) return;

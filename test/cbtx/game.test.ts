@@ -172,6 +172,15 @@ describe('keys', () => {
     expect([play.key, play.uiView.isShowGuide]).toEqual([4, true]);
   });
 
+  test('a tip can still be had after a level that did not come', async () => {
+    play.key = 1;
+    vi.spyOn(play.resManager, 'loadLevel').mockImplementationOnce((_level, _done, failed) => failed());
+    play.nextLevel();
+    play.onBtnTips();
+    await game.run(0.5);
+    expect([play.key, play.uiView.isShowGuide]).toEqual([0, true]);
+  });
+
   test('who has just won is sold neither a tip nor an answer', async () => {
     play.key = 1;
     play.resultGame(true);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { moveTo } from '../../src/engine/actions.ts';
 import { Rect } from '../../src/engine/geometry.ts';
-import { fixed, type Grip, grab, inside, type Letting } from '../../src/engine/grab.ts';
+import { fixed, type Grip, grab, inside, type Letting, unlessTaken } from '../../src/engine/grab.ts';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { type NodeData, prefab } from '../../src/engine/scene-data.ts';
@@ -82,12 +82,15 @@ test('a rolling finger taps and moves nothing; one that leaves the thing behind 
   expect(let_).toMatchObject([{ tap: true }, { tap: false }]);
 });
 
-test('what the system takes away before it went anywhere was no tap', async () => {
+test('what the system takes away before it went anywhere was no tap, and changes no plan', async () => {
   hold();
+  unlessTaken(cup, 0.1, moveTo(0.1, 600, 400));
   await game.press('cup');
+  await game.run(0.5);
+  expect(place()).toEqual([200, 400]);
   touches.push({ kind: 'cancel', id: 0, at: { x: 200, y: 400 } });
-  await game.run();
-  expect(let_).toEqual([]);
+  await game.run(0.5);
+  expect([place(), let_]).toEqual([[300, 400], []]);
 });
 
 test('pulled in vain it wobbles on the spot', async () => {

@@ -106,14 +106,25 @@ test.each([
   expect(heard).toEqual(['watched']);
 });
 
-test('Qutoutiao may show one video for two requests, and tell only the first of its end', async () => {
+test.each([
+  ['one video for two requests, and tells only the first of its end', [[0, 1]], ['watched']],
+  [
+    'a video for each, the first of them left early',
+    [
+      [0, 2],
+      [1, 1],
+      [1, 1],
+    ],
+    ['未完整观看视频广告', 'watched'],
+  ],
+])('Qutoutiao may show %s', async (_, ends, result) => {
   const showVideo = vi.fn();
   await start({ qttGame: { showVideo, addNewRole() {} } }, 'H5_QTT');
   const heard = [ask()];
   await game.run(5);
   heard.push(ask());
-  showVideo.mock.calls[0][0](1);
-  expect(heard).toEqual([[FAILED], ['watched']]);
+  for (const [call, how] of ends) showVideo.mock.calls[call][0](how);
+  expect(heard).toEqual([[FAILED], result]);
 });
 
 test('a result that Qutoutiao does not explain brings the music back, and nothing more', async () => {

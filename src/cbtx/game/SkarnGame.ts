@@ -131,7 +131,10 @@ export class SkarnGame extends Component {
         done();
         this.resManager.preloadLevel(Math.min(level + 1, MAXLEVEL));
       },
-      () => floatText('关卡更新中~'),
+      () => {
+        if (entry === this.entry) this.isEntering = false;
+        floatText('关卡更新中~');
+      },
     );
   }
 

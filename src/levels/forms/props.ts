@@ -462,7 +462,7 @@ export const CALM: Strokes = {
 /** The same one amazed. */
 export const AMAZED: Strokes = { ...CALM, d: 'M22 4V20M68 4V20M45 34a9 10 0 1 0 .1 0Z' };
 
-/** And tired. */
+/** The same one tired. */
 export const YAWN: Strokes = { ...CALM, d: 'M12 14q10 9 20 0M58 14q10 9 20 0M45 30a11 13 0 1 0 .1 0Z' };
 
 /** What a plank looks like with a nail in its forehead. */

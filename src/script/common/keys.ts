@@ -19,7 +19,7 @@ const REASONS: Partial<Record<VideoADType, number>> = {
   VAD_SIGNIN_DIRECTELY_GET: 114,
 };
 
-/** Adds or takes keys. Whoever buys something goes by `spend`. */
+/** Adds or takes keys. What has a price is sold by `spend`. */
 export function setKeyCount(change: number, reason?: string): void {
   const { keyCount } = fw.lsd;
   const type = fw.sdk.adCtrler?.rewardVideoType;
@@ -36,7 +36,7 @@ export function setKeyCount(change: number, reason?: string): void {
 }
 
 /** Sells something for keys: both are kept, or neither. False, and nothing is sold, for less than its price. */
-export function spend(price: number, reason: string, sell: () => void): boolean {
+export function spend(price: number, reason: string, sell = () => {}): boolean {
   if (fw.lsd.keyCount.value < price) return false;
   storage.together(() => {
     setKeyCount(-price, reason);

@@ -34,6 +34,8 @@ export interface Choice {
   noText?: string;
   yesCB?(choice: Choice): void;
   noCB?(choice: Choice): void;
+  /** It couldn't be asked. */
+  lostCB?(): void;
 }
 
 /** Lives as long as the app, above all scenes. */

@@ -4,7 +4,7 @@ import { Label } from '../../engine/label.ts';
 import { loadPrefab } from '../../engine/resources.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { setKeyCount } from '../common/keys.ts';
+import { spend } from '../common/keys.ts';
 import { state } from '../common/state.ts';
 import { iOSCustomTrackerWithName, subEventKS } from '../common/statistics.ts';
 import { cst } from '../config/GameConst.ts';
@@ -66,7 +66,7 @@ export class velto_kfw_Tip extends PanelBase {
     this.keyMinusNode.active = paid;
     if (!paid) return;
     report('hintPaid');
-    setKeyCount(-1, '201');
+    spend(1, '201');
   }
 
   private tell(id: number): void {

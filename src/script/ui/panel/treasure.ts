@@ -173,19 +173,24 @@ export class treasure extends PanelBase {
     }
     this.shouldShowChoosePanel = false;
     // The question may take its time.
-    this.m_btnClose.interactable = false;
+    const { m_btnClose: close } = this;
+    close.interactable = false;
+    const release = () => {
+      close.interactable = true;
+    };
     state.sceneMgr?.showChoosePanel({
       msgText: '真的要放弃这次领取机会吗？',
       yesText: '继续领取',
       noText: '放弃',
       yesCB: () => {
-        this.m_btnClose.interactable = true;
+        release();
         this.getReward();
       },
       noCB: () => {
-        this.m_btnClose.interactable = true;
+        release();
         this.node.active = false;
       },
+      lostCB: release,
     });
   }
 

@@ -268,6 +268,7 @@ export class velto_kfw_Success extends PanelBase {
   completeNodeAmin(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
+    // The stamp in the level still praises at 3 sharp.
     if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
       sound(this.boxing);
