@@ -15,7 +15,7 @@ const enter = (): void =>
 export async function begin(page: Page): Promise<void> {
   const drawn = new URLSearchParams(location.search).get('draw');
   // Not for players: a panel that opens by itself would spend their keys.
-  if (drawn !== null && !channelOf(BUILD)) {
+  if (drawn !== null && (import.meta.env.DEV || !channelOf(BUILD))) {
     waiting?.remove();
     const { offerDrawing } = await import('./draw.ts');
     await offerDrawing(page, drawn);

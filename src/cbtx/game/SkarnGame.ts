@@ -386,11 +386,9 @@ export class SkarnGame extends Component {
     else this.payInstead();
   }
 
-  /** A watched video is worth a key in any case. */
   payInstead(): void {
-    floatText('获得钥匙x1');
-    report.keys(1302, 1);
-    this.gain();
+    bus.emit('operate');
+    PlayerCtrl.data.payInstead();
   }
 
   /** Plays the level again with its solution shown. */

@@ -1,6 +1,7 @@
 import { bus } from '../../../engine/events.ts';
 import { Game } from '../../common/EventDefine.ts';
 import { Data } from '../../core/mvcs/Data.ts';
+import { floatText, report } from '../../utils/report.ts';
 import { PlayerVO } from './PlayerVO.ts';
 
 export class PlayerData extends Data<PlayerVO> {
@@ -20,5 +21,14 @@ export class PlayerData extends Data<PlayerVO> {
     items[id] = (items[id] || 0) + count;
     this.saveData();
     bus.emit(Game.ItemNumChange, id);
+  }
+
+  /** A watched video is worth a key in any case. */
+  payInstead(): void {
+    this.vo.key++;
+    this.saveData();
+    bus.emit(Game.KeyNumChange, true);
+    report.keys(1302, 1);
+    floatText('获得钥匙x1');
   }
 }
