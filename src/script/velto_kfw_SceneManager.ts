@@ -82,7 +82,7 @@ export class velto_kfw_SceneManager extends Component {
         choice.lostCB?.();
         return;
       }
-      if (!canvas?.isValid) return;
+      if (!canvas?.isValid || choice.isOver?.()) return;
       // A toast would lie over its message.
       this.tipsUI.active = false;
       canvas.addChild(instantiate(prefab)).get(choosePanel)?.init(choice);

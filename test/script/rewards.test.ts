@@ -419,6 +419,17 @@ describe('the treasure box', () => {
     await game.run(2);
     expect([ask.mock.calls.length, channel.asked, shown('successUI')]).toEqual([1, ['VAD_TREASURE'], ['successUI']]);
   });
+
+  test('can be left when the question never comes', async () => {
+    const { game, common, shown } = await box(28);
+    const ask = vi.fn();
+    Object.assign(common.sceneMgr ?? {}, { showChoosePanel: ask });
+    await game.run(21);
+    await game.tap('giveUpBtn');
+    await game.run(6);
+    await game.tap('giveUpBtn');
+    expect([shown('successUI'), ask.mock.calls[0][0].isOver()]).toEqual([['successUI'], true]);
+  });
 });
 
 test('a prize is paid once, whoever else is paid meanwhile', async () => {

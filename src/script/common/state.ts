@@ -34,6 +34,8 @@ export interface Choice {
   noText?: string;
   yesCB?(choice: Choice): void;
   noCB?(choice: Choice): void;
+  /** Nobody waits for the question any more. */
+  isOver?(): boolean;
   /** It couldn't be asked. */
   lostCB?(): void;
 }
