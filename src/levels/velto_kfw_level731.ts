@@ -28,6 +28,7 @@ export class velto_kfw_level731 extends DropLevel {
       sequence(
         moveTo(0.2, -268.6, 500),
         call(() => {
+          ghost.active = false;
           (this.thing('baby').child(0) as Node).active = true;
           this.playRightAction();
         }),
