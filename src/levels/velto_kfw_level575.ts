@@ -58,6 +58,8 @@ export class velto_kfw_level575 extends MixLevel {
   bagSpriteFrame = [0, 1].map((shirt) => HEADS.map((_, i) => waiting(i, shirt)));
   /** Which shirt is worn at each place. */
   finshArr = [1, 0, 0, 1, 1, 0];
+  /** Who stands at each place. */
+  private readonly people = HEADS.map((_, i) => i);
   /** The line is solved and goes. */
   isRuning = false;
   protected override readonly ceiling = 350;
@@ -71,7 +73,7 @@ export class velto_kfw_level575 extends MixLevel {
   }
 
   private dress(i: number): void {
-    this.relook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]][i]);
+    this.relook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]][this.people[i]]);
   }
 
   protected override get blocked(): boolean {
@@ -81,7 +83,10 @@ export class velto_kfw_level575 extends MixLevel {
   protected override released({ i, tap, hits: [partner] }: Release): void {
     const worn = this.finshArr;
     if (!tap && partner !== undefined) {
-      [worn[i], worn[partner]] = [worn[partner], worn[i]];
+      // Two of one team stay where they are.
+      if (worn[i] !== worn[partner]) {
+        for (const row of [worn, this.people]) [row[i], row[partner]] = [row[partner], row[i]];
+      }
       this.dress(i);
       this.dress(partner);
       this.clickMusic();
