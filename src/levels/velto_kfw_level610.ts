@@ -7,7 +7,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
-import { ground, group, hidden, key, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 import { decor, fence, onward, outdoors } from './forms/scenery.ts';
 
 /** Standing still is the way past a bomb. */
@@ -16,6 +16,7 @@ export class velto_kfw_level610 extends TrialLevel {
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
   cloud = node();
+  crater = node();
   /** Pixels in a step of the game. */
   carSpeed = 2;
   timer1 = 0;
@@ -75,7 +76,10 @@ export class velto_kfw_level610 extends TrialLevel {
     this.isRuning2 = true;
     bomb.stopAllActions();
     bomb.run(sequence(scaleTo(0.2, 0), hide()));
-    this.after(0.2, () => this.sound(this.boomAudio));
+    this.after(0.2, () => {
+      this.sound(this.boomAudio);
+      this.crater.active = true;
+    });
     blast.scale = 0;
     blast.active = true;
     blast.run(sequence(delay(0.2), scaleTo(0.2, 1), fadeOut(0.2), hide()));
@@ -89,6 +93,7 @@ export class velto_kfw_level610 extends TrialLevel {
       item.opacity = 255;
     }
     this.thing('boom2').active = false;
+    this.crater.active = false;
     this.timer1 = 0;
     this.isStart = false;
     this.isRuning = false;
@@ -185,7 +190,7 @@ export default dropLevel(
     { ...fence(0, 84), z: 0 },
     ground('ground', -99, { draw: 'box', fill: '#8d8797', radius: 0 }, 202),
     decor(...onward(thing('dashes', [0, -150], DASHES, [1500, 12]), 1500)),
-    since(thing('crater', [-40, -76], CRATER, [230, 90])),
+    hidden(thing('crater', [-40, -76], CRATER, [230, 90])),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
   { tick: { by: 'guidepost', at: [-70, 150] } },
