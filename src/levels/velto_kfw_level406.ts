@@ -1,19 +1,21 @@
 import { call, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { person } from './forms/people.ts';
-import { group, level, since, tap, text, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
 
 /** Whoever the homework touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
+  dust = nodes();
   private flying = 0;
 
   protected override covered(i: number): boolean {
     const side = i ? screen.width / 2 : -screen.width / 2;
     this.clickMusic();
     this.flying++;
+    this.dust[i].active = true;
     this.mountainNode[i].run(
       sequence(
         spawn(rotateBy(0.3, 1080), moveBy(0.3, side, 500)),
@@ -54,7 +56,7 @@ export default level(
       person('mountain', [0, 0], 'boy', 260, { mood: 'delighted', hands: POINTING }),
       person('child', [245, 0], 'child', 260, { shirt: '#ffb02e', mood: 'delighted' }),
     ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
-    since(...[-245, 0].map((x, i) => thing(`dust${i}`, [x, -55], 'dashing-away', 130))),
+    ...[-245, 0, 245].map((x, i) => hidden(thing(`dust${i}`, [x, -55], 'dashing-away', 130))),
     group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {
       size: [210, 230],
     }),
