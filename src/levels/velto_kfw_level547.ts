@@ -55,8 +55,8 @@ export default dropLevel(
     praise: '老鼠：我就是路过，真的。',
   },
   [
-    thing('alarmClock', [-180, -330], 'alarm-clock', 150),
-    thing('loudspeaker', [40, -330], 'loudspeaker', 150),
+    thing('alarmClock', [-180, -330], 'alarm-clock', 150, { z: 1 }),
+    thing('loudspeaker', [40, -330], 'loudspeaker', 150, { z: 1 }),
     thing('cat', [-70, 110], 'own/cat-asleep', 300),
     catBed([-70, -30]),
     thing('mouse', [415, -60], face('mouse', 200, 'scared'), 200),
