@@ -5,7 +5,7 @@ import { DragLevel } from './forms/drag.ts';
 import { onTap } from './forms/gestures.ts';
 import { CHEERS, person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, draggable, group, key, level, ring, tap, thing, word } from './forms/scene.ts';
+import { BLUE, draggable, group, key, level, ring, tap, thing, until, word } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
@@ -31,7 +31,7 @@ export class velto_kfw_level116 extends DragLevel {
 
   override showRedCircle(): void {
     if (this.redCircleNode) this.redCircleNode.position = this.youNode.position;
-    if (this.angelNode.y > UP) this.angelNode.run(moveTo(0.3, this.angelNode.x, UNDER));
+    if (this.angelNode.y > UP) this.angelNode.run(moveTo(0.3, this.youNode.x, UNDER));
     super.showRedCircle();
   }
 
@@ -99,8 +99,10 @@ export default level(
       ],
       { ...draggable, size: [170, 250], anchor: [0.5, 0.6] },
     ),
-    key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
-    key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
+    until(
+      key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
+      key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
+    ),
     ring(YOU),
   ],
   { tick: [180, 200] },

@@ -114,7 +114,7 @@ export default dropLevel(
     decor(thing('altar', [0, -205], ALTAR, [480, 250])),
     text('caption', [0, -118], '召唤区:', 36),
     key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
-    since(thing('yegong', [285, -260], 'man-running', 190), saying([270, -120], '别过来！', 0.6, 36)),
+    since(thing('yegong', [285, -260], 'man-running', 190), saying([284, -120], '别过来！', 0.6, 30)),
   ],
   { tick: [290, 200, 150] },
 );

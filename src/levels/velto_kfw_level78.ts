@@ -50,8 +50,11 @@ export default level(
     board(400, -60, { wide: 870 }),
     floor(-320),
     person('pupil', [225, -190], 'boy', 260, { mood: 'sad', glad: WAVING }),
-    text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable }),
-    since(saying([-240, 195], '我走啦！', 0.03)),
+    text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, {
+      anchor: [extra / all, 0.5],
+      ...draggable,
+      children: [since(saying([130, 115], '我走啦！', 0.03))],
+    }),
   ],
   { tick: [0, -140] },
 );
