@@ -22,7 +22,7 @@ export default level(
     bare(meadow(245, '#f6e3b4')),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
-    since(thing('glasses', [235, 178], 'glasses', 84)),
+    since(thing('glasses', [235, 167], 'glasses', 84)),
   ],
   { tick: { by: 'bagLabel', at: [0, -85, 100] } },
 );

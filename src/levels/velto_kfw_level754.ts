@@ -2,7 +2,7 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { BLUE, group, hidden, level, since, tap, text, thing, until, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, text, thing, until, withVideo } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -110,7 +110,6 @@ export default level(
     text('cakeName', [90, -325], '画饼', 36),
     hidden(thing('ear', [265, -225], EAR, 120)),
     hidden(text('curtain2', [265, -325], '猫耳朵', 36)),
-    since(thing('sold', [265, -225], EAR, 120)),
     thing('curtain1', [265, -250], CURTAIN, [170, 240], {
       click: tap('onStep', 'curtain'),
     }),
