@@ -38,7 +38,7 @@ export function eyesOf(picture: string, size: number, mood: Mood): Layer[] {
 const isDark = (fur: string): boolean => [1, 3, 5].every((at) => Number.parseInt(fur.slice(at, at + 2), 16) < 0x68);
 
 /** `side`: 0 for the left one of two, 1 for the right; whoever shows only one looks to the left. */
-function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
+function eyeOf([x, y, half, fright = 1]: Eye, mood: Mood, fur: string, side: number | null, unit: number): Layer[] {
   const r = half * unit;
   const at = (dx: number, dy: number) => [(x - 16) * unit + dx * r, (16 - y) * unit + dy * r] as const;
   const oval = (fill: string, wide: number, high: number): Layer => ({
@@ -82,5 +82,9 @@ function eyeOf([x, y, half]: Eye, mood: Mood, fur: string, side: number | null, 
     };
     return [brow, tear];
   }
-  return [oval(INK, 3, 3.3), oval('#fff', 2.5, 2.8), oval(INK, 0.9, 1)];
+  return [
+    oval(INK, 3 * fright, 3.3 * fright),
+    oval('#fff', 2.5 * fright, 2.8 * fright),
+    oval(INK, 0.9 * fright, fright),
+  ];
 }

@@ -1,7 +1,7 @@
 // The animals' eyes, which stand over the dots that ready-made pictures have.
 
-/** Where an eye is in a view 32 wide, and half its height. */
-export type Eye = readonly [x: number, y: number, size: number];
+/** Where an eye is in a view 32 wide, half its height, and how much of a fright a narrow head has room for. */
+export type Eye = readonly [x: number, y: number, size: number, fright?: number];
 
 /** The colour round the eyes, and the eyes. */
 export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
@@ -42,7 +42,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'hatching-chick': ['#fcd53f', [11.1, 7.8, 1.8], [21, 7.8, 1.8]],
   hedgehog: ['#f3ad61', [7.8, 22.7, 1.8]],
   honeybee: ['#533566', [5.4, 17, 2]],
-  horse: ['#a56953', [5.5, 6.3, 1.8]],
+  horse: ['#a56953', [5.5, 6.3, 1.8, 0.7]],
   kangaroo: ['#f3ad61', [6.5, 7.6, 1.6]],
   leopard: ['#ffb02e', [5.5, 14.3, 1.8]],
   lion: ['#ffb02e', [12, 14.5, 2.3], [20, 14.5, 2.3]],
@@ -72,7 +72,7 @@ export const EYES: Record<string, readonly [fur: string, ...eyes: Eye[]]> = {
   'own/hen-sitting': ['#fffaf2', [8.6, 10.5, 1.7]],
   'own/lion-cub': ['#ffb02e', [11.1, 16, 2.8], [20.9, 16, 2.8]],
   'own/sheep-black': ['#f3ad61', [6.5, 8.6, 2]],
-  'own/horse-white': ['#fffdf8', [5.5, 6.3, 1.8]],
+  'own/horse-white': ['#fffdf8', [5.5, 6.3, 1.8, 0.7]],
   'own/monkey-king': ['#ffe6cc', [12.4, 16.7, 2.2], [19.6, 16.7, 2.2]],
   panda: ['#635994', [12, 16.5, 2.3], [20, 16.5, 2.3]],
   parrot: ['#e6e6e6', [11.3, 6.3, 2]],
