@@ -70,7 +70,7 @@ export default level(
     thing('bottleShape', [-170, 166], bottle(SHADOW), [124, 248]),
     thing('bottleCapShape', [-170, 303], cap(SHADOW), [66, 44]),
     thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: SHADOW.fill }, 210),
-    thing('bottleCap', [170, -290], cap({ fill: RED }), [66, 44], draggable),
+    thing('bottleCap', [170, -322], cap({ fill: RED }), [66, 44], draggable),
     thing('bottle', [170, -222], bottle({ fill: GREEN }), [124, 248], {
       ...draggable,
       children: [
