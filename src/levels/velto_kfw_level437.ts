@@ -31,11 +31,11 @@ export default counterLevel(
       ...key('item', spots[i], number, tap('clickMusic'), [SIDE, 150]),
       children: i ? alive(180) : [since(...alive(180))],
     })),
+    { ...key('question', spots[0], '？', null, [SIDE, 150], YELLOW), children: alive(180) },
     since(
       { ...key('six', [-196, -84], '6', null, [84, 112]), children: alive(130) },
       thing('luggage', [-116, -108], 'luggage', 92),
       saying([60, -70], '我去度假！', 0.1),
     ),
-    { ...key('question', spots[0], '？', null, [SIDE, 150], YELLOW), children: alive(180) },
   ],
 );
