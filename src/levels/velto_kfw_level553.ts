@@ -118,6 +118,8 @@ export class velto_kfw_level553 extends DropLevel {
 
   protected override right(): void {
     this.thing('chopsticks').active = false;
+    // He eats where it stood at first.
+    this.jumpHome(BOWL);
     host.vibrate();
     this.playRightAction();
   }
