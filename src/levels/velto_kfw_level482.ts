@@ -99,7 +99,6 @@ export default level(
       ] as const
     ).map(([look, x, size]) => thing('scenery', [x, 343 + size * 0.42], look, size)),
     person('scenery', [10, 80], 'girl', 230, { shirt: '#8d9bd8', mood: 'miserable' }),
-    since(thing('toasted', [102, 146], MARSHMALLOW, [110, 90])),
     ...(
       [
         [-200, 190],
@@ -108,6 +107,7 @@ export default level(
         [200, -160],
       ] as const
     ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], FIRE, 190, { scale: 1 + (i % 2) * 0.1 })),
+    since(thing('toasted', [102, 146], MARSHMALLOW, [110, 90])),
   ],
   { tick: { by: 'fire2', at: [205, 30] } },
 );
