@@ -51,6 +51,8 @@ export class velto_kfw_level688 extends DropLevel {
     rabbit.active = false;
     (box.child(1) as Node).active = false;
     this.relook(box.child(0), this.boxSpriteFrame);
+    // Over the carrot, or its eyes couldn't be seen.
+    box.zIndex = 1;
     this.solve();
   }
 
