@@ -50,6 +50,8 @@ export class velto_kfw_level203 extends OptionLevel {
     if (!isOn(node, this.candle)) return false;
     this.match.stopMove();
     this.only1 = false;
+    // Left over the wick, it would hide the flame.
+    this.glass.node.zIndex = 0;
     const { x, y } = this.candle;
     node.run(
       sequence(
