@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Point, Rect } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
@@ -52,6 +53,9 @@ export class velto_kfw_level278 extends TouchLevel {
     const [elephant, fridge] = [seen(this.elephant), seen(this.frige)];
     const { left, right, bottom, top } = fridge;
     if (!new Rect(left - OUT, bottom - OUT, right + OUT, top + OUT).holds(elephant)) return;
+    // It finds room between the walls.
+    const { x, y, scaleX: size } = this.frige;
+    this.elephant.run(spawn(moveTo(0.2, x - 29 * size, y - 66 * size), scaleTo(0.2, 0.46 * size)));
     this.playRightAction();
   }
 }
