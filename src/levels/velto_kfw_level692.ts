@@ -188,7 +188,7 @@ export default dropLevel(
       text('thud', [325, 78], '咚！', 46, { rotation: 14 }),
       thing('relief', [-108, -10], 'sweat-droplets', 70),
     ),
-    thing('cup', [130, 384], 'teacup-without-handle', 90, { z: 1 }),
+    thing('cup', [130, 372], 'teacup-without-handle', 90, { z: 1 }),
     thing(
       'nail',
       [245, 332],
