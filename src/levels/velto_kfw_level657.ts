@@ -108,7 +108,7 @@ export default counterLevel(
               ...[-96, -48, 0, 48, 96].flatMap(candle),
               { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [270, 84], at: [0, 2] },
               { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [270, 36], at: [0, 48] },
-              { look: { draw: 'box', fill: '#d9a066', radius: 4 }, size: [466, 40], at: [0, -60] },
+              { look: { draw: 'box', fill: '#d9a066', radius: 4 }, size: [466, 48], at: [0, -56] },
             ],
           },
           [466, 350],
