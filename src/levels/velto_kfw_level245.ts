@@ -1,3 +1,4 @@
+import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -20,6 +21,9 @@ export class velto_kfw_level245 extends OptionLevel {
     this.poll(0.3, () => {
       if (!this.only1 || this.btn1.x >= -155 || this.btn2.x <= 175) return;
       this.legs.active = false;
+      // Or they would cut off the hem.
+      this.btn1.run(moveToX(0.1, -178));
+      this.btn2.run(moveToX(0.1, 198.4));
       this.solve();
     });
   }
