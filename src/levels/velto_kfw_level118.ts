@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
@@ -26,6 +27,7 @@ export class velto_kfw_level118 extends DragLevel {
   override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;
+    this.dragNode.run(moveTo(0.1, this.gap.x, this.gap.y));
   }
 
   onBtn(): void {
