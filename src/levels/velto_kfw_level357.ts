@@ -130,10 +130,12 @@ export default level(
           [0, -302],
           {
             draw: 'line',
+            // As far as it can be pulled it is straight, and meets its end on the floor.
             points: [
               [0, 240],
-              [-24, 90],
-              [24, -90],
+              [0, -90],
+              [-24, -135],
+              [24, -185],
               [0, -240],
             ],
             round: true,
@@ -158,8 +160,8 @@ export default level(
       { size: [170, 320] },
     ),
     floor(-330),
-    until(scenery(thing('cord', [-93, -346], CORD, [120, 40]))),
-    since(scenery(thing('cord', [122, -346], CORD, [120, 40], { scale: [-1, 1] }))),
+    until(scenery(thing('cord', [-117, -346], CORD, [120, 40]))),
+    since(scenery(thing('cord', [117, -346], CORD, [120, 40], { scale: [-1, 1] }))),
     thing('radio', [20, -270], 'radio', 210),
     person('boy', [270, -205], 'boy', 290, { mood: 'sad', glad: CHEERS.dance }),
     since(thing('tune', [-90, -130], 'musical-notes', 120)),
