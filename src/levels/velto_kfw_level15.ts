@@ -1,9 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import { lift } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { onLift } from './forms/gestures.ts';
 import { GRIN } from './forms/props.ts';
 import { level, rows, since, tap, thing } from './forms/scene.ts';
 import { peeper, shop } from './forms/scenery.ts';
@@ -20,7 +18,6 @@ export class velto_kfw_level15 extends BeneathLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const apple of this.covers) onLift(apple, () => lift(apple));
     const { x, y } = this.appleNode[this.posIndex];
     this.appleNode[6].position = { x, y };
     this.rightNode.position = { x: x + (x > 100 ? -142 : 142), y: y + 10 };

@@ -1,7 +1,9 @@
 // Six wrong answers that can be pushed aside; the right one lies beneath.
 
+import { lift } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { onLoose } from '../forms/drag.ts';
+import { onLift } from '../forms/gestures.ts';
 import { OptionLevel } from '../forms/options.ts';
 
 export abstract class BeneathLevel extends OptionLevel {
@@ -13,6 +15,8 @@ export abstract class BeneathLevel extends OptionLevel {
       onLoose(cover, (event) => {
         this.onBtn(event, String(i + 1));
       });
+      // It stays on what it is laid on.
+      onLift(cover, () => lift(cover));
     });
   }
 }
