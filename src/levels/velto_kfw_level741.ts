@@ -1,4 +1,4 @@
-import { call, moveBy, moveByX, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveBy, moveByX, moveTo, moveToY, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -26,6 +26,7 @@ export class velto_kfw_level741 extends DropLevel {
     this.clickMusic();
     if (i === 2) {
       this.isStart = distance(item.position, this.initPos[i].pos) < 100;
+      if (!this.isStart && item.y > FLOOR) item.run(moveToY(0.2, FLOOR));
       return;
     }
     if (i === this.index('face')) return;
@@ -42,7 +43,7 @@ export class velto_kfw_level741 extends DropLevel {
     const feather = this.thing('feather');
     const girl = this.thing('face');
     const foot = this.thing('foot');
-    this.thing('shoe').run(moveTo(0.3, -240, -330));
+    this.thing('shoe').run(moveTo(0.3, -240, FLOOR));
     feather.position = foot.position;
     // From behind, so that the foot is seen.
     feather.siblingIndex = foot.siblingIndex;
@@ -63,6 +64,9 @@ export class velto_kfw_level741 extends DropLevel {
     );
   }
 }
+
+/** Where a shoe lies. */
+const FLOOR = -330;
 
 /** Over the other one, bent at the knee. */
 const LEG: Shape = {
