@@ -53,7 +53,9 @@ export default dropLevel(
     praise: '他：我发誓我从来没——哎哟！',
   },
   [
-    thing('nose', [-130, 75], { draw: 'box', fill: SKIN, radius: 26 }, [210, 56]),
+    thing('nose', [-130, 75], { draw: 'box', fill: SKIN, radius: 26 }, [210, 56], {
+      children: [since(thing('bird', [-67, 71], 'bird', 92))],
+    }),
     thing('loudspeaker', [-200, -345], 'loudspeaker', 130),
     thing('lens', [200, -345], 'magnifying-glass-tilted-left', 130),
     thing(
@@ -162,7 +164,7 @@ export default dropLevel(
     counter(-255),
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
     until(text('said', [200, 352], '我从不说谎。', 36)),
-    since(text('truth', [200, 352], '好吧，我招了。', 36), thing('bird', [-262, 146], 'bird', 92)),
+    since(text('truth', [200, 352], '好吧，我招了。', 36)),
   ],
   { tick: [-225, -124] },
 );
