@@ -58,6 +58,7 @@ export class velto_kfw_level196 extends ButtonLevel {
     this.only1 = false;
     this.riceNode.stopMove();
     // Then it may be plugged in.
+    plug.zIndex = 1;
     plug.run(moveTo(0.3, this.socket.x - 2, this.socket.y - 62));
     rice.run(
       sequence(
@@ -97,8 +98,8 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', radius: 18 }, size: [120, 120] },
-          { look: { draw: 'box', radius: 4, fill: INK }, size: [12, 34], at: [-20, 0] },
-          { look: { draw: 'box', radius: 4, fill: INK }, size: [12, 34], at: [20, 0] },
+          { look: { draw: 'box', radius: 4, fill: INK }, size: [12, 34], at: [-12, 0] },
+          { look: { draw: 'box', radius: 4, fill: INK }, size: [12, 34], at: [12, 0] },
         ],
       },
       120,
