@@ -39,7 +39,7 @@ export class velto_kfw_level374 extends AutoLevel {
   stone = node();
   smallStone = node();
   waterSprite = part(Sprite, 'water');
-  waterSpriteFrame: Look[] = [jar(50), jar(115), jar(180)];
+  waterSpriteFrame: Look[] = [jar(50), jar(115), jar(140)];
   bird = node();
   contentNode = node('content');
   beatNum = 2;
