@@ -2,7 +2,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { table } from './forms/places.ts';
-import { thing } from './forms/scene.ts';
+import { thing, until } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 
 /** What isn't there yet comes out under the sponge, a little with every move over its middle. */
@@ -31,6 +31,21 @@ export class velto_kfw_level423 extends DropLevel {
   }
 }
 
+/** As long as it is on the board, that wants rubbing. */
+const DUST = [
+  [-150, 60, -14],
+  [40, -10, -8],
+  [140, -80, -14],
+].map(([x, y, rotation]) =>
+  thing(
+    'dust',
+    [x, y],
+    { draw: 'path', view: [240, 90], d: 'M10 60Q60 10 80 50T150 40T230 30', fill: null, stroke: '#ffffff99', line: 44 },
+    [240, 90],
+    { rotation },
+  ),
+);
+
 export default dropLevel(
   velto_kfw_level423,
   {
@@ -51,7 +66,7 @@ export default dropLevel(
         ],
       },
       [560, 340],
-      { opacity: 0 },
+      { opacity: 0, children: [until(...DUST)] },
     ),
     thing(
       'eraser',
