@@ -5,18 +5,20 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { SKIN } from './forms/people.ts';
-import { BLUE, level, since, thing } from './forms/scene.ts';
+import { BLUE, hidden, level, thing } from './forms/scene.ts';
 import { board } from './forms/scenery.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
 export class velto_kfw_level523 extends AutoLevel {
   bagArray = nodes('finger');
+  /** The same fingers, folded over the palm. */
+  curled = nodes();
   /** 1 while a finger is up. */
   holdArr = [1, 1, 1, 1, 1];
 
   override onLoad(): void {
     this.bagArray.forEach((finger, i) => {
-      onStroke(finger, (way) => this.bend(i, way));
+      for (const one of [finger, this.curled[i]]) onStroke(one, (way) => this.bend(i, way));
     });
   }
 
@@ -24,16 +26,20 @@ export class velto_kfw_level523 extends AutoLevel {
     if (this.isEnd) return;
     if (Math.hypot(x, y) <= 10) this.clickMusic();
     if (Math.abs(y) <= 10) return;
-    this.holdArr[i] = Number(y > 0);
-    this.bagArray[i].opacity = 255 * this.holdArr[i];
+    this.hold(i, Number(y > 0));
     const up = this.holdArr.join('');
     if (up === '00011') this.solve();
     if (up === '00000') this.refuse();
   }
 
+  private hold(i: number, up: number): void {
+    this.holdArr[i] = up;
+    this.bagArray[i].opacity = 255 * up;
+    this.curled[i].active = !up;
+  }
+
   override init(): void {
-    this.holdArr = [1, 1, 1, 1, 1];
-    for (const finger of this.bagArray) finger.opacity = 255;
+    for (const i of this.holdArr.keys()) this.hold(i, 1);
   }
 }
 
@@ -97,6 +103,15 @@ const CURLED: Shape = {
   ],
 };
 
+/** Where each finger lies then, and its turn. */
+const FOLDED = [
+  [-62, -36, 0],
+  [14, -36, 0],
+  [90, -36, 0],
+  [-64, -150, -75],
+  [140, -56, 0],
+];
+
 export default level(
   velto_kfw_level523,
   {
@@ -116,7 +131,7 @@ export default level(
     finger(3, [68, 115], 275, 6),
     finger(4, [-178, -70], 240, -52),
     finger(5, [146, 60], 225, 16),
-    since(...[-62, 14, 90].map((x, i) => thing(`curled${i}`, [x, -36], CURLED, [84, 140]))),
+    ...FOLDED.map(([x, y, rotation], i) => hidden(thing(`curled${i}`, [x, y], CURLED, [84, 140], { rotation }))),
   ],
   { tick: [270, -150] },
 );

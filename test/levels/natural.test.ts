@@ -257,6 +257,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [514, 'the board drawn down until the hole is seen', [pull('board', 0, -115)]],
   [518, 'the boy brought to his door', [drag('item1', 'item2'), drag('boy', 'door1')]],
   [518, 'his door tapped', [drag('item1', 'item2'), tap('door1')]],
+  [
+    523,
+    'a finger folded by mistake, and raised where it lies',
+    [...[4, 1, 2, 3].map((i) => pull(`finger${i}`, 0, -60)), pull('curled3', 0, 60)],
+  ],
   [525, 'the stone rolled away', [pull('stone', -180, -100), tap(...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))]],
   [526, 'the door pulled', [pull('front', 150)]],
   [527, 'the cup lifted by hand', [pull('item1', 0, 200)]],
