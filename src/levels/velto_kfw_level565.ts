@@ -72,7 +72,7 @@ export class velto_kfw_level565 extends DropLevel {
 /** He stays so when all others are glad. */
 const BEATEN: Look = {
   draw: 'layers',
-  layers: [{ look: person('man', [0, 0], 'man', 190, { mood: 'sad' }).look, size: [247, 247] }],
+  layers: [{ look: person('man', [0, 0], 'man', 190, { mood: 'sad' }).look, size: [247, 247], rotation: -20 }],
 };
 
 export default dropLevel(
