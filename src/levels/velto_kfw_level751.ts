@@ -49,11 +49,25 @@ const board: Look = {
   ],
 };
 
+/** The bucket, full to the brim, with its handle down. */
 const TUB: Shape = {
-  draw: 'path',
-  view: [150, 55],
-  d: 'M4 8H146L132 46Q130 51 124 51H26Q20 51 18 46ZM9 24H141',
-  fill: '#d9a066',
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'waves', fill: '#8fd3f7', height: 8 }, size: [274, 40], at: [0, 40] },
+    {
+      look: {
+        draw: 'path',
+        view: [150, 55],
+        d: 'M4 8H146V15H142L137 46Q136 51 130 51H20Q14 51 13 46L8 15H4ZM8 15H142',
+        fill: '#1c7ed6',
+      },
+      size: [300, 110],
+    },
+    {
+      look: { draw: 'path', view: [150, 55], d: 'M14 18Q75 66 136 18', fill: null, stroke: '#c3cbd6', line: 9 },
+      size: [300, 110],
+    },
+  ],
 };
 
 export default level(
