@@ -97,8 +97,9 @@ export default level(
           draw: 'layers',
           layers: [
             { look: 'orangutan', size: [190, 190] },
-            { look: CROSS, size: [84, 56], at: [0, 32] },
             { look: 'rock', size: [90, 90], at: [6, 102] },
+            // Right after the ape this would pass for its mood, and the tick would leave nothing else.
+            { look: CROSS, size: [84, 56], at: [0, 32] },
           ],
         },
         190,
