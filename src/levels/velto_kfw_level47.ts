@@ -1,5 +1,6 @@
 import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { screen } from '../engine/screen.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
@@ -32,8 +33,8 @@ export class velto_kfw_level47 extends ConfirmLevel {
     if (right) this.only1 = false;
     else this.only2 = false;
     const [middle, end] = [this.middlePosNode, this.endPosNode];
-    // Down is where the player has it.
-    if (right) end.y *= -1;
+    // It falls out of sight: down is where the player has it.
+    if (right) end.y = screen.height / 2 + 130;
     this.dartNode.run(
       sequence(
         moveTo(0.3, middle.x, middle.y),
