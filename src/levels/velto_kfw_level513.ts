@@ -72,9 +72,9 @@ export default dropLevel(
     praise: '好奇心没害猫，倒把猫放出来了。',
   },
   [
-    thing('key', [-220, -320], 'key', 130),
-    thing('glass', [0, -320], 'magnifying-glass-tilted-left', 130),
-    thing('hammer', [220, -320], 'hammer', 130),
+    thing('key', [-220, -320], 'key', 130, { z: 1 }),
+    thing('glass', [0, -320], 'magnifying-glass-tilted-left', 130, { z: 1 }),
+    thing('hammer', [220, -320], 'hammer', 130, { z: 1 }),
     { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], BOX, 360)] },
   ],
   [room(110, { wall: '#e4eee0' })],
