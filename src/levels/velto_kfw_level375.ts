@@ -6,8 +6,14 @@ import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
+  taker = node('since');
+  loot = node();
 
+  /** Somebody waits at the side where the word was pushed out. */
   protected override right(): void {
+    const side = this.bagArray[this.last].x < 0 ? -1 : 1;
+    this.taker.scaleX = side;
+    this.loot.scaleX = side;
     super.right();
     this.clickMusic();
   }
@@ -20,7 +26,7 @@ export default level(
   {
     ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
     hint: '题目里也有一个包包。',
-    answer: '把题目里的“包包”两个字拖出屏幕。',
+    answer: '把题目里的“包包”两个字往左或往右拖出屏幕。',
     praise: '逛街不花钱，只带走两个字。',
   },
   [
@@ -34,8 +40,8 @@ export default level(
       thing(`item${i + 1}`, SPOTS[i], bag, 220),
     ),
     since(
-      text('loot', [286, 238], '包包', 42, { rotation: 8 }),
-      thing('hand', [362, 222], 'own/hand', [84, 100], { rotation: -80 }),
+      text('loot', [270, 238], '包包', 42, { rotation: 8 }),
+      thing('hand', [346, 222], 'own/hand', [84, 100], { rotation: -80 }),
     ),
   ],
   { tick: [178, 355] },
