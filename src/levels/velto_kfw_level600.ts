@@ -61,7 +61,7 @@ export default dropLevel(
     praise: '交警：这匹马，编制给它解决了！',
   },
   [
-    thing('zebra', [220, 290], 'own/zebra', 190),
+    thing('zebra', [60, 290], 'own/zebra', 190),
     group('monkey', [-190, 280], [thing('pic', [0, 0], hoping(face('monkey', 170, 'scared')), 170)], {
       size: [170, 170],
     }),
