@@ -37,7 +37,7 @@ const JOINTS: Layer = {
   look: { draw: 'path', view: [100, 170], d: 'M5 5V165M95 5V165', fill: null, line: 3 },
   size: [100, 170],
 };
-const BARREL: Shape = {
+const barrel = (front: Layer): Shape => ({
   draw: 'layers',
   layers: [
     {
@@ -63,9 +63,9 @@ const BARREL: Shape = {
       },
       size: [260, 220],
     },
-    JOINTS,
+    front,
   ],
-};
+});
 
 export default level(
   velto_kfw_level514,
@@ -86,8 +86,13 @@ export default level(
       thing('plate', [-200, -338], { draw: 'circle', fill: '#fff' }, [190, 54]),
       thing('cheese', [-200, -292], 'cheese-wedge', 110),
     ),
-    thing('barrel1', [-175, 10], BARREL, [260, 330]),
-    thing('barrel2', [175, 10], BARREL, [260, 330]),
+    thing('barrel1', [-175, 10], barrel(JOINTS), [260, 330]),
+    thing(
+      'barrel2',
+      [175, 10],
+      barrel({ look: { draw: 'box', radius: 2, fill: INK }, size: [80, 146], at: [0, -7] }),
+      [260, 330],
+    ),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),
     thing(
       'board',
@@ -95,7 +100,10 @@ export default level(
       {
         draw: 'layers',
         pen: false,
-        layers: [{ look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 160] }, JOINTS],
+        layers: [
+          { look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 158], at: [0, 6] },
+          { look: { draw: 'path', view: [100, 170], d: 'M5 0V158H95V0Z', fill: null, line: 3 }, size: [100, 170] },
+        ],
       },
       [100, 170],
       { rotation: 3 },
