@@ -1,4 +1,4 @@
-import { hide, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { hide, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { seen } from '../engine/seen.ts';
@@ -25,7 +25,8 @@ export class velto_kfw_level45 extends DragLevel {
       onLift(item, ({ location }) => {
         if (this.btnState[i] || !(seen(this.boxNode).has(location) || this.isOver(item))) return;
         this.btnState[i] = 1;
-        item.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01)), hide()));
+        const { x, y } = this.boxNode;
+        item.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01), moveTo(0.3, x, y + 45)), hide()));
       });
     });
   }
