@@ -1,6 +1,7 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
+import { distance } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -34,7 +35,8 @@ export class velto_kfw_level201 extends ButtonLevel {
   override onLoad(): void {
     const [hot, cold] = this.pictures;
     homing(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold));
-    homing(this, cold, 0.3, () => this.busy || this.drunk(cold));
+    // Poured together, it stays there until it is taken.
+    homing(this, cold, 0.3, () => this.busy || this.drunk(cold) || !distance(cold.node, hot.node));
   }
 
   private drunk(cup: Cup): boolean {
@@ -46,8 +48,10 @@ export class velto_kfw_level201 extends ButtonLevel {
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
     cup.node.run(moveTo(0.3, x, y - 88));
-    if (right) this.tipText.string = '这杯水好好喝啊';
-    else if (cup !== this.pictures[0]) this.tipText.string = '这杯水太冷，喝不下';
+    if (right) {
+      this.tipText.string = '这杯水好好喝啊';
+      this.after(0.3, () => this.turnPicture());
+    } else if (cup !== this.pictures[0]) this.tipText.string = '这杯水太冷，喝不下';
     flash(this.tipNode, 1);
     this.after(1.4, () => (right ? this.solve() : this.refuse()));
     return true;
@@ -58,12 +62,15 @@ export class velto_kfw_level201 extends ButtonLevel {
     if (this.mixed || cold.getMoveState() || !isOn(hot.node, cold.node)) return false;
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
+    const { x } = cold.node;
+    cold.node.run(moveTo(0.3, x, TABLE));
     hot.node.run(
       sequence(
-        moveTo(0.6, cold.node.x, cold.node.y + 22),
+        moveTo(0.6, x, TABLE + 22),
         delay(0.3),
         call(() => {
           hot.node.active = false;
+          hot.node.position = cold.node.position;
           this.water.look = this.warmWater;
           this.mixed = true;
           this.busy = false;
@@ -79,6 +86,8 @@ export class velto_kfw_level201 extends ButtonLevel {
   }
 }
 
+/** How high the cups stand. */
+const TABLE = -94;
 const GLASS: Shape = {
   draw: 'path',
   d: 'M8 6L92 6L80 134L20 134Z',
@@ -138,7 +147,7 @@ const arm = (side: number): NodeData => {
 const cup = (name: string, x: number, index: number, fill: Look, more: NodeData[]): NodeData =>
   group(
     name,
-    [x, -94],
+    [x, TABLE],
     [thing(`water${index}`, [0, -12], fill, [104, 118]), ...more, thing('glass', [0, 0], GLASS, [130, 170])],
     { ...draggable, size: [130, 170], scale: 1.25 },
   );
