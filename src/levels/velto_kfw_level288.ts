@@ -58,7 +58,6 @@ export default level(
   [
     wallpaper('#f6e3da'),
     counter(-95),
-    peeper([-265, -97], 'child', 150, { mood: 'scared' }),
     hidden(
       thing(
         'glow',
@@ -75,8 +74,10 @@ export default level(
           ],
         },
         [600, 460],
+        { z: -1 },
       ),
     ),
+    peeper([-265, -97], 'child', 150, { mood: 'scared' }),
     thing(
       'stand',
       [0, 40],
