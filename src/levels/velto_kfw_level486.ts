@@ -97,8 +97,8 @@ export default dropLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: CREAM, dash, radius: 6 }, size: [200, 200] },
-          { look: { draw: 'circle', fill: CREAM, dash }, size: [138, 138] },
+          { look: { draw: 'box', fill: CREAM, dash, radius: 6 }, size: [190, 190] },
+          { look: { draw: 'circle', fill: CREAM, dash }, size: [130, 130] },
         ],
       },
       200,
