@@ -15,10 +15,10 @@ export class velto_kfw_level510 extends CoverLevel {
     return { x: item.x, y: Math.min(to.y, this.mountainNode[0].y - 150) };
   }
 
-  /** The cabinet closes the last gap, up to the feet. */
+  /** The cabinet closes the last gap, up to the lower foot. */
   protected override right(): void {
     const [tv] = this.mountainNode;
-    this.sunNode.run(moveTo(0.3, this.sunNode.x, tv.y - 112));
+    this.sunNode.run(moveTo(0.3, this.sunNode.x, tv.y - 134));
     tv.child(0)?.run(
       sequence(
         rotateTo(0.3, 10),
