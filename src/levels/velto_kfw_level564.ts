@@ -69,7 +69,6 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
     `window${i}`,
     [x, 60],
     [
-      thing('sky', [0, 0], { draw: 'box', radius: 0, fill: '#c9ecff' }, [WIDTH, HEIGHT]),
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90),
       thing('tree', [-80, -95], 'deciduous-tree', 190),
@@ -88,7 +87,7 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing(`item${i}`, [0, -130], BLIND, [WIDTH, 270]),
       thing('frame', [0, 0], { draw: 'box', radius: 0, fill: null, line: 10 }, [WIDTH, HEIGHT]),
     ],
-    { size: [WIDTH, HEIGHT], parts: [use(Mask)] },
+    { size: [WIDTH, HEIGHT], look: { draw: 'box', radius: 0, fill: '#c9ecff' }, parts: [use(Mask)] },
   );
 
 export default level(
