@@ -6,6 +6,7 @@ import {
   jumpTo,
   moveByY,
   moveTo,
+  rotateTo,
   scaleTo,
   sequence,
   spawn,
@@ -93,6 +94,8 @@ export class velto_kfw_level467 extends AutoLevel {
     const back = 0.2 * Math.round(this.nowNum / 3);
     const from = this.directionArr[this.nowNum - 1];
     this.isRuning = true;
+    if (this.nowNum === ROTTEN)
+      this.stairArr[ROTTEN - 1].child('wood')?.run(sequence(rotateTo(0.2, 16), rotateTo(0.3, 0)));
     this.refuse(bird);
     bird.run(
       sequence(jumpBy(0.3, (side - from) * 250, 0, 300), spawn(moveTo(back, initPos.x, initPos.y), scaleTo(0.1, 1))),
@@ -231,7 +234,8 @@ const branch = (side: number, i: number): NodeData => {
           thing('nest', [0, -30], 'own/nest', [200, 94]),
         ]
       : [
-          thing('wood', [-way * 30, -56], { ...WOOD, fill: i === 11 ? '#b9a58f' : '#8a5a3c' }, [230, 42], {
+          thing('wood', [-way * 145, -56], { ...WOOD, fill: i === 11 ? '#b9a58f' : '#8a5a3c' }, [230, 42], {
+            anchor: [0, 0.5],
             scale: [way, 1],
           }),
           ...(i === 11 ? [] : [thing('leaf', [way * 100, -36], LEAF, 56, { scale: [way, 1] })]),
