@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { thing } from './forms/scene.ts';
+import { thing, until } from './forms/scene.ts';
 import { decor, fence, lawn } from './forms/scenery.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
@@ -44,7 +44,7 @@ export class velto_kfw_level732 extends DropLevel {
         moveTo(0.2, x - 20, y + 100),
         rock(),
         moveByX(0.5, -200),
-        call(() => hen.run(moveBy(0.3, -130, -110))),
+        call(() => hen.run(moveBy(0.3, -130, -28))),
         call(() =>
           this.chicken.run(
             sequence(
@@ -89,14 +89,15 @@ export default dropLevel(
         { ...fence(310, 110), z: 0 },
         thing('tree', [-560, 240], 'deciduous-tree', 420),
         thing('barn', [575, 215], 'house', 360),
+        until(thing('egg', [0, -90], 'egg', 200)),
+        thing('chick', [0, -65], 'hatching-chick', 200, { scale: 0 }),
+        // Sitting, she has her feet in the nest.
+        thing('hen', [590, -68], 'own/hen', 330, { anchor: [0.5, 0.75] }),
+        thing('nest', [0, -175], 'own/nest', [350, 167]),
         thing('basket', [-180, 170], 'basket', 170),
         thing('corn', [200, 190], 'ear-of-corn', 150),
-        thing('egg', [0, -90], 'egg', 200),
-        thing('nest', [0, -175], 'own/nest', [350, 167]),
-        thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0, z: 1 }),
-        thing('hen', [590, -150], 'own/hen', 330),
       ],
     },
   ],
-  { tick: { by: 'chick', at: [-30, -180] } },
+  { tick: { by: 'chick', at: [30, -175] } },
 );
