@@ -56,6 +56,8 @@ export class velto_kfw_level565 extends DropLevel {
         sequence(
           rotateTo(0.3, -40),
           call(() => this.playRightAction()),
+          // The others' joy isn't his.
+          call(() => this.relook(this.man, BEATEN)),
         ),
       );
   }
