@@ -7,9 +7,10 @@ import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { face } from './forms/people.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
-import { RaceLevel } from './sets/race.ts';
+import { RaceLevel, runnerOf } from './sets/race.ts';
 
 /** Where the shell sits on the turtle. */
 const RIDE = { x: -39, y: 40 };
@@ -25,6 +26,7 @@ export class velto_kfw_level684 extends RaceLevel {
       { look: 'sweat-droplets', size: [60, 60], at: [30, 60] },
     ],
   };
+  protected override readonly beaten = runnerOf(face('duck', 170, 'sad'), 170);
   boomAudio = clip('velto_kfw_boom');
   override snailSpeed = 1;
   override duck1Speed = 1.03;

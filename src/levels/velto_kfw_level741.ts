@@ -43,7 +43,7 @@ export class velto_kfw_level741 extends DropLevel {
     const feather = this.thing('feather');
     const girl = this.thing('face');
     const foot = this.thing('foot');
-    this.thing('shoe').run(moveTo(0.3, -240, FLOOR));
+    if (this.isStart) this.thing('shoe').run(moveTo(0.3, -240, FLOOR));
     feather.position = foot.position;
     // From behind, so that the foot is seen.
     feather.siblingIndex = foot.siblingIndex;

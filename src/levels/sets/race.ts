@@ -133,7 +133,10 @@ const [TOP, HIGH] = [260, 380];
 const AHEAD = 150;
 
 /** A picture that looks to the left, turned to the flag. */
-const runnerOf = (look: Layer['look']): Look => ({ draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] });
+export const runnerOf = (look: Layer['look'], size = 140): Look => ({
+  draw: 'layers',
+  layers: [{ look, size: [size, size], flip: true }],
+});
 
 /** A track for a snail below its rivals, from the left edge to the flag. */
 export function raceLevel(

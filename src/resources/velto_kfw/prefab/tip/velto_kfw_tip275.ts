@@ -4,7 +4,7 @@ import { solved } from './solved.ts';
 /** The bar below and one of the matches above have gone to the back and to the missing leg. */
 const children = (level.root.children ?? [])
   .flatMap((node) => (node.name === 'matchRoot' ? (node.children ?? []) : node))
-  .map((node) => ({ ...node, size: [150, 150] as const }));
+  .map((node) => ({ ...node, size: [190, 190] as const }));
 
 export default solved(
   'velto_kfw_tip275',
