@@ -10,6 +10,9 @@ import { level, since, thing, YELLOW } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level510 extends CoverLevel {
+  /** The floor hides how tall it is. */
+  protected override readonly raise = false;
+
   protected override step(item: Node, { x, y }: Point): Point {
     const to = within(-450)(item, { x, y });
     return { x: item.x, y: Math.min(to.y, this.mountainNode[0].y - 150) };

@@ -97,6 +97,8 @@ export abstract class CoverLevel extends AutoLevel {
   mountainNode = nodes('target');
   /** Where the targets were at first: they count there, wherever they go. */
   mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
+  /** Carried, it lies over everything. */
+  protected readonly raise: boolean = true;
 
   protected lifted(tap: boolean): void {
     if (tap) this.refuse(this.sunNode);
@@ -108,6 +110,7 @@ export abstract class CoverLevel extends AutoLevel {
   override onLoad(): void {
     this.mountainPos = this.mountainNode.map((target) => ({ pos: target.position, place: seen(target), isIn: false }));
     carry(this, this.sunNode, {
+      raise: this.raise,
       step: (item, by) => this.step(item, by),
       moved: () => this.reach(),
       lifted: (tap) => {
