@@ -38,7 +38,7 @@ export class velto_kfw_level276 extends TouchLevel {
           return;
         }
         this.after(0.1, () => {
-          if (this.only1) this.crossOut({ at: home });
+          if (this.only1) this.crossHome(item, home, 0.2);
         });
         item.run(moveTo(0.3, home.x, home.y));
       };

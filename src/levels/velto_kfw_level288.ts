@@ -23,7 +23,7 @@ export class velto_kfw_level288 extends TouchLevel {
           return;
         }
         this.after(0.2, () => {
-          if (this.only1) this.crossOut({ at: home });
+          if (this.only1) this.crossHome(item, home, 0.1);
         });
         item.run(moveTo(0.3, home.x, home.y));
       };

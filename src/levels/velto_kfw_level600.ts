@@ -1,5 +1,4 @@
-import { call, jumpTo, moveTo, moveToX, sequence } from '../engine/actions.ts';
-import { clamp } from '../engine/geometry.ts';
+import { call, jumpTo, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -34,10 +33,7 @@ export class velto_kfw_level600 extends DropLevel {
   private walk(target: number): void {
     const [zebra, monkey] = this.bagArray;
     if (this.solves(0, target)) {
-      // Between the cars there is room for both.
-      const x = clamp(zebra.x, -60, 60);
-      zebra.run(moveToX(0.2, x));
-      monkey.run(jumpTo(0.5, x - 50, zebra.y - 150, 50, 4));
+      monkey.run(jumpTo(0.5, zebra.x - 50, zebra.y - 150, 50, 4));
       this.accept(zebra);
       return;
     }

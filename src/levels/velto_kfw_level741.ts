@@ -26,7 +26,6 @@ export class velto_kfw_level741 extends DropLevel {
     this.clickMusic();
     if (i === 2) {
       this.isStart = distance(item.position, this.initPos[i].pos) < 100;
-      if (!this.isStart && item.y > FLOOR) item.run(moveToY(0.2, FLOOR));
       return;
     }
     if (i === this.index('face')) return;
@@ -43,7 +42,7 @@ export class velto_kfw_level741 extends DropLevel {
     const feather = this.thing('feather');
     const girl = this.thing('face');
     const foot = this.thing('foot');
-    if (this.isStart) this.thing('shoe').run(moveTo(0.3, -240, FLOOR));
+    this.thing('shoe').run(this.isStart ? moveTo(0.3, -240, FLOOR) : moveToY(0.3, FLOOR));
     feather.position = foot.position;
     // From behind, so that the foot is seen.
     feather.siblingIndex = foot.siblingIndex;

@@ -191,7 +191,7 @@ export abstract class Level extends Component {
   }
 
   /** A cross that pops up on what was wrong and shrinks away. */
-  protected crossOut({ on, at, after, silent, lost }: Mark = {}): void {
+  protected crossOut({ on, at, after, silent, lost }: Mark = {}): Node {
     if (!lost) host.wrong();
     this.sound(this.errorAudio);
     const mark = this.placeMark(this.wrongNode, { on, at });
@@ -209,6 +209,7 @@ export abstract class Level extends Component {
         }),
       ),
     );
+    return mark;
   }
 
   /** With the tick goes what the scene has only `until` then, and comes what it has `since` then. */

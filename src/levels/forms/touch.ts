@@ -1,5 +1,6 @@
 // Levels that listen to the fingers themselves.
 
+import { moveTo } from '../../engine/actions.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { grab } from '../../engine/grab.ts';
@@ -37,6 +38,13 @@ export abstract class TouchLevel extends Level {
   onBtn(at: Node, id?: string | number): void {
     if ((this.guarded && !this.only1) || sameData(id, 9)) return;
     this.crossOut({ on: at });
+  }
+
+  /** The cross goes home with what was wrong, and startles nobody on the way. */
+  protected crossHome(item: Node, home: Point, seconds: number): void {
+    const mark = this.crossOut({ at: home });
+    mark.position = item.position;
+    mark.run(moveTo(seconds, home.x, home.y));
   }
 
   onOkBtn(): void {
