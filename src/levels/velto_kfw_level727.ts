@@ -17,9 +17,9 @@ export class velto_kfw_level727 extends DropLevel {
   men = nodes();
   private readonly touched = new Set<number>();
 
-  protected override released({ item, i, tap }: Release): void {
+  protected override released({ item, i, tap, path }: Release): void {
     this.clickMusic();
-    if (!tap) this.touched.add(i);
+    if (path > 1) this.touched.add(i);
     if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.accept(item);
     else if (tap) this.refuse(item);
   }
