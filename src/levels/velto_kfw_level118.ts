@@ -27,7 +27,6 @@ export class velto_kfw_level118 extends DragLevel {
   override solve(): void {
     this.only1 = false;
     this.trueAnswer = true;
-    this.dragNode.run(moveTo(0.1, this.gap.x, this.gap.y));
   }
 
   onBtn(): void {
@@ -45,7 +44,10 @@ export class velto_kfw_level118 extends DragLevel {
     this.is_begin = false;
     this.luckDialNode.rotation = 360;
     if (!this.trueAnswer) this.playFlaseaction();
-    else if (!this.rightAmount++) this.playRightAction();
+    else if (!this.rightAmount++) {
+      this.dragNode.run(moveTo(0.1, this.gap.x, this.gap.y));
+      this.playRightAction();
+    }
   }
 
   playFlaseaction(): void {

@@ -14,7 +14,6 @@ export class velto_kfw_level158 extends CarLevel {
   cloudmagic = node();
   magicNode = node();
   stongBroken = node();
-  shards = node();
   thunderAudio = clip('velto_kfw_thunder');
   /** The clouds have not met. */
   only6 = true;
@@ -77,7 +76,6 @@ export class velto_kfw_level158 extends CarLevel {
   }
   hiddenStongBroken(): void {
     this.stongBroken.active = false;
-    this.shards.active = true;
     this.magicNode.active = false;
     this.only7 = true;
   }
@@ -134,7 +132,7 @@ export default carLevel(
         210,
       ),
     ),
-    hidden(thing('shards', [77, -240], 'own/stone-broken', 150, { z: -1 })),
+    { ...since(thing('shards', [-30, -245], 'own/stone-broken', 160)), z: -1 },
     since(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
   {

@@ -1,7 +1,7 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { distance } from '../engine/geometry.ts';
+import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -34,9 +34,9 @@ export class velto_kfw_level201 extends ButtonLevel {
 
   override onLoad(): void {
     const [hot, cold] = this.pictures;
-    homing(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold));
-    // Poured together, it stays there until it is taken.
-    homing(this, cold, 0.3, () => this.busy || this.drunk(cold) || !distance(cold.node, hot.node));
+    const home = cold.node.position;
+    homing(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold, home));
+    homing(this, cold, 0.3, () => this.busy || this.drunk(cold));
   }
 
   private drunk(cup: Cup): boolean {
@@ -57,20 +57,18 @@ export class velto_kfw_level201 extends ButtonLevel {
     return true;
   }
 
-  /** Whichever of the two was carried to the other. */
-  private pour(hot: Cup, cold: Cup): boolean {
+  /** Whichever of the two was carried to the other, it is done where the cold one belongs. */
+  private pour(hot: Cup, cold: Cup, { x, y }: Point): boolean {
     if (this.mixed || cold.getMoveState() || !isOn(hot.node, cold.node)) return false;
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
-    const { x } = cold.node;
-    cold.node.run(moveTo(0.3, x, TABLE));
+    cold.node.run(moveTo(0.3, x, y));
     hot.node.run(
       sequence(
-        moveTo(0.6, x, TABLE + 22),
+        moveTo(0.6, x, y + 22),
         delay(0.3),
         call(() => {
           hot.node.active = false;
-          hot.node.position = cold.node.position;
           this.water.look = this.warmWater;
           this.mixed = true;
           this.busy = false;
@@ -86,8 +84,6 @@ export class velto_kfw_level201 extends ButtonLevel {
   }
 }
 
-/** How high the cups stand. */
-const TABLE = -94;
 const GLASS: Shape = {
   draw: 'path',
   d: 'M8 6L92 6L80 134L20 134Z',
@@ -147,7 +143,7 @@ const arm = (side: number): NodeData => {
 const cup = (name: string, x: number, index: number, fill: Look, more: NodeData[]): NodeData =>
   group(
     name,
-    [x, TABLE],
+    [x, -94],
     [thing(`water${index}`, [0, -12], fill, [104, 118]), ...more, thing('glass', [0, 0], GLASS, [130, 170])],
     { ...draggable, size: [130, 170], scale: 1.25 },
   );

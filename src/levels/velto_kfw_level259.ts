@@ -3,7 +3,6 @@ import { clip, node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { onStroke, onTap } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { group, hidden, level, type Spot, thing } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
@@ -35,11 +34,7 @@ export class velto_kfw_level259 extends TouchLevel {
       };
       this.follow(item, { dropped });
     }
-    onTap(this.angryBoy, () => this.kick());
-    // Pushed on against the bear, he kicks, too.
-    onStroke(this.angryBoy, ({ x }) => {
-      if (x < -60) this.kick();
-    });
+    this.angryBoy.on('touch-end', () => this.kick());
   }
 
   private kick(): void {

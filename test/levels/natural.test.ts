@@ -129,8 +129,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [196, 'rice let go above the lid', [drag('rice', by('cooker', 0, 118))]],
   [
     201,
-    'the cold water poured into the hot, and given from there',
-    [drag('btn2', by('btn1', 30, 60)), wait(1.5), drag(at(-170, -94), by('boy', 20, 100))],
+    'the cold water poured into the hot',
+    [drag('btn2', by('btn1', 30, 60)), wait(1.2), drag('btn2', by('boy', 20, 100))],
   ],
   [202, 'three storeys set down a little above the fourth house', [drag('house2', by('house4', 0, 190))]],
   [204, 'the lower half put into his hands', [drag('cup2', by('boy', 40, -40))]],
