@@ -1,4 +1,3 @@
-import { moveTo } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { CREAM, group, level, since, thing } from './forms/scene.ts';
 import { cloth } from './forms/scenery.ts';
@@ -10,13 +9,6 @@ export class velto_kfw_level446 extends PullLevel {
 
   protected pulls({ x, y }: Point): boolean {
     return y > x;
-  }
-
-  /** The lid and what is said stay below the question. */
-  protected override right(): void {
-    const { x, y } = this.bookSItem1;
-    this.bookSItem1.run(moveTo(0.5, x, Math.min(y, 100)));
-    super.right();
   }
 }
 

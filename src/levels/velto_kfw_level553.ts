@@ -1,4 +1,5 @@
 import { call, delay, fadeTo, moveTo, repeatForever, rotateTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
@@ -20,6 +21,8 @@ const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 /** Noodles into the bowl, water on them, and a hand for a lid. */
 export class velto_kfw_level553 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'] };
+  boy = node();
+  counter = node();
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
   /** The noodles are in, the water is in. */
   finshArr = [0, 0];
@@ -118,8 +121,9 @@ export class velto_kfw_level553 extends DropLevel {
 
   protected override right(): void {
     this.thing('chopsticks').active = false;
-    // He eats where it stood at first.
-    this.jumpHome(BOWL);
+    // He is seen to eat at the counter, wherever the bowl stands.
+    this.boy.zIndex = 0.5;
+    this.counter.zIndex = 0.6;
     host.vibrate();
     this.playRightAction();
   }
