@@ -160,7 +160,7 @@ export default level(
     praise: '鸭子：说好的慢性子呢？',
   },
   [
-    hills(270),
+    hills(250),
     thing('road1', [0, 150], LANE, [740, 210]),
     thing('road2', [0, -70], LANE, [740, 210]),
     thing('destination', [245, 40], { draw: 'layers', layers: chequers }, [SQUARE * 2, SQUARE * 20], {
