@@ -2,7 +2,6 @@ import { scenes } from '../../engine/scenes.ts';
 import { audio } from '../../engine/sound/audio.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { morvel_sound_manager } from '../ctrler/xgf/morvel_sound_manager.ts';
 import { tellLoss } from '../routes.ts';
 import { state } from './state.ts';
 
@@ -64,12 +63,6 @@ export function gotoNewGame1(level?: 1 | 2): void {
 export function gotoNewGame2(): void {
   fw.lsd.gotoNewGame2.value = true;
   enter('Loading');
-}
-
-/** Whoever has waited too long for a mini-game goes on here. */
-export function stayHere(): void {
-  scenes.stay();
-  morvel_sound_manager.resume_music();
 }
 
 function enter(scene: string, done?: () => void): void {
