@@ -16,7 +16,10 @@ export interface Place {
   y: number;
 }
 
-/** Waits until a thing can be touched and rests where it is, and says where on the page that is. */
+/**
+ * Waits until a thing can be touched and has rested where it is for longer than a new scene hears no finger, and says
+ * where on the page that is.
+ */
 export async function find(page: Page, path: string): Promise<Place> {
   const found = await page.waitForFunction((path) => {
     const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
@@ -31,7 +34,7 @@ export async function find(page: Page, path: string): Promise<Place> {
     const { rest } = seen;
     const rests = rest?.path === path && Math.hypot(place.x - rest.place.x, place.y - rest.place.y) < 0.5;
     seen.rest = { path, place, frames: rests ? rest.frames + 1 : 0 };
-    return seen.rest.frames > 8 ? place : null;
+    return seen.rest.frames > 18 ? place : null;
   }, path);
   return (await found.jsonValue()) as Place;
 }

@@ -11,7 +11,6 @@ world.mount();
 let scene: Node | null = null;
 let kept: Node[] = [];
 let newest = 0;
-/** The step in which the running scene came. */
 let opened = -1;
 
 const prefabs = new Map<string, Promise<Prefab>>();
@@ -37,6 +36,11 @@ export const scenes = {
   /** It has yet to start, and isn't fit to be seen. */
   get isNew(): boolean {
     return opened === clock.step;
+  },
+
+  /** The step in which the running scene came. */
+  get opened(): number {
+    return opened;
   },
 
   /** The scene's nodes; its direct children are its roots. */

@@ -1,9 +1,11 @@
 import { BESIDE, besideAt, hitAt, isNear } from './aim.ts';
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
+import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
+import { scenes } from './scenes.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -78,6 +80,9 @@ let ahead: RawTouch[][] = [];
 let held: Held[] = [];
 /** Fingers on the screen, whether they hold anything or not. */
 const down = new Set<number>();
+
+/** Steps that people need at least to see a new scene: whoever touches it sooner meant the one before. */
+const GLANCE = 15;
 
 export const touches = {
   push(raw: RawTouch): void {
@@ -164,6 +169,7 @@ function land(raw: RawTouch): void {
   const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
+  if (raw.real && clock.step - scenes.opened < GLANCE) return;
   const { id, at } = raw;
   const { target: on, also } = hitAt(at);
   const target = on ?? besideAt(at);

@@ -11,6 +11,10 @@ async function openKinds() {
   const page = await openAt(`${served.address}test/kinds/`);
   const done = () => page.evaluate(() => window.done());
   await expect.poll(done).toEqual([]);
+  // A new scene hears no finger at once.
+  await page.evaluate(async () => {
+    for (let i = 0; i < 20; i++) await new Promise(requestAnimationFrame);
+  });
   return { page, done };
 }
 

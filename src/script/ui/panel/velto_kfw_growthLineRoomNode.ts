@@ -53,6 +53,8 @@ export class velto_kfw_growthLineRoomNode extends Component {
     const gold = [this.m_goldEffects, this.m_goldEffects2];
     this.updating = true;
     this.m_btnUpgrade.active = false;
+    // The second half of a double tap would hide the new school behind the list.
+    imposeBtnClick(this.m_btnRoom);
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();
     again(this.m_smoke);
