@@ -45,7 +45,6 @@ const item = (i: number): NodeData => ({
   at: [(i - 2) * 96, 0],
   size: [64, 64],
   look: 'own/sea-food',
-  opacity: 70,
 });
 
 const backdrop: NodeData[] = [

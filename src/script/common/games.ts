@@ -54,8 +54,8 @@ export function gotoNewGame1(level?: 1 | 2): void {
     collectMode: tripOf(level),
     PF: fw.isANDROID ? 'adr' : fw.isIOS ? 'ios' : undefined,
   };
-  fw.lsd.gotoMryGame.value = true;
   enter('gameScene', () => {
+    fw.lsd.gotoMryGame.value = true;
     if (level) fw.cls.lvIndex.jumpToLv(FUSION[level]);
   });
 }
