@@ -61,8 +61,8 @@ export default level(
     water(0, BLUE),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     until(
-      key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], VIDEO),
       key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
+      key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], VIDEO),
     ),
     since(
       ...[VIDEO, GREEN].map((fill, i) =>

@@ -59,7 +59,6 @@ export default level(
   [
     room(-290, { wall: '#e3f0e6' }),
     until(scenery(thing('effort', [28, 195], 'sweat-droplets', 76))),
-    thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], hoping({ draw: 'layers', layers: [{ look: GIRL, size: [468, 468], at: [0, 8] }] }), 400, {
       size: [190, 400],
       children: [
@@ -136,6 +135,7 @@ export default level(
       },
       [170, 110],
     ),
+    thing('balloon1', [245, 240], 'balloon', 190),
     since(saying([-225, 265], '轻了！', 0.8)),
   ],
   { tick: [200, 20] },

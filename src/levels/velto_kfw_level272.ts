@@ -33,6 +33,8 @@ export class velto_kfw_level272 extends TouchLevel {
     this.only1 = false;
     this.sun.run(moveTo(0.5, x + 10, y));
     this.words.active = false;
+    // On the floor, beside the pan.
+    this.face.position = { x: x < 0 ? 225 : -225, y: -340 };
     this.relook(this.face, FED);
     this.relook(this.cloud, FRYING);
     this.after(1, () => {

@@ -1,4 +1,4 @@
-import { rotateBy } from '../engine/actions.ts';
+import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { balance } from './forms/props.ts';
 import { hidden, level, since, text, thing } from './forms/scene.ts';
@@ -13,7 +13,8 @@ export class velto_kfw_level410 extends PluckedChick {
   override featherPicking(): void {
     if (this.isRuning) return;
     super.featherPicking();
-    this.pointer.run(rotateBy(0.5, -15));
+    // However often a bare chick is pulled, it weighs the same.
+    this.pointer.run(rotateTo(0.5, 45 + 15 * Math.max(this.playNum, 0)));
   }
 }
 

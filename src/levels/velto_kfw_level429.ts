@@ -96,6 +96,7 @@ export class velto_kfw_level429 extends AutoLevel {
     this.isCheck = false;
     if (this.isEnd) return;
     for (const [one, home] of this.homes) one.position = home;
+    this.ballRigidBody.node.rotation = 0;
     this.startBtnNode.active = true;
   }
 }

@@ -1,12 +1,11 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
+import { between } from '../engine/grab.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { BLUE, hidden, level, since, tap, thing } from './forms/scene.ts';
+import { BLUE, level, since, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 /** The girl can't climb, but she floats: the water takes her up. */
@@ -19,14 +18,17 @@ export class velto_kfw_level481 extends AutoLevel {
     // The water has no edge in sight, wherever it is drawn.
     for (const part of [water, ...water.children]) part.width = 2 * screen.width;
     swellWith(water, [water], () => !this.isEnd);
+    // She is carried up to the summit, never higher or out of sight.
+    const float = between({ x: [-280, 280], y: [-500, goal.y - 45] });
     carry(this, water, {
       raise: false,
       step: (item, by) => {
         const to = { x: item.x + by.x, y: item.y + by.y };
         const unit = screen.height / DESIGN.height;
         if (Math.abs(to.x) > screen.width / 2 || to.y < -400 * unit || to.y > 350 * unit) return item.position;
-        mermaid.position = { x: mermaid.x + by.x, y: mermaid.y + by.y };
-        return to;
+        const { x, y } = mermaid;
+        mermaid.position = float(mermaid, by);
+        return { x: item.x + mermaid.x - x, y: item.y + mermaid.y - y };
       },
       lifted: (tap) => {
         if (this.isEnd) return;
@@ -42,11 +44,7 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 
   protected override right(): void {
-    const [{ x, y }, mermaid, water] = this.bagArray;
-    // The sea goes back to the summit; if she is higher, a spout carries her.
-    const spout = mermaid.child('spout') as Node;
-    spout.height = mermaid.y - y + 50;
-    spout.active = spout.height > 40;
+    const [{ x, y }, , water] = this.bagArray;
     water.run(
       sequence(
         moveTo(0.1, x, y - 100),
@@ -55,13 +53,6 @@ export class velto_kfw_level481 extends AutoLevel {
     );
   }
 }
-
-const SPOUT: Shape = {
-  draw: 'path',
-  view: [150, 100],
-  d: 'M2 100Q46 78 42 2H108Q104 78 148 100',
-  fill: BLUE,
-};
 
 export default level(
   velto_kfw_level481,
@@ -87,10 +78,7 @@ export default level(
     ),
     thing('item2', [-125, -160], 'own/mermaid', [190, 160], {
       z: 1,
-      children: [
-        hidden(thing('spout', [0, -66], SPOUT, [150, 100], { anchor: [0.5, 1] })),
-        since(thing('glad', [0, 0], 'own/mermaid-happy', [190, 160])),
-      ],
+      children: [since(thing('glad', [0, 0], 'own/mermaid-happy', [190, 160]))],
     }),
     // Who lives up there has to swim now.
     since(thing('goat', [-302, 200], 'goat', 140)),

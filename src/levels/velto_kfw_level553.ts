@@ -21,8 +21,6 @@ const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 /** Noodles into the bowl, water on them, and a hand for a lid. */
 export class velto_kfw_level553 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'] };
-  boy = node();
-  counter = node();
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
   /** The noodles are in, the water is in. */
   finshArr = [0, 0];
@@ -121,9 +119,8 @@ export class velto_kfw_level553 extends DropLevel {
 
   protected override right(): void {
     this.thing('chopsticks').active = false;
-    // He is seen to eat at the counter, wherever the bowl stands.
-    this.boy.zIndex = 0.5;
-    this.counter.zIndex = 0.6;
+    // He eats at the counter, wherever the bowl stood.
+    this.slideHome(BOWL);
     host.vibrate();
     this.playRightAction();
   }
@@ -216,5 +213,5 @@ export default dropLevel(
     counter(-312),
     { ...since(thing('bite', [55, -50], BITE, [150, 170])), z: 1 },
   ],
-  { tick: { by: 'dish', at: [-20, -268, 140] } },
+  { tick: [-20, -458, 140], bind: { winner: node('dish') } },
 );

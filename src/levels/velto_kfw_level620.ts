@@ -9,6 +9,8 @@ import { PiecesCount } from './sets/pieces.ts';
 /** One rectangle lies under another. */
 export class velto_kfw_level620 extends PiecesCount {
   answer = 4;
+  /** Larger than the keys, they look out from behind them. */
+  protected override readonly returns = false;
 
   protected placeOf(_piece: Node, i: number): Spot {
     return PLACES[i];

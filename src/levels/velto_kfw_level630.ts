@@ -47,8 +47,15 @@ export default dropLevel(
     thing('cheese', [-120, -250], 'cheese-wedge', 170),
     thing('tomato', [235, -70], 'tomato', 160),
     thing('milk', [130, -250], 'glass-of-milk', 170),
+    'chocolate',
+  ],
+  [
+    thing('pic', [0, 205], face('boy', 300, 'sad'), 300),
+    kitchen(85),
+    counter(85),
+    ...HANDS,
+    // Below all that can be laid on it.
     thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  [thing('pic', [0, 205], face('boy', 300, 'sad'), 300), kitchen(85), counter(85), ...HANDS],
   { tick: { by: 'chocolate', at: [-150, 20] } },
 );

@@ -1,5 +1,6 @@
 import { call, jumpBy, moveBy, moveToX, repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -56,6 +57,8 @@ export class velto_kfw_level684 extends RaceLevel {
   }
 
   private setUpShell(shell: Node): void {
+    // Before the race it only gives a little.
+    grab(shell, { live: () => !this.isStart && !this.isEnd, step: fixed });
     carry(this, shell, {
       live: () => this.isStart && !this.isEnd,
       step: onScreen,

@@ -1,6 +1,7 @@
 import { moveByX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { isOff } from '../engine/seen.ts';
+import { lift } from '../engine/grab.ts';
+import { isOff, isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face } from './forms/people.ts';
 import { counter } from './forms/places.ts';
@@ -24,12 +25,17 @@ export class velto_kfw_level727 extends DropLevel {
     else if (tap) this.refuse(item);
   }
 
-  /** Whatever was never dragged makes room, and so do the men who have lost their hats. */
+  /** Whatever was never dragged makes room, and so do the men who wear no other hat. */
   protected override right(): void {
+    const dragged = this.bagArray.filter((_, i) => this.touched.has(i));
+    // Whoever keeps his place has him in front.
+    lift(this.thing('bald'));
     this.bagArray.forEach((item, i) => {
-      const stays = this.touched.has(i);
+      const man = this.men[i - 1];
+      const head = man?.child('man');
+      const stays = dragged.includes(item);
       if (!stays) item.run(moveByX(0.5, -100));
-      if (!stays || item.name !== 'bald') this.men[i - 1]?.run(moveByX(0.5, -100));
+      if (!stays || (head && !dragged.some((hat) => isOn(hat, head)))) man?.run(moveByX(0.5, -100));
     });
     this.after(0.5, () => this.playRightAction());
   }

@@ -41,11 +41,8 @@ export class velto_kfw_level741 extends DropLevel {
   protected override right(): void {
     const feather = this.thing('feather');
     const girl = this.thing('face');
-    const foot = this.thing('foot');
     this.thing('shoe').run(this.isStart ? moveTo(0.3, -240, FLOOR) : moveToY(0.3, FLOOR));
-    feather.position = foot.position;
-    // From behind, so that the foot is seen.
-    feather.siblingIndex = foot.siblingIndex;
+    feather.position = this.thing('foot').position;
     feather.run(
       sequence(
         moveByX(0.1, 30),
@@ -54,7 +51,6 @@ export class velto_kfw_level741 extends DropLevel {
         moveByX(0.2, -60),
         moveByX(0.1, 30),
         call(() => {
-          feather.siblingIndex = foot.siblingIndex + 1;
           feather.run(spawn(moveBy(0.2, -95, -5), rotateTo(0.2, 60)));
           this.relook(girl, face('woman-gesturing-ok', 300, 'delighted'));
           this.playRightAction();

@@ -35,6 +35,14 @@ export class velto_kfw_level751 extends StepLevel {
     if (this.state < 2) super.sendHome(item);
   }
 
+  /** Whoever is early with the broom hears what she wants first. */
+  protected override refuse(item: Node): void {
+    super.refuse(item);
+    if (item.name !== 'brush1' || !['board', 'mermaid1'].some((name) => this.meet(item, this.thing(name)))) return;
+    const [who, wish] = this.state ? ['mermaid2', '先把扫帚给我！'] : ['mermaid1', '先给我点水吧！'];
+    this.say(this.thing(who), wish);
+  }
+
   override onLoad(): void {
     super.onLoad();
     this.wipe(this.thing('brush2'), this.thing('board'), -3, 'wipe');

@@ -53,8 +53,8 @@ export default level(
     text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, {
       anchor: [extra / all, 0.5],
       ...draggable,
-      children: [since(saying([130, 115], '我走啦！', 0.03))],
     }),
+    since(saying([245, 50], '5，慢走！', 0.4, 36)),
   ],
   { tick: [0, -140] },
 );

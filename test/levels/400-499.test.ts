@@ -387,12 +387,34 @@ test('level 409: only the last pair is the right answer', async () => {
   expect(counted).toHaveBeenCalledOnce();
 });
 
+test('level 410: however often it is pulled, a bare chick weighs the same', async () => {
+  await place(410);
+  for (let i = 0; i < 5; i++) {
+    await apart('chick')();
+    await game.run(0.5);
+  }
+  expect(game.find('pointer').rotation).toBe(45);
+});
+
 test('level 453: after a lost run the cloud hides the helicopter again', async () => {
   await place(453);
   await apart('cloud')();
   expect(game.find('cloud').active).toBe(false);
   await game.run(12);
   expect(game.find('cloud').active).toBe(true);
+});
+
+test.each([
+  ['far up', { x: 375, y: 850 }],
+  ['up and to the left', { x: 60, y: 700 }],
+])('the sea pulled %s leaves the mermaid beside the flag', async (_, to) => {
+  await place(481);
+  await game.drag(SEA, to);
+  await game.run(1);
+  expect(game.log.events).toContain('game_success1');
+  const { x, y } = game.at('item2');
+  expect(x).toBeGreaterThan(0);
+  expect(y).toBeLessThan(game.at('item1').y);
 });
 
 test('a fire keeps what it has grown when it is touched again', async () => {

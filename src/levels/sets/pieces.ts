@@ -7,10 +7,13 @@ import { Node } from '../../engine/node.ts';
 import { onScreen } from '../forms/area.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { carry } from '../forms/carry.ts';
+import { COUNTER_KEYS } from '../forms/numbers.ts';
 import type { Spot } from '../forms/scene.ts';
 
 export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
+  /** A piece that is left on the keys, which would hide it, goes back to where it was taken. */
+  protected readonly returns: boolean = true;
 
   override onLoad(): void {
     for (const piece of this.coinArray.children) this.setUpTouch(piece);
@@ -18,8 +21,11 @@ export abstract class PiecesCount extends AutoLevel {
 
   setUpTouch(piece: Node): void {
     const place = piece.siblingIndex;
+    let home = piece.position;
     piece.on('touch-start', () => {
-      if (!this.isEnd) piece.siblingIndex = 999;
+      if (this.isEnd) return;
+      piece.siblingIndex = 999;
+      if (!this.isHidden(piece)) home = piece.position;
     });
     carry(this, piece, {
       step: onScreen,
@@ -27,8 +33,13 @@ export abstract class PiecesCount extends AutoLevel {
         if (this.isEnd) return;
         this.clickMusic();
         piece.siblingIndex = place;
+        if (this.returns && this.isHidden(piece)) piece.run(moveTo(0.2, home.x, home.y));
       },
     });
+  }
+
+  private isHidden({ x, y }: Node): boolean {
+    return COUNTER_KEYS.has({ x: this.coinArray.x + x, y: this.coinArray.y + y });
   }
 
   protected abstract placeOf(piece: Node, i: number): Spot;
