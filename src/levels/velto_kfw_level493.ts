@@ -2,6 +2,7 @@ import { call, moveBy, moveByY, moveTo, rotateBy, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
+import { lift } from '../engine/grab.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -80,8 +81,10 @@ export class velto_kfw_level493 extends AutoLevel {
   /** Whoever sets out alone is soon back on the bank. */
   private sendBack(person: Node): void {
     this.isRuning = true;
+    lift(person);
     this.refuse(person);
     this.after(0.5, () => {
+      person.zIndex = 0;
       person.rotation = 0;
       if (!this.isEnd) person.position = this.homes.get(person) as Point;
       this.isRuning = false;

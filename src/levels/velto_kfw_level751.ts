@@ -17,6 +17,7 @@ export class velto_kfw_level751 extends StepLevel {
       show: ['brush2', 'mermaid2'],
       after: () => {
         this.thing('brush2').position = this.thing('brush1').position;
+        this.say(this.thing('mermaid2'), '谢谢！哪儿要打扫？');
       },
     }),
     own('wipe', {

@@ -272,7 +272,7 @@ test('a mini-game that cannot be fetched leaves the player on a fresh start page
   });
   common.gotoNewGame1(2);
   expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检测网络连接']]);
-  expect(fw.cls.lvIndex.currentLevel).toBe(1);
+  expect([fw.cls.lvIndex.currentLevel, fw.lsd.gotoMryGame.value]).toEqual([1, false]);
 });
 
 // --- the game service
