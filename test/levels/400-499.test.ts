@@ -406,15 +406,16 @@ test('level 453: after a lost run the cloud hides the helicopter again', async (
 
 test.each([
   ['far up', { x: 375, y: 850 }],
+  ['just far enough', { x: 375, y: 610 }],
   ['up and to the left', { x: 60, y: 700 }],
 ])('the sea pulled %s leaves the mermaid beside the flag', async (_, to) => {
   await place(481);
   await game.drag(SEA, to);
   await game.run(1);
   expect(game.log.events).toContain('game_success1');
-  const { x, y } = game.at('item2');
+  const { x, y } = game.at('girl');
   expect(x).toBeGreaterThan(0);
-  expect(y).toBeLessThan(game.at('item1').y);
+  expect(game.at('item1').y - y).toBeCloseTo(45);
 });
 
 test('a fire keeps what it has grown when it is touched again', async () => {
