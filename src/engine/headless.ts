@@ -128,6 +128,15 @@ export const game = {
     await game.lift(at);
   },
 
+  /** A tap that, as a player's, is never meant for what has just come. */
+  async poke(spot: Spot, seconds = 0.1): Promise<void> {
+    const at = game.touch(spot);
+    touches.push({ kind: 'start', id: 0, at, real: true });
+    await game.run(seconds);
+    touches.push({ kind: 'end', id: 0, at, real: true });
+    await game.run();
+  },
+
   async type(spot: string | Node, text: string): Promise<void> {
     const node = typeof spot === 'string' ? game.find(spot) : spot;
     node.get(EditBox)?.type(text);

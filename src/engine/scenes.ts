@@ -1,5 +1,6 @@
 import { searchIn } from './aim.ts';
 import { clock } from './clock.ts';
+import { glance } from './glance.ts';
 import { Node } from './node.ts';
 import { fetchThen, readPrefab } from './resources.ts';
 import { instantiate, type Prefab } from './scene-data.ts';
@@ -36,11 +37,6 @@ export const scenes = {
   /** It has yet to start, and isn't fit to be seen. */
   get isNew(): boolean {
     return opened === clock.step;
-  },
-
-  /** The step in which the running scene came. */
-  get opened(): number {
-    return opened;
   },
 
   /** The scene's nodes; its direct children are its roots. */
@@ -96,6 +92,7 @@ function enter(prefab: Prefab): void {
   }
   scene = next;
   opened = clock.step;
+  glance.came();
   for (const node of kept) node.removeFromParent();
   world.addChild(next, 0);
   for (const node of kept) world.addChild(node);

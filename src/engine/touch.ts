@@ -1,11 +1,10 @@
 import { BESIDE, besideAt, hitAt, isNear } from './aim.ts';
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
-import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
+import { glance } from './glance.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
-import { scenes } from './scenes.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -81,9 +80,6 @@ let held: Held[] = [];
 /** Fingers on the screen, whether they hold anything or not. */
 const down = new Set<number>();
 
-/** Steps that people need at least to see a new scene: whoever touches it sooner meant the one before. */
-const GLANCE = 15;
-
 export const touches = {
   push(raw: RawTouch): void {
     const last = queue.findLast((one) => one.id === raw.id);
@@ -124,6 +120,7 @@ export const touches = {
     ahead = [];
     held = [];
     down.clear();
+    glance.clear();
   },
 };
 
@@ -159,6 +156,7 @@ function handle(raw: RawTouch): void {
     return;
   }
   held = held.filter((one) => one !== finger);
+  glance.lifted(raw.at);
   const from = finger.at;
   if (!rests(raw, finger)) finger.at = raw.at;
   tell(raw.kind === 'end' ? 'touch-end' : 'touch-cancel', finger, from);
@@ -169,7 +167,7 @@ function land(raw: RawTouch): void {
   const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
-  if (raw.real && clock.step - scenes.opened < GLANCE) return;
+  if (raw.real && glance.misses(raw.at)) return;
   const { id, at } = raw;
   const { target: on, also } = hitAt(at);
   const target = on ?? besideAt(at);

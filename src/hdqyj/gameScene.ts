@@ -3,6 +3,7 @@ import { later } from '../engine/clock.ts';
 import { overlaps } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { distance } from '../engine/geometry.ts';
+import { glance } from '../engine/glance.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { loadPrefab } from '../engine/resources.ts';
@@ -173,6 +174,7 @@ export class gameScene extends Component {
       }
       this.passNode = pass;
       this.stage.addChild(pass);
+      glance.changed();
       audio.speaker.tuneUp();
       // Food before the last one only lures somebody.
       if (this.collectLevel) picture(app.passJs?.foods.at(-1), THINGS[this.collectLevel][this.thing]);

@@ -2,6 +2,7 @@ import { foresee } from '../engine/ahead.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
+import { glance } from '../engine/glance.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { loadPrefab } from '../engine/resources.ts';
@@ -145,6 +146,7 @@ export class cogito_game extends Component implements GameScene {
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_game_bgmusic.mp3', true);
     fw.cls.lvIndex.levelStart();
     this.levelNode.addChild(instantiate(prefab));
+    glance.came();
     audio.speaker.tuneUp();
     this.after(1, () => this.prepareWin());
     if (play.level === 1 && !fw.lsd.clearLv.value[1]) report('firstLevel');

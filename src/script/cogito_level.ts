@@ -1,6 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
+import { glance } from '../engine/glance.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
@@ -101,6 +102,7 @@ export class cogito_level extends Component {
     this.setArrowBtn();
     this.setPointNode();
     this.after(0.1, () => this.scrollToPage(this.page));
+    glance.came();
   }
 
   private put(x: number, y: number): Node {

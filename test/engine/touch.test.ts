@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { BlockInput } from '../../src/engine/block-input.ts';
 import { Button } from '../../src/engine/button.ts';
 import { Component } from '../../src/engine/component.ts';
@@ -261,20 +261,54 @@ test('a slow screen counts as many moves as a quick one', async () => {
 
 test('a finger that lands before anybody can have seen a new scene means nothing there', async () => {
   const page = (name: string) => prefab({ name, children: [{ name: `on ${name}`, at: [100, 100], size: [100, 100] }] });
-  const tap = async () => {
-    for (const kind of ['start', 'end'] as const) {
-      touches.push({ kind, id: 0, at: { x: 100, y: 100 }, real: true });
-      await game.run(0.05);
-    }
-  };
+  const spot = { x: 100, y: 100 };
   scenes.enter(page('first'));
-  await game.run(0.3);
+  await game.run(0.4);
   game.find('on first').on('touch-end', () => scenes.enter(page('second')));
-  await tap();
+  await game.poke(spot);
   game.find('on second').on('touch-end', () => told.push('second'));
-  await tap();
+  await game.run(0.15);
+  await game.poke(spot);
   expect(told).toEqual([]);
   await game.run(0.2);
-  await tap();
+  await game.poke(spot);
   expect(told).toEqual(['second']);
+});
+
+describe('a panel', () => {
+  let panel: Node;
+
+  beforeEach(async () => {
+    const page = square('page', world);
+    [page.width, page.height] = [750, 1334];
+    panel = new Node('panel');
+    Object.assign(panel, { width: 1500, height: 3000 });
+    panel.addComponent(BlockInput);
+    square('close', panel).on('touch-end', () => panel.destroy());
+    await game.run(1);
+  });
+
+  test('hears no finger as it comes', async () => {
+    world.addChild(panel);
+    await game.run(0.3);
+    await game.poke('close');
+    expect(told).toEqual([]);
+    await game.run(0.1);
+    await game.poke('close');
+    expect(told).toEqual(['close start', 'close end']);
+  });
+
+  test.each([
+    ['the second half of a double tap', { x: 110, y: 90 }, 0.3, 0],
+    ['whoever plays on elsewhere at once', { x: 300, y: 400 }, 0.05, 2],
+    ['whoever plays on there', { x: 110, y: 90 }, 0.45, 2],
+  ])('bares a page that hears %s: after %o, %d s, %d events', async (_, spot, gap, events) => {
+    world.addChild(panel);
+    await game.run(1);
+    await game.poke('close');
+    told = [];
+    await game.run(gap);
+    await game.poke(spot);
+    expect(told).toHaveLength(events);
+  });
 });

@@ -147,7 +147,7 @@ test('a ring close to the edge is drawn out all the way before the screen ends',
   organ.node.x = parent?.toLocal({ x: 712, y: 0 }).x ?? 0;
   organ.ORIGINAL_POS = organ.node.position;
   const at = game.at(organ.node);
-  await game.run(0.3);
+  await game.run(0.4);
   touches.push({ kind: 'start', id: 0, at, real: true });
   await game.run();
   for (const x of [720, 728, 734, 738]) {

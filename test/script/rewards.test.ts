@@ -389,7 +389,7 @@ describe('the treasure box', () => {
     await game.until(() => shown('opened').length, 20);
     const heard: boolean[] = [];
     for (let i = 0; i < 4; i++) {
-      await game.tap('treasureVideo');
+      await game.poke('treasureVideo');
       heard.push(channel.toasts.length > 0);
       await game.run(0.05);
     }

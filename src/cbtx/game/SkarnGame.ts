@@ -3,6 +3,7 @@ import { overlaps } from '../../engine/colliders.ts';
 import { Component } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { glance } from '../../engine/glance.ts';
 import type { Node } from '../../engine/node.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { Game } from '../common/EventDefine.ts';
@@ -143,6 +144,7 @@ export class SkarnGame extends Component {
     uiView.node.active = true;
     holder.destroyAllChildren();
     holder.addChild(made);
+    glance.changed();
     const levelGame = made.get(BaseLevel) as BaseLevel;
     const flow = new Flow(levelGame, uiView);
     this.levelGame = levelGame;

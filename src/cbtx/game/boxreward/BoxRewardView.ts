@@ -1,11 +1,11 @@
 import { moveByY, repeatForever, rotateTo } from '../../../engine/actions.ts';
 import { node, nodes, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
+import { glance } from '../../../engine/glance.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
-import { deafen } from '../../../script/ui/lid.ts';
 import { Sound } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { askVideo, floatText, report } from '../../utils/report.ts';
@@ -87,7 +87,7 @@ export class BoxRewardView extends View {
     skin.node.active = treasure.skin !== null;
     if (treasure.skin !== null) skin.setSkin(actorType.man, treasure.skin);
     report.offer(1309);
-    deafen(this.node);
+    glance.came();
   }
 
   onBtnClickOpen(): void {

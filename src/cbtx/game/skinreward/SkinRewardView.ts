@@ -1,5 +1,6 @@
 import { node, nodes, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
+import { glance } from '../../../engine/glance.ts';
 import { Label } from '../../../engine/label.ts';
 import { getConditionByTag2 } from '../../../script/common/state.ts';
 import { Game, Sound } from '../../common/EventDefine.ts';
@@ -40,6 +41,7 @@ export class SkinRewardView extends View {
   private turnTo(state: State): void {
     for (const [i, group] of this.state.entries()) group.active = i === state;
     this.lblDesc.string = state === State.confirm ? '确定放弃吗？' : this.skin.name;
+    glance.came();
   }
 
   onBtnReward(): void {

@@ -3,6 +3,7 @@ import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { clock, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
+import { glance } from '../../../engine/glance.ts';
 import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
 import { storage } from '../../../engine/storage.ts';
@@ -14,7 +15,6 @@ import { getConditionByTag, state } from '../../common/state.ts';
 import { wonBox } from '../../common/treasure.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
-import { deafen } from '../lid.ts';
 import { ProgressBar } from '../ProgressBar.ts';
 import { sound } from '../sound.ts';
 import { toast } from '../toast.ts';
@@ -146,7 +146,7 @@ export class treasure extends PanelBase {
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
     this.showLater(this.m_btnClose.node);
-    deafen(this.node);
+    glance.came();
   }
 
   getReward(): void {
