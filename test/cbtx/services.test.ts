@@ -185,10 +185,15 @@ test('a view that is asked for twice at once tells both that it is open', async 
   scenes.enter(prefab({ name: 'scene', children: [{ name: 'Canvas' }] }));
   const opened = vi.spyOn(TipsView.prototype, 'onOpenCallBack');
   for (const text of ['一', '二']) {
-    Manager.UI.open(UIDefine.Tips_GetKey, eUILayer.Tips, eUITramform.Scale, false, { text });
+    Manager.UI.open(UIDefine.Tips_GetKey, eUILayer.Tips, eUITramform.Scale, true, { text });
   }
   await game.run(1);
   expect(opened.mock.calls).toEqual([[{ text: '一' }], [{ text: '二' }]]);
+  // With one shade, which goes with it.
+  expect(Manager.UI.root.childCount).toBe(2);
+  Manager.UI.close(UIDefine.Tips_GetKey);
+  await game.run(1);
+  expect(Manager.UI.root.childCount).toBe(0);
   opened.mockRestore();
 });
 

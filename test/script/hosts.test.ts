@@ -155,17 +155,19 @@ test('a page that Qutoutiao did not open says so', async () => {
 test('OPPO allows an interstitial a minute and eight a day', async () => {
   let count = 0;
   let fails = true;
-  const createInsertAd = () => {
-    let loaded = () => {};
-    return {
-      onLoad(heard: () => void) {
-        loaded = heard;
-      },
-      load: () => fails || loaded(),
-      show: () => count++,
-    };
+  // The runtime has one for each unit, whoever asks.
+  const [loads, errors] = [new Set<() => void>(), new Set<() => void>()];
+  const ad = {
+    onLoad: (heard: () => void) => loads.add(heard),
+    offLoad: (heard: () => void) => loads.delete(heard),
+    onError: (heard: () => void) => errors.add(heard),
+    offError: (heard: () => void) => errors.delete(heard),
+    load() {
+      for (const heard of [...(fails ? errors : loads)]) heard();
+    },
+    show: () => count++,
   };
-  await start({ qg: { getProvider: () => 'OPPO', createInsertAd } });
+  await start({ qg: { getProvider: () => 'OPPO', createInsertAd: () => ad } });
   const shown = () => {
     fw.sdk.showInsertAd('IAD_NORMAL');
     return count;
@@ -236,6 +238,27 @@ test('vivo has one video for the whole run, and none on old platforms', async ()
   expect([first, second]).toEqual([['watched'], [EARLY]]);
   expect([createRewardedVideoAd.mock.calls, load.mock.calls.length]).toEqual([[[{ posId: 'video' }]], 1]);
   expect(show).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['OPPO', 1],
+  ['vivo', 0],
+])('on %s a video watched to its end pays, though the next one fails to load meanwhile', async (provider, loads) => {
+  const heard: Record<string, (what?: object) => void> = {};
+  const hear = (name: string) => (fn: () => void) => {
+    heard[name] = fn;
+  };
+  const load = vi.fn(async () => {});
+  const ad = { load, show: async () => {}, onLoad: hear('load'), onError: hear('error'), onClose: hear('close') };
+  const getSystemInfoSync = () => ({ platformVersionCode: 1041 });
+  await start({ qg: { getProvider: () => provider, createRewardedVideoAd: () => ad, getSystemInfoSync } });
+  const told = ask();
+  expect(load).toHaveBeenCalledTimes(loads);
+  heard.load();
+  await setImmediate();
+  heard.error();
+  for (const _ of [1, 2]) heard.close({ isEnded: true });
+  expect(told).toEqual([FAILED, 'watched']);
 });
 
 test('on vivo the music plays until a video is seen', async () => {

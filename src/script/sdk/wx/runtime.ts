@@ -22,6 +22,7 @@ interface Interstitial {
   offLoad?(heard: Heard): void;
   onClose?(heard: Heard): void;
   onError?(heard: Heard<[error: unknown]>): void;
+  offError?(heard: Heard<[error: unknown]>): void;
   destroy?(): void;
 }
 
