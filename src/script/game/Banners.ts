@@ -1,4 +1,4 @@
-import { node } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Layout } from '../../engine/layout.ts';
 import { GREEN, type Shape } from '../../engine/look/shapes.ts';
@@ -9,6 +9,7 @@ import { hideBottomBanner } from '../common/maps.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { type Edges, Pinned } from '../ui/Pinned.ts';
+import { velto_kfw_Success } from '../ui/panel/velto_kfw_Success.ts';
 import { Aide } from './Aide.ts';
 import { showIcon } from './Help.ts';
 import { play, Success } from './play.ts';
@@ -35,7 +36,7 @@ export class Banners extends Aide {
   getKeyBtnNative = node();
   bottomBtns = node();
   titlesNode = node();
-  moreGameBtnNode = node();
+  success = part(velto_kfw_Success, 'successUI');
 
   /** While the success panel is up, its button for other games gives way to the list of titles. */
   override onLoad(): void {
@@ -43,7 +44,7 @@ export class Banners extends Aide {
       if (play.successState === Success.DONE) fw.sdk.hideMoreGameBtn();
     });
     this.titlesNode.on('child-removed', () => {
-      if (play.successState === Success.DONE) fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
+      if (play.successState === Success.DONE) this.success.showMoreGames();
     });
     if (!state.isIpad) return;
     for (const button of [this.getKeyBtn, this.getKeyBtnNative]) this.standBeside(button, { left: 6 });
