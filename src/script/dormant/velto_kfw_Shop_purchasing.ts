@@ -20,7 +20,15 @@ import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { sound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { createVideo, loadVideo, releaseVideo, shareToGroup, type Viewer } from './common.ts';
-import { checkShopLastTime, dailyInfo, getDailyTaskInfo, saveDailyTaskInfo, shopShares, shopVideos } from './tasks.ts';
+import {
+  checkShopLastTime,
+  dailyInfo,
+  getDailyTaskInfo,
+  renewDailyTasks,
+  saveDailyTaskInfo,
+  shopShares,
+  shopVideos,
+} from './tasks.ts';
 
 const PRODUCTS = [
   ['32keyRemoveAd', 'store_btnclick_key_ad_twelve_yuan'],
@@ -225,6 +233,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
     }
     shopVideos.left--;
     getDailyTaskInfo();
+    renewDailyTasks();
     const task = dailyInfo[VIDEO_TASK];
     task.count = Math.max(task.count, VIDEOS - shopVideos.left);
     saveDailyTaskInfo();
