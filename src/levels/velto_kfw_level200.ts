@@ -28,6 +28,10 @@ export class velto_kfw_level200 extends OptionLevel {
     this.only1 = false;
     super.playRightAction();
   }
+
+  override solve(): void {
+    this.playRightAction();
+  }
 }
 
 const WOODS: readonly (readonly [x: number, y: number, size: number])[] = [

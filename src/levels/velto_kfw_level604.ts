@@ -15,7 +15,7 @@ export class velto_kfw_level604 extends DropLevel {
   finshArr = [0, 0];
 
   hitBtn(): void {
-    if (this.isRuning || this.isEnd) return;
+    if (this.isRuning) return;
     this.isRuning = true;
     this.clickMusic();
     this.bagArray.forEach((balloon, i) => {
