@@ -8,6 +8,9 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
+/** So far a hand sinks that pulls him out to a side, in px. */
+const SINKING = 80;
+
 export class velto_kfw_level297 extends AutoLevel {
   sunNode = node('person');
   mountainNode = node();
@@ -20,7 +23,8 @@ export class velto_kfw_level297 extends AutoLevel {
       raise: false,
       step: ({ x, y }, by) => {
         const to = { x: x + by.x, y: y + by.y };
-        return Math.abs(to.x) <= screen.width / 2 && to.y >= home.y ? to : { x, y };
+        const barred = Math.abs(to.x) > screen.width / 2 || to.y < home.y - SINKING;
+        return barred ? { x, y } : { x: to.x, y: Math.max(to.y, home.y) };
       },
       moved: () => {
         back = this.buried;
@@ -37,9 +41,12 @@ export class velto_kfw_level297 extends AutoLevel {
     });
   }
 
+  /** Up where he is, the mountain is a third as wide as at its foot. */
   private get buried(): boolean {
     const [man, hill] = [itemBox(this.sunNode), itemBox(this.mountainNode)];
-    return man.right > hill.left && man.left < hill.right && man.top > hill.bottom && man.bottom - 50 < hill.top;
+    return (
+      man.right > hill.left / 3 && man.left < hill.right / 3 && man.top > hill.bottom && man.bottom - 50 < hill.top
+    );
   }
 
   protected override right(): void {

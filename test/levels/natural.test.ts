@@ -168,6 +168,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [288, 'the pear under the shade', [drag('pear', at(0, 80))]],
   [289, 'a touch just below the lips', [tap(at(0, 100))]],
   [294, 'the lid drawn down a little', [pull('boxOpen', 0, -120)]],
+  [297, 'him pulled out to a side, with a hand that sinks', [drag('person', at(250, 10))]],
   [301, 'the skip key of the game', Array(5).fill(async () => host.skip?.())],
   [301, 'the words of the question', [tap(...Array(5).fill('named'))]],
   [309, 'the sun a little above the crater', [drag('sun', at(0, 230))]],
