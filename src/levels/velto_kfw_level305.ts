@@ -7,11 +7,13 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
+import { PostureHold } from './forms/posture.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { panel, scenery, sky } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
 export class velto_kfw_level305 extends AutoLevel {
+  posture = part(PostureHold, '.');
   countLabel = part(Label, 'count');
   ballNode = node('ballRoot');
   countNum = 0;
@@ -19,6 +21,8 @@ export class velto_kfw_level305 extends AutoLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
+    // Only a pyramid that nobody has touched stands on its head.
+    this.posture.held = () => (this.countNum ? this.onBtn() : this.solve());
     for (const ball of this.ballNode.children) {
       this.ballInitPos.push(ball.position);
       this.setUpTouch(ball);

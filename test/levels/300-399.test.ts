@@ -64,7 +64,7 @@ prove({
       ),
     ],
   },
-  305: { wrong: [tap('ball0', 'okBtn')], right: [hold('HANDSTAND')] },
+  305: { wrong: [tap('ball0', 'okBtn', 'ball0'), hold('HANDSTAND')], right: [hold('HANDSTAND')] },
   306: { wrong: [tap('addBtn', 'okBtn')], right: [tap('minusBtn', 'okBtn')] },
   307: { wrong: [tap('item3')], right: [tap('answer')] },
   308: { wrong: [tap('addBtn', 'okBtn')], right: [tap('two')] },
@@ -292,6 +292,7 @@ refuse([
   [302, 'one touch of the dot too many', [tap('point')]],
   [304, 'the other balloon pulled larger', [apart('item1'), tap('item1')]],
   [304, 'one finger that stays', [rest('book', 4)]],
+  [305, 'the phone turned after a ball was moved', [pull('ball0', 200), hold('HANDSTAND')]],
   [
     311,
     'the orange ball while it still leaps',
