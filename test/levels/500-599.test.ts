@@ -326,11 +326,21 @@ ignore([
 
 test.each([
   [545, 'house'],
+  [547, 'snore'],
   [549, 'cloud'],
 ])('level %i: the %s clicks', async (id, name) => {
   await place(id);
   await game.tap(name);
   expect(game.log.sounds).toContain('velto_kfw_btn');
+});
+
+test('the alarm clock of 547 stays whole on the screen', async () => {
+  await place(547);
+  await game.press('alarmClock');
+  await game.slide('alarmClock', at(-370, 560));
+  const { left, top } = seen(game.find('alarmClock'));
+  expect(left).toBeGreaterThanOrEqual(0);
+  expect(top).toBeLessThan(at(0, 480).y);
 });
 
 test('on a long phone, the cabinet of 510 still looks out over the floor', async () => {
