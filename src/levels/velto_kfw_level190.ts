@@ -39,7 +39,6 @@ export class velto_kfw_level190 extends ButtonLevel {
       const free = () => this.only1 && !this.dragStatus[i] && this.dragStatus.slice(0, i).every(Boolean);
       grab(thing, {
         live: free,
-        step: onScreen,
         taken: () => {
           home = thing.position;
         },

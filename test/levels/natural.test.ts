@@ -124,6 +124,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the remote carried to the television',
     [1, 2, 3, 4].flatMap((i) => [drag(`drag${i}`, at(320, 30)), wait(0.7)]).concat(drag('control', 'tv')),
   ],
+  [
+    190,
+    'the pile pulled down off the table',
+    [1, 2, 3, 4].flatMap((i) => [drag(`drag${i}`, at(0, -450)), wait(0.7)]).concat(tap('control')),
+  ],
   [191, 'one swan brought before the other', [drag('swan2', at(290, 70))]],
   [191, 'the swans almost beak to beak', [drag('swan2', at(90, 73)), drag('swan1', at(-120, 73))]],
   [196, 'rice let go above the lid', [drag('rice', by('cooker', 0, 118))]],
