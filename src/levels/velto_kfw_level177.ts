@@ -95,7 +95,10 @@ export class velto_kfw_level177 extends OptionLevel {
     this.btnNode.forEach((cup, i) => {
       const slot = this.slots[i];
       slot.y += 110;
+      // One may be on its way down over the dice.
+      cup.stopAllActions();
       cup.run(moveTo(0.3, slot.x, slot.y));
+      cup.run(rotateTo(0.3, 0));
     });
     super.solve();
   }

@@ -357,6 +357,15 @@ test('a cup tapped on its last way comes down on its own place', async () => {
   expect(level.seek('btn3')).toMatchObject({ x: 245, y: 29 });
 });
 
+test('a cup that was lifted just before hides no dice', async () => {
+  const level = await place(177);
+  await game.run(8);
+  await tap('btn2')();
+  await together('btn1', 'btn2', 'btn3')();
+  await game.run(2);
+  expect(level.seek('btn2')).toMatchObject({ y: 139, rotation: 0 });
+});
+
 test.each<[string, Move[], string]>([
   ['one end of an open line', [tap('btn1')], 'x4'],
   ['the other end', [tap('btn4')], 'x1'],
@@ -397,6 +406,17 @@ test.each([
   expect(game.log.events).not.toContain('game_success2');
   await game.run(0.25);
   expect(game.log.events).toContain('game_success2');
+});
+
+test.each([108, 130])('level %i: the snail crawls on once its number is found', async (id) => {
+  const level = await place(id);
+  await plus(id === 108 ? 5 : 3)();
+  await game.run(3);
+  const snail = level.seek('snail') as Node;
+  const { x } = snail;
+  await game.run(1);
+  expect(snail.shown).toBe(true);
+  expect(snail.x).not.toBe(x);
 });
 
 test('the answer counts while the cross of a decoy is shown', async () => {
