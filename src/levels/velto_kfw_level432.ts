@@ -6,7 +6,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { GRIN } from './forms/props.ts';
-import { group, hidden, INK, level, since, thing, until } from './forms/scene.ts';
+import { group, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
@@ -86,11 +86,14 @@ export class velto_kfw_level432 extends AutoLevel {
     );
   }
 
-  override solve(): void {
-    this.flat.active = false;
-    this.blown.active = true;
-    this.blown.scaleX = 1.1;
-    super.solve();
+  /** It is large by now, also for whoever let go during the last stroke. */
+  protected override right(): void {
+    const { flat, blown } = this;
+    flat.active = false;
+    blown.active = true;
+    blown.stopAllActions();
+    blown.run(scaleTo(0.1, 1.1, 1));
+    this.playRightAction();
   }
 }
 
@@ -104,7 +107,7 @@ export default level(
   },
   [
     room(-352, { wall: '#e9e3f4' }),
-    until(person('boy', [-284, -198], 'boy', 330, { mood: 'sad' })),
+    until({ ...person('boy', [-284, -198], 'boy', 330, { mood: 'sad' }), click: tap('playBtnSound') }),
     // He covers his ears.
     since(
       person('boy', [-284, -198], 'boy', 330, {

@@ -15,6 +15,7 @@ export class velto_kfw_level442 extends DropLevel {
   heap = node();
   private binned = new Set<number>();
   protected override readonly allHear = false;
+  protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly crossAt = { x: -27, y: -51 };
 

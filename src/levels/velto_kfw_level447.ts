@@ -1,4 +1,4 @@
-import { call, moveTo, sequence, wobble } from '../engine/actions.ts';
+import { call, delay, moveTo, type Play, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Spots } from '../engine/look/shapes.ts';
@@ -40,6 +40,7 @@ export class velto_kfw_level447 extends AutoLevel {
   /** B and I have changed places. */
   isChange = false;
   isRuning = false;
+  private walk?: Play;
   protected override readonly pause = 1.2;
   private slots: Point[] = [];
   protected override readonly crossAt = { x: 0, y: 0 };
@@ -61,8 +62,9 @@ export class velto_kfw_level447 extends AutoLevel {
     const from = this.nowLetter;
     const to = this.checkWalk(way) ? this.nowLetter : null;
     const corner = to && `${from}${to}`.match(/GI|IG/) ? [CORNER] : [];
-    const steps = to ? [...corner, MAP[to].at].map(({ x, y }) => moveTo(0.2, x, y)) : [wobble()];
-    this.snail.run(
+    const steps = to ? [...corner, MAP[to].at].map(({ x, y }) => moveTo(0.2, x, y)) : [delay(0.2)];
+    if (!to) this.snail.run(wobble());
+    this.walk = this.snail.run(
       sequence(
         ...steps,
         call(() => {
@@ -117,6 +119,9 @@ export class velto_kfw_level447 extends AutoLevel {
     this.playRightAction();
   }
   override init(): void {
+    // It may have set out again under the cross.
+    this.walk?.stop();
+    this.isRuning = false;
     this.walkNum = 0;
     this.nowLetter = 'A';
     this.snail.position = MAP.A.at;
@@ -184,7 +189,10 @@ export default level(
       [-180, 310],
       [
         ...ROADS.map((road, i) => trace(`road${i}`, road, { stroke: '#d9c6a0', line: 16 })),
-        ...Object.entries(SPOTS).map(([name, at]) => letter(`spot${name}`, name, at, CREAM)),
+        ...Object.entries(SPOTS).map(([name, at]) => ({
+          ...letter(`spot${name}`, name, at, CREAM),
+          click: tap('playBtnSound'),
+        })),
         letter('tile1', 'B', [120, 0], YELLOW),
         letter('tile2', 'I', [0, -270], YELLOW),
         thing(
