@@ -9,7 +9,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { touched } from './forms/gestures.ts';
+import { onLift, touched } from './forms/gestures.ts';
 import { table } from './forms/places.ts';
 import { AMAZED, GRIN } from './forms/props.ts';
 import { text, thing } from './forms/scene.ts';
@@ -57,6 +57,14 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.rest();
     });
+    // Both hands are lifted together, and the one on the barbell may be a little quicker.
+    onLift(item, () =>
+      this.after(0.3, () => {
+        if (!this.isHold || this.blocked || this.gripped()) return;
+        this.isHold = false;
+        this.eggAn();
+      }),
+    );
   }
 
   private rest(): void {
@@ -83,14 +91,7 @@ export class velto_kfw_level552 extends DropLevel {
     if (i) {
       this.slideHome(i);
       if (!this.isHold && !tap) this.say(item, '压得好紧！\n拽不动呀！');
-      return;
     }
-    // Both hands are lifted together, and the one on the barbell may be a little quicker.
-    this.after(0.3, () => {
-      if (this.blocked || this.gripped()) return;
-      this.isHold = false;
-      this.eggAn();
-    });
   }
 
   protected override tick(dt: number): void {
@@ -114,7 +115,6 @@ export class velto_kfw_level552 extends DropLevel {
     const [barbell, egg] = this.bagArray;
     this.isStart = false;
     this.isMoving = false;
-    this.isHold = false;
     this.isInit = true;
     this.tell(5);
     this.eggSprite.look = this.clothesSpriteFrame[1];
@@ -126,6 +126,8 @@ export class velto_kfw_level552 extends DropLevel {
   override init(): void {
     this.timer1 = 5;
     this.isInit = false;
+    // A hand that has stayed on the barbell, or come back to it, still holds it.
+    this.isHold = this.gripped();
     this.eggSprite.look = this.clothesSpriteFrame[0];
     this.bagArray.forEach((item, i) => {
       item.scale = 1;

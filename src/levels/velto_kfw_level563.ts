@@ -25,7 +25,9 @@ export class velto_kfw_level563 extends DropLevel {
   protected override readonly ceiling = 350;
 
   protected override released({ item, i, tap, hits }: Release): void {
-    if (hits.length) this.accept(item);
+    const [rice, cooker] = [this.index('rice'), this.index('cooker')];
+    // However little of the bowl is over the cooker.
+    if (hits.length || (i === rice && this.touches(rice, cooker))) this.accept(item);
     else if (tap) this.refuse(item);
     else {
       this.clickMusic();

@@ -148,7 +148,7 @@ export default level(
   },
   [
     ...walls(true),
-    thing('tree', [175, 12], 'deciduous-tree', 460),
+    thing('tree', [175, 12], 'deciduous-tree', 460, { click: tap('clickMusic') }),
     outdoors(-175),
     meadow(-175),
     { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm(0, true) },

@@ -6,7 +6,7 @@ import { swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { floor, shelf } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, thing } from './forms/scene.ts';
+import { group, tap, thing } from './forms/scene.ts';
 import { wallpaper } from './forms/scenery.ts';
 
 /** Upside down, both boxes lose their balls. */
@@ -56,7 +56,7 @@ const box = (name: string, x: number): NodeData =>
     name,
     [x, 40],
     [...BALLS.map((ball, i) => thing(ball, [(i - 2) * 8, -80], ball, 84)), thing('pic', [0, -75], 'own/box-shut', 220)],
-    { size: [230, 230] },
+    { size: [230, 230], click: tap('clickMusic') },
   );
 
 export default counterLevel(
