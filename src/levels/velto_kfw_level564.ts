@@ -70,8 +70,8 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
     [x, 60],
     [
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
-      thing('sun', [-100, 190], 'sun', 90),
-      thing('tree', [-80, -95], 'deciduous-tree', 190),
+      thing('sun', [-100, 190], 'sun', 90, { click: tap('clickMusic') }),
+      thing('tree', [-80, -95], 'deciduous-tree', 190, { click: tap('clickMusic') }),
       // The blind hangs on them, wherever it is.
       until(
         ...[-148, 148].map((at) =>
