@@ -8,7 +8,7 @@ import { revolve } from './forms/animations.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onSwipe, swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, key, level, popup, tap, text, thing, until, YELLOW } from './forms/scene.ts';
@@ -33,6 +33,7 @@ export class velto_kfw_level825 extends AutoLevel {
     for (const goose of this.duckNode) this.setUpTouch(goose);
     const ring = this.lifeBouyNode;
     swellWith(ring, [ring], () => !this.isEnd && !this.isRuning);
+    onSwipe(ring, (way) => way === 'up' && this.clickBtn(), undefined, 30);
   }
 
   setUpTouch(goose: Node): void {

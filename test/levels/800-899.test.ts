@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, holding, place, prove, pull, rub, side, spread, tap, wait } from './prove.ts';
+import { by, drag, holding, place, prove, pull, refuse, rub, side, spread, tap, wait } from './prove.ts';
 
 beforeEach(() => {
   vi.spyOn(host, 'video').mockImplementation((done) => done?.(true));
@@ -51,6 +51,8 @@ prove({
     right: [drag('cleanser', 'mermaid'), drag('towel', 'bathtub'), wait(0.3), drag('towel', 'mermaid')],
   },
 });
+
+refuse([[825, 'the ring thrown at a goose', [drag('hoop', 'goose2')]]]);
 
 test.each([
   [825, [tap('goose1', 'goose1'), wait(0.6)], tap('closeBtn')],
