@@ -54,7 +54,7 @@ export default dropLevel(
     thing('pencil', [-200, -250], 'own/pencil-upright', [60, 170]),
     thing('paperclip', [0, -250], 'paperclip', 140),
     thing('ruler', [200, -250], 'triangular-ruler', 150),
-    { name: 'gap', at: [195, 90], size: [170, 150] },
+    { name: 'gap', at: [190, 90], size: [120, 150] },
   ],
   [
     board(390, -30),

@@ -16,6 +16,7 @@ import type { Point } from '../engine/geometry.ts';
 import { INK, type Layer, type Shape, type Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
@@ -140,8 +141,8 @@ export class velto_kfw_level747 extends DropLevel {
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
   }
-  protected override released({ i, hits }: Release): void {
-    if (hits.length) this.runningFn(i);
+  protected override released({ item, i, hits }: Release): void {
+    if (hits.length || isOn(item, this.manSprite.node)) this.runningFn(i);
   }
 
   /** What the other ways up lead to. */
