@@ -15,9 +15,9 @@ export class velto_kfw_level729 extends DropLevel {
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');
 
-  protected override released({ item, i, places }: Release): void {
+  protected override released({ item, i, hits, places }: Release): void {
     this.clickMusic();
-    if (i < 2 && isBeside(item, this.bagArray[1 - i], 90)) this.accept(item);
+    if (i < 2 && (hits.includes(1 - i) || isBeside(item, this.bagArray[1 - i], 90))) this.accept(item);
     else if (item.name === 'bouquet' && places.includes('envelope')) this.refuse(item);
   }
 

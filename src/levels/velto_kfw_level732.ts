@@ -15,7 +15,7 @@ export class velto_kfw_level732 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (item.name !== 'field') return;
+    if (!['field', 'egg'].includes(item.name)) return;
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
       if (wider) this.layOutNode.run(scaleTo(0.2, wider > 0 ? 1 : 0.5));
