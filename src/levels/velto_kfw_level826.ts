@@ -149,11 +149,11 @@ export default level(
   [
     street(-230, 380),
     until(
-      thing('pole', [0, -180], { draw: 'box', fill: '#b98252', radius: 6 }, [44, 180]),
       group(
         'dial',
         [0, 0],
         [
+          thing('pole', [0, -180], { draw: 'box', fill: '#b98252', radius: 6 }, [44, 180]),
           group(
             'wheel',
             [0, 70],
@@ -162,10 +162,7 @@ export default level(
               ...stalls.map(label),
               decor(...signs),
             ],
-            {
-              size: [560, 560],
-              click: tap('clickMusic'),
-            },
+            { size: [560, 560] },
           ),
           thing(
             'pointer',
@@ -182,7 +179,7 @@ export default level(
             [80, 84],
           ),
         ],
-        { size: [560, 800] },
+        { size: [560, 800], click: tap('clickMusic') },
       ),
       key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     ),

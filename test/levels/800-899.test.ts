@@ -67,6 +67,16 @@ test.each([
   expect(shown.mock.calls).toEqual([[false], [true]]);
 });
 
+test('the wheel can be carried about, but not while it turns', async () => {
+  await place(826);
+  await drag('wheel', by('wheel', 90, -40))();
+  const { position } = game.find('dial');
+  expect(position).toEqual({ x: 90, y: -40 });
+  await tap('startBtn')();
+  await drag('wheel', by('wheel', -90, 40))();
+  expect(game.find('dial').position).toEqual(position);
+});
+
 test('off the pan the handle stays, and later goes back there', async () => {
   await place(836);
   const home = game.at('handle');
