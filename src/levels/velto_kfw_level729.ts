@@ -23,7 +23,8 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override right(): void {
     const [right, left] = this.bagArray;
-    if (left.x > 0) left.run(moveTo(0.2, right.x - 150, right.y));
+    // Neither swims off the page.
+    if (left.x > 0 && right.x > -120) left.run(moveTo(0.2, right.x - 150, right.y));
     else right.run(moveTo(0.2, left.x + 150, left.y - 5));
     this.after(0.2, () => {
       this.heart.position = { x: left.x + 75, y: left.y + 14 };

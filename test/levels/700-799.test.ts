@@ -164,6 +164,16 @@ test('the homework put back is no choice yet: a book has to be taken again', asy
   expect(game.log.events).toContain('game_success1');
 });
 
+test('both swans are seen with their heart, whichever stood behind the other', async () => {
+  await place(729);
+  await drag('swan2', at(10, 100))();
+  await drag('swan1', at(-220, 100))();
+  await game.run(1.5);
+  expect(game.log.events).toContain('game_success1');
+  expect(game.at('swan2').x).toBeGreaterThan(100);
+  expect(game.at('swan1').x - game.at('swan2').x).toBeCloseTo(150, 0);
+});
+
 test('the boy below the books answers a tap, and is no choice', async () => {
   await place(740);
   await tap(at(-275, -352))();
