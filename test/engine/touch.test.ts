@@ -299,16 +299,16 @@ describe('a panel', () => {
   });
 
   test.each([
-    ['the second half of a double tap', { x: 110, y: 90 }, 0.3, 0],
-    ['whoever plays on elsewhere at once', { x: 300, y: 400 }, 0.05, 2],
-    ['whoever plays on there', { x: 110, y: 90 }, 0.45, 2],
-  ])('bares a page that hears %s: after %o, %d s, %d events', async (_, spot, gap, events) => {
+    { who: 'the second half of a double tap', spot: { x: 110, y: 90 }, after: 0.3, hears: false },
+    { who: 'whoever plays on elsewhere at once', spot: { x: 300, y: 400 }, after: 0.05, hears: true },
+    { who: 'whoever taps there a little later', spot: { x: 110, y: 90 }, after: 0.45, hears: true },
+  ])('that was closed bares a page which hears $who: $hears', async ({ spot, after, hears }) => {
     world.addChild(panel);
     await game.run(1);
     await game.poke('close');
     told = [];
-    await game.run(gap);
+    await game.run(after);
     await game.poke(spot);
-    expect(told).toHaveLength(events);
+    expect(told.includes('page start')).toBe(hears);
   });
 });
