@@ -4,7 +4,6 @@ import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { hoping, person } from './forms/people.ts';
@@ -70,15 +69,20 @@ export class velto_kfw_level699 extends DropLevel {
   }
 
   protected override moved(): void {
-    const [spider, , bucket] = this.bagArray;
-    if (this.isStart || !isOn(spider, bucket)) return;
+    if (this.touches(0, this.index('bucket'))) this.dip();
+  }
+
+  private dip(): void {
+    if (this.isStart) return;
     this.isStart = true;
-    this.relook(spider.child(0), this.spiderSpriteFrame);
+    this.relook(this.thing('spider').child(0), this.spiderSpriteFrame);
   }
 
   protected override released({ item, i, path, places: [place] }: Release): void {
     this.clickMusic();
     if (item.name === 'spider') {
+      // Let go above the barrel, it falls in.
+      if (place === 'bucket') this.dip();
       if (place !== 'boy' || !this.isStart) return;
       item.active = false;
       this.solve();
@@ -114,10 +118,10 @@ export default level(
   },
   [
     hills(-305),
-    thing('web', [-230, 260], 'spider-web', 230),
+    thing('web', [-190, 260], 'spider-web', 230),
     thing(
       'bucket',
-      [-200, -185],
+      [-225, -185],
       {
         draw: 'layers',
         layers: [
@@ -132,7 +136,7 @@ export default level(
       children: [text('wish', [0, 12], '我想当英雄！', 40)],
     }),
     thing('hat', [10, -350], 'top-hat', 140),
-    { name: 'spider', at: [-230, 210], size: [120, 120], children: [thing('pic', [0, 0], 'spider', 130)] },
+    { name: 'spider', at: [-190, 210], size: [120, 120], children: [thing('pic', [0, 0], 'spider', 130)] },
   ],
   {
     bind: { bagArray: ['spider', 'hat', 'bucket', 'boy', 'web'].map((name) => node(name)) },

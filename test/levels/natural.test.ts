@@ -355,6 +355,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the pig on the left end',
     [drag('item2', 'item5'), wait(0.3), drag('item1', at(-230, 0)), wait(0.3), tap('item1')],
   ],
+  [699, 'the spider let go just above the barrel', [drag('spider', by('bucket', 0, 200)), drag('spider', 'boy')]],
   [
     711,
     'the glass held over the ship',
