@@ -55,7 +55,9 @@ export class velto_kfw_level666 extends DropLevel {
     if (this.done(i)) return;
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    const who = this.movable(i) ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
+    // Two fingers may hold the last two: one of them has to stay.
+    const stays = i < 3 && !this.checkMove(i).isMove;
+    const who = this.movable(i) && !stays ? this.hits(i).find((one) => !this.whoArr[one]) : undefined;
     if (tap) {
       if (i <= 3) this.refuse(item);
     } else if (who !== undefined) this.give(apple, who, i === 3);
