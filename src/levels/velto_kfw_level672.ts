@@ -23,7 +23,9 @@ export class velto_kfw_level672 extends DropLevel {
   /** A snowball goes into the girl's hand also when it is dropped on her. */
   protected override hits(i: number): number[] {
     const hand = this.index('hand');
-    return i !== hand && isOn(this.bagArray[i], this.girl) ? [hand] : super.hits(i);
+    if (i !== hand && isOn(this.bagArray[i], this.girl)) return [hand];
+    // What is let go on its way to her merely hangs over the others.
+    return super.hits(i).filter((hit) => hit === hand || this.touches(i, hit));
   }
 
   protected override released({ item, i, path, places: [place] }: Release): void {

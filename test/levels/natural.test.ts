@@ -336,6 +336,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [668, 'the plates lifted just clear of the bar', ['plate1', 'plate2'].map((plate) => pull(plate, 0, 190))],
   [668, 'the plates flicked away', [flick('plate1', -100), flick('plate2', 100)]],
+  [
+    672,
+    'the last snowball a little below her hand',
+    [...[1, 2, 3, 4].map((i) => drag(`ball${i}`, 'hand')), drag('ball5', at(80, 5))],
+  ],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
   [
     675,
