@@ -39,11 +39,11 @@ export class velto_kfw_level694 extends DropLevel {
     if (item.name === 'man') swellWith(item, [this.thing('topHat')], () => !this.isEnd);
   }
 
-  protected override released({ item, tap }: Release): void {
+  protected override released({ item, path }: Release): void {
     this.clickMusic();
     if (item.name !== 'gift') return;
-    if (tap) this.unwrap(!this.isRuning);
-    else this.refuse(item);
+    if (path > 5) this.refuse(item);
+    else this.unwrap(!this.isRuning);
   }
 
   protected override right(): void {

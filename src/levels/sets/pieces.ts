@@ -14,9 +14,12 @@ export abstract class PiecesCount extends AutoLevel {
   coinArray = node('coins');
   /** A piece that is left on the keys, which would hide it, goes back to where it was taken. */
   protected readonly returns: boolean = true;
+  /** In the order of their numbers; hands may leave them lying over each other in any. */
+  private pieces: Node[] = [];
 
   override onLoad(): void {
-    for (const piece of this.coinArray.children) this.setUpTouch(piece);
+    this.pieces = this.coinArray.children;
+    for (const piece of this.pieces) this.setUpTouch(piece);
   }
 
   setUpTouch(piece: Node): void {
@@ -47,7 +50,7 @@ export abstract class PiecesCount extends AutoLevel {
   protected above?(piece: Node): number;
 
   protected override right(): void {
-    const pieces = this.coinArray.children;
+    const { pieces } = this;
     pieces.forEach((piece, i) => {
       const there = () => {
         if (this.above) this.count(piece, i + 1, this.above(piece));
