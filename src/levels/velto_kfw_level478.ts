@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { between } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -30,9 +31,9 @@ export class velto_kfw_level478 extends AutoLevel {
 
   setUpTouch(head: Node): void {
     carry(this, head, {
-      step: (item, by) => (this.isEnd ? item.position : { x: item.x, y: item.y + by.y }),
+      step: between({ y: [this.neckMinH, this.neckMaxH] }),
       moved: () => {
-        this.bend(Math.min(this.neckMaxH, Math.max(this.neckMinH, head.y)));
+        this.bend(head.y);
         return false;
       },
       lifted: (tap) => {
