@@ -27,9 +27,8 @@ export class velto_kfw_level454 extends PenaltyLevel {
 
   private look(ball: Node): void {
     const keeper = this.bagArray.length - 1;
-    if (!this.isIn(ball, 1)) return;
     if (this.isIn(ball, keeper)) this.refuse(ball);
-    else this.accept();
+    else if (this.isIn(ball, 1)) this.accept();
   }
 
   /** The ball touches the place where a thing stood at first. */

@@ -53,13 +53,28 @@ export class velto_kfw_level467 extends AutoLevel {
     this.initPos = this.bird.position;
     this.treePos = this.tree.position;
     this.MaskNode.height = (900 * screen.height) / DESIGN.height;
-    this.setUpTouch(this.bird);
+    // First, so that the bird keeps the side to which it turns when it settles.
     swellWith(this.bird, [this.bird], () => !this.isEnd);
+    this.setUpTouch(this.bird);
   }
 
   /** Where a branch is on the screen now. */
   private at(step: number): Point {
     return this.node.toLocal(this.stairArr[step - 1].getWorldPosition());
+  }
+  /** Where the bird is when it rests: on its branch, or on the ground. */
+  private get seat(): Point {
+    return this.nowNum ? this.at(this.nowNum) : this.initPos;
+  }
+  /** Wherever it was caught or let go, the bird is back on its place. */
+  private perch(): void {
+    const { x, y } = this.seat;
+    this.bird.run(spawn(moveTo(0.2, x, y), this.turn(this.nowNum)));
+  }
+  /** A step or a fall is over. */
+  private landed(): void {
+    this.isRuning = false;
+    if (!this.hands) this.perch();
   }
   private turn(step: number): Action {
     return scaleTo(0.1, this.directionArr[step] ? -1 : 1, 1);
@@ -68,6 +83,7 @@ export class velto_kfw_level467 extends AutoLevel {
   directionBtn(_event: unknown, data: string): void {
     if (this.isEnd || this.isRuning) return;
     const side = Number(data);
+    const { seat } = this;
     const step = ++this.nowNum;
     this.clickMusic();
     this.isRuning = true;
@@ -76,13 +92,11 @@ export class velto_kfw_level467 extends AutoLevel {
       return;
     }
     const { x, y } = this.at(step);
-    const rise = y - this.bird.y;
+    const rise = y - seat.y;
     // The first branch is met half-way; from then on the tree moves, not the bird.
     const sink = step === 1 ? rise / 2 : rise;
     this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
-    this.scroll(0.3, sink, () => {
-      this.isRuning = false;
-    });
+    this.scroll(0.3, sink, () => this.landed());
   }
 
   private scroll(seconds: number, by: number, done: () => void): void {
@@ -106,46 +120,48 @@ export class velto_kfw_level467 extends AutoLevel {
         moveTo(back, treePos.x, treePos.y),
         call(() => {
           this.nowNum = 0;
-          this.isRuning = false;
+          this.landed();
         }),
       ),
     );
   }
 
   setUpTouch(bird: Node): void {
-    let start = bird.position;
-    bird.on('touch-start', () => {
-      start = bird.position;
-    });
     carry(this, bird, {
       step: (item, by) => (this.isRuning || this.isEnd ? item.position : within()(item, by)),
       lifted: (tap) => {
-        if (!tap && !this.isRuning && !this.isEnd) this.settle(bird, start);
+        if (this.isRuning || this.isEnd) return;
+        if (!tap) this.settle(bird);
+        else {
+          if (this.nowNum) this.clickMusic();
+          this.perch();
+        }
       },
     });
   }
 
   /** The bird settles on the highest branch that it touches, if that is a new one. */
-  private settle(bird: Node, start: Point): void {
+  private settle(bird: Node): void {
     const step = this.stairArr.findLastIndex((branch) => this.touches(bird, branch)) + 1;
     if (step <= this.nowNum) {
-      bird.run(moveTo(0.2, start.x, start.y));
+      this.perch();
       return;
     }
+    const { seat } = this;
     this.nowNum = step;
     if (step === ROTTEN) {
       this.fall(this.directionArr[ROTTEN]);
       return;
     }
     const { x, y } = this.at(step);
-    const rise = y - start.y - (step === NEST ? 70 : 0);
+    const rise = y - seat.y - (step === NEST ? 70 : 0);
     const sink = step === 1 ? rise / 2 : rise;
     this.isRuning = true;
     this.clickMusic();
     bird.run(spawn(moveTo(0.2, x, y - sink), this.turn(step)));
     this.scroll(0.2, sink, () => {
-      this.isRuning = false;
       if (step === NEST) this.accept(bird);
+      else this.landed();
     });
   }
 

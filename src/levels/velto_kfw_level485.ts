@@ -28,6 +28,8 @@ export class velto_kfw_level485 extends MixLevel {
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const met = hit !== undefined;
+    // It lies on what it was dropped on.
+    if (met) lift(item);
     const wraps = met && item.name !== 'scissors' && hit !== 1;
     const wins = met && this.isClick && !wraps;
     if (wraps) this.combine(i);

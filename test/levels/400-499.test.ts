@@ -330,6 +330,7 @@ test.each<[id: number, attempt: string, moves: Move[], crosses: number]>([
   ],
   [451, 'short swings', [...Array(8).fill(rub('hen', 4, 200)), drag('hen', by('balance', 0, 240)), wait(1)], 0],
   [454, 'the ball against the keeper', [drag('ball', by('goal', -125, 0))], 1],
+  [454, "the ball at the keeper's feet", [drag('ball', by('goal', 0, -138))], 1],
   [457, 'the dark lamp over the upper edge', [drag('pic3', { x: 600, y: 1330 })], 0],
   [461, 'the man pushed', [pull('man', 200)], 0],
   [461, 'a tap on the man', [tap('man')], 0],
@@ -460,6 +461,21 @@ test('level 447: a way that leads nowhere costs but a moment', async () => {
   expect(game.at('snail').x).toBeGreaterThan(x);
 });
 
+test('level 467: a bird that is tapped in its fall still comes down to the ground', async () => {
+  await place(467);
+  const ground = game.at('bird');
+  for (const move of [...climb('01100'), tap('left'), wait(0.45), tap('bird'), wait(2)]) await move();
+  expect(game.at('bird')).toEqual(ground);
+});
+
+test('level 467: carried to the other side, the bird looks the other way', async () => {
+  await place(467);
+  const { scaleX } = game.find('bird');
+  await drag('bird', 'stair2')();
+  await game.run(1);
+  expect(game.find('bird').scaleX).toBe(-scaleX);
+});
+
 test('level 453: after a lost run the cloud hides the helicopter again', async () => {
   await place(453);
   await apart('cloud')();
@@ -497,6 +513,7 @@ test('a fire keeps what it has grown when it is touched again', async () => {
 
 test.each([
   [485, 'scissors', 'paper'],
+  [485, 'paper', 'scissors'],
   [486, 'circle', 'circleFrame'],
   [489, 'alarmClock', 'sleeper'],
 ])('level %i: what was dropped wrongly and is taken again stays in the hand', async (id, item, onto) => {
