@@ -41,6 +41,14 @@ export class velto_kfw_level454 extends PenaltyLevel {
   protected judge(): void {
     this.refuse(this.ball);
   }
+
+  /** A ball that was taken up again stays in the hand. */
+  override init(): void {
+    const { ball, hands } = this;
+    const { position } = ball;
+    super.init();
+    if (hands) ball.position = position;
+  }
 }
 
 export default penaltyLevel(

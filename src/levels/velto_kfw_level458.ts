@@ -99,17 +99,15 @@ export default level(
     ground('earth', TOP - 450, { draw: 'box', fill: '#e5c394', radius: 4, strewn: 'pebbles' }, 640),
     road(-697, 1300),
     road(745, 1300),
-    thing(
+    // A finger can also lie over its opening, where the car drives.
+    group(
       'pit',
       [24, TOP - 55],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#5b4a63', radius: 4 }, size: [150, 130], at: [0, -38] },
-          { look: 'construction', size: [70, 70], at: [0, -40] },
-        ],
-      },
-      [150, 230],
+      [
+        thing('hole', [0, -38], { draw: 'box', fill: '#5b4a63', radius: 4 }, [150, 130]),
+        thing('barrier', [0, -40], 'construction', 70),
+      ],
+      { size: [150, 230] },
     ),
     thing('car', [-255, TOP + 80], 'own/car-body', [260, 200], {
       scale: 0.8,
