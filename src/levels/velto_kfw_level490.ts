@@ -57,12 +57,9 @@ export default level(
       ),
     }),
     // Large enough for a fingertip to find the point.
-    thing(
-      'point',
-      [-222, 26],
-      { draw: 'layers', layers: [{ look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [26, 26] }] },
-      110,
-    ),
+    group('point', [-222, 26], [thing('dot', [0, 0], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 26)], {
+      size: [110, 110],
+    }),
     flat(),
     scenery(panel('sheet', [0, 60], [716, 580], '#fffdf4')),
     thing('pencil', [-180, -290], 'pencil', 130),
