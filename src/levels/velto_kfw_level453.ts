@@ -23,7 +23,7 @@ import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke, swellWith } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { cliff, water } from './forms/places.ts';
-import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, thing } from './forms/scene.ts';
 import { sky } from './forms/scenery.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
@@ -218,7 +218,15 @@ export default level(
       [-220, 330],
       [-90, 120],
     ]),
-    group('bg', [0, 0], [water(-430, BLUE), cliff('ground', 325, 1, -225), thing('sign', [265, -172], 'warning', 110)]),
+    group(
+      'bg',
+      [0, 0],
+      [
+        water(-430, BLUE),
+        cliff('ground', 325, 1, -225),
+        thing('sign', [265, -172], 'warning', 110, { click: tap('clickMusic') }),
+      ],
+    ),
     thing(
       'helicopter',
       [-180, 284],

@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { face, type Mood, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { group, since, text, thing, until, YELLOW } from './forms/scene.ts';
+import { group, since, tap, text, thing, until, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -92,7 +92,10 @@ export default dropLevel(
     group(
       'ballon',
       [75, 245],
-      [thing('bubble', [0, 0], { draw: 'bubble', fill: YELLOW }, [150, 96]), text('percent', [0, 10], '70%', 42)],
+      [
+        thing('bubble', [0, 0], { draw: 'bubble', fill: YELLOW }, [150, 96], { click: tap('clickMusic') }),
+        text('percent', [0, 10], '70%', 42),
+      ],
     ),
     thing('scenery', [0, -156], JUMPER, [440, 200]),
     until(owner('sad')),

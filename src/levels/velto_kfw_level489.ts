@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
-import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
+import { hidden, INK, tap, thing, YELLOW } from './forms/scene.ts';
 import { room } from './forms/scenery.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -67,7 +67,7 @@ export default dropLevel(
     room(-93, { wall: '#dfe8f7' }),
     thing('door', [180, 82], 'door', 400),
     hidden(thing('woman', [185, 50], MUM, 290)),
-    thing('bed', [-150, 50], 'person-in-bed', 330),
+    thing('bed', [-150, 50], 'person-in-bed', 330, { click: tap('clickMusic') }),
   ],
   { tick: [-265, 296, 150] },
 );

@@ -9,7 +9,7 @@ import { carry } from './forms/carry.ts';
 import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { hoping, person } from './forms/people.ts';
-import { GREEN, ground, level, since, thing } from './forms/scene.ts';
+import { GREEN, ground, level, since, tap, thing } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
@@ -116,7 +116,7 @@ export default level(
     bank('bank1', -740),
     bank('bank2', 740),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm(0, true) }),
-    thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2, true) }),
+    thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2, true), click: tap('playBtnSound') }),
     {
       ...person('woman', [-280, -50], 'girl', 140),
       look: HUNGRY,

@@ -109,7 +109,7 @@ export default level(
       [-290, -60],
       [120, -480],
     ]),
-    thing('weather', [190, 300], 'sun', 190),
+    thing('weather', [190, 300], 'sun', 190, { click: tap('clickMusic') }),
     thing(
       'clod',
       [0, -227],

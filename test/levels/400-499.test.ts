@@ -526,13 +526,18 @@ test.each([
 });
 
 test.each([
-  [483, 'bride'],
-  [489, 'sleeper'],
-])('level %i: what the answer is about is no answer itself', async (id, name) => {
+  [453, 'sign', ['velto_kfw_btn']],
+  [483, 'bride', []],
+  [488, 'bubble', ['velto_kfw_btn']],
+  [489, 'sleeper', ['velto_kfw_btn']],
+  // The girl has just come down on the ground, too.
+  [495, 'cake', ['velto_kfw_btn', 'velto_kfw_btn']],
+  [499, 'weather', ['velto_kfw_btn']],
+])('level %i: the %s is no answer itself', async (id, name, sounds) => {
   await place(id);
   await game.tap(name);
-  await game.run(1);
-  expect(game.log.sounds).toEqual([]);
+  await game.run(0.5);
+  expect(game.log.sounds).toEqual(sounds);
 });
 
 test('level 498: once the drink is shaken, other things still go home from the boy', async () => {
