@@ -146,7 +146,7 @@ export class cogito_game extends Component implements GameScene {
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_game_bgmusic.mp3', true);
     fw.cls.lvIndex.levelStart();
     this.levelNode.addChild(instantiate(prefab));
-    glance.came();
+    glance.changed();
     audio.speaker.tuneUp();
     this.after(1, () => this.prepareWin());
     if (play.level === 1 && !fw.lsd.clearLv.value[1]) report('firstLevel');

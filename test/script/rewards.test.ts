@@ -525,6 +525,16 @@ describe('signing in', () => {
     expect([text('$dayTip_lbl'), shown('$completedBtn')]).toEqual(['已累计签到5天', ['$completedBtn']]);
   });
 
+  test('with a double tap is not refused', async () => {
+    const { game, keyCount } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    const { x, y } = game.at('$directlyGet1Btn');
+    for (const _ of [1, 2]) {
+      await game.poke({ x: x - 80, y });
+      await game.run(0.15);
+    }
+    expect([keyCount(), channel.toasts]).toEqual([1, []]);
+  });
+
   test('in one tab is enough for the day', async () => {
     const phone = phoneWith({ clearLv: cleared(4) });
     const { game, pass, elsewhere, shown } = await start(phone, 'cogito_game', 5);
