@@ -39,10 +39,6 @@ export class velto_kfw_level408 extends AutoLevel {
     mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
   }
 
-  protected override tick(): void {
-    this.leg.y = this.sunNode.y;
-  }
-
   private get under(): boolean {
     return Math.abs(this.mountainNode.x - this.sunNode.x) < (this.sunNode.width / 2) * 0.75;
   }
@@ -52,6 +48,7 @@ export class velto_kfw_level408 extends AutoLevel {
     this.isRuning = true;
     // Whoever is under a falling foot doesn't get away.
     if (this.under) this.mountainNode.stopAllActions();
+    this.leg.run(moveByY(0.1, -300));
     this.sunNode.run(
       sequence(
         moveByY(0.1, -300),
@@ -66,6 +63,7 @@ export class velto_kfw_level408 extends AutoLevel {
       this.flatten();
       this.accept();
     } else this.refuse();
+    this.leg.run(moveByY(0.1, 300));
     foot.run(
       sequence(
         moveByY(0.1, 300),

@@ -288,12 +288,24 @@ describe('what follows a win', () => {
     await wins(9);
     const watched = vi.fn();
     Platform.instance.sdk.showRewardVideo = watched;
-    while (!shown('RewardNode')) await game.tap('btnClickOpen');
-    for (const _ of [1, 2, 3]) await game.tap('btnReward');
+    while (!shown('RewardNode')) await game.poke('btnClickOpen');
+    for (const _ of [1, 2, 3]) await game.poke('btnReward');
     expect(watched).not.toHaveBeenCalled();
     await game.run(0.2);
-    await game.tap('btnReward');
+    await game.poke('btnReward');
     expect(watched).toHaveBeenCalledOnce();
+  });
+
+  test('a double tap gives up no skin', async () => {
+    await wins(6);
+    await game.run(1);
+    const at = game.touch('btnCancel1');
+    for (const _ of [1, 2]) {
+      await game.poke(at);
+      await game.run(0.15);
+    }
+    await game.run(1);
+    expect(shown('btnCancel2')).toBe(true);
   });
 
   test('the last level is played again', async () => {
