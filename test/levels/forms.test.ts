@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { motion } from '../../src/engine/motion.ts';
@@ -16,6 +16,7 @@ import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { key, type LevelPrefab, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
 import { TouchLevel } from '../../src/levels/forms/touch.ts';
+import { count, hold, place } from './prove.ts';
 
 const words = { ask: '?', hint: '', answer: '', praise: '' };
 const { events, sounds } = { events: () => game.log.events, sounds: () => game.log.sounds };
@@ -375,6 +376,21 @@ test.each([
   enter(await readPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`));
   scenes.world.gather(Level)[0].solve();
   expect((await times(4)).game_success1).toEqual([gone]);
+});
+
+test.each([
+  [55, 6],
+  [712, 7],
+])('level %i: once it is solved, no apple falls for a shaken phone', async (id, apples) => {
+  await place(id);
+  await count(apples)();
+  await game.run(1);
+  const apple = game.find('apple2');
+  const { y } = apple;
+  const vibrate = vi.spyOn(host, 'vibrate');
+  await hold('SHAKE', 0.4)();
+  expect([apple.y, vibrate.mock.calls]).toEqual([y, []]);
+  vibrate.mockRestore();
 });
 
 test('pictures of answers find what they show in their levels', async () => {
