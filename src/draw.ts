@@ -15,8 +15,11 @@ import { isDrawn, spansPage } from './engine/seen.ts';
 
 declare global {
   interface Window {
-    /** Shows one scene, prefab or level as it stands after half a second, or once something was done there. */
-    drawOnce?(name: string, act?: () => Promise<void>): Promise<void>;
+    /**
+     * Shows one scene, prefab or level as it stands after half a second, or once something was done there; who does that
+     * can have moments of it drawn.
+     */
+    drawOnce?(name: string, act?: (draw: () => void) => Promise<void>): Promise<void>;
     /** The first picture stands. */
     drawn?: true;
   }
@@ -118,7 +121,7 @@ export async function offerDrawing(page: Page, first: string): Promise<void> {
     const canvas = !act && isLevel(name) && scenes.find('Canvas');
     if (canvas) for (const place of unseen(canvas)) canvas.addChild(instantiate(prefab(frameOf(place, canvas))));
     try {
-      await act?.();
+      await act?.(page.draw);
     } finally {
       await settled();
       page.draw();
