@@ -283,6 +283,7 @@ describe('a panel', () => {
     [page.width, page.height] = [750, 1334];
     panel = new Node('panel');
     Object.assign(panel, { width: 1500, height: 3000 });
+    panel.addComponent(Sprite).look = { draw: 'box' };
     panel.addComponent(BlockInput);
     square('close', panel).on('touch-end', () => panel.destroy());
     await game.run(1);
