@@ -41,6 +41,7 @@ export default level(
     scenery(
       person('tired', [-306, -328], 'boy', 224, {
         mood: 'asleep',
+        hopes: false,
         hands: [
           [-21, -20],
           [7, 8],

@@ -89,5 +89,5 @@ export default optionLevel(
     ),
     since(...[-60, 0, 60].map((x, i) => thing(`drop${i + 1}`, [x, i === 1 ? 60 : 82], 'droplet', 54))),
   ],
-  { tick: [215, 120] },
+  { tick: [215, 165], winner: 'character' },
 );

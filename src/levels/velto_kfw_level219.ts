@@ -53,7 +53,7 @@ export default counterLevel(
     // By the morning nothing is left of those that burned on.
     until(
       group(
-        'night',
+        'evening',
         [0, 130],
         [
           thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),

@@ -41,7 +41,7 @@ export default optionLevel(
   [
     gallery(-400, { wall: '#e0ecf3' }),
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
-    thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 1) }),
+    thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
     thing('btn5', CORNER, CAPTION, [120, 110], { click: tap('onBtn', 5) }),
     redCircle(CORNER, [70, 60]),
     since(thing('brush', [318, 36], 'paintbrush', 100)),

@@ -20,7 +20,7 @@ export class velto_kfw_level294 extends TouchLevel {
       const dropped = () => {
         item.run(moveTo(0.3, home.x, home.y));
         this.after(0.2, () => {
-          if (this.only1) this.onBtn(item);
+          if (this.only1) this.crossHome(item, home, 0.1);
         });
       };
       this.follow(item, { dropped });

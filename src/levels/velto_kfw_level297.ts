@@ -87,5 +87,5 @@ export default level(
     ),
     thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [0, 36] },
+  { tick: [0, 36], winner: 'happy' },
 );

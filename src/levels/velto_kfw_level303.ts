@@ -37,6 +37,7 @@ export class velto_kfw_level303 extends AutoLevel {
       this.holdArray[i] = 1;
       if (this.holdArray.every((held) => held)) {
         this.relook(place, CAUGHT);
+        this.winner = place;
         this.accept(place);
       } else this.hide(i);
     });

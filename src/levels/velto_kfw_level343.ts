@@ -92,5 +92,5 @@ export default level(
     since(tag([-84, -262], '你的钥匙')),
     group('key', [-230, 590], [thing('icon', [-80, 0], 'key', 90)], { size: [232, 76], click: tap('onBtn', 2) }),
   ],
-  { tick: [-275, 60, 150] },
+  { tick: [-275, 60, 150], winner: 'boy' },
 );

@@ -114,9 +114,9 @@ export default level(
     thing('sun', [190, 200], 'sun', 120),
     thing('mountain1', [-160, -30], 'own/mountain', [230, 187]),
     thing('mountain2', [130, -40], 'own/mountain', [205, 166]),
+    thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),
     thing('leftHand', [-230, -320], cuffed('rightwards-hand', -1), 170),
     thing('rightHand', [230, -320], cuffed('leftwards-hand', 1), 170),
-    thing('play', [0, -320], 'play-button', 130, { click: tap('onBtn', 2) }),
   ],
   { tick: [-205, -20, 130] },
 );

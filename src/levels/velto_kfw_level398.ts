@@ -55,5 +55,6 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
-  { tick: [165, -137, 100] },
+  // She goes on singing her O.
+  { tick: [165, -137, 100], winner: null },
 );

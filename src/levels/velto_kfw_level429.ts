@@ -39,6 +39,8 @@ export class velto_kfw_level429 extends AutoLevel {
     for (const one of [racket, ball]) this.homes.set(one, one.position);
     carry(this, racket, {
       step: (item, { x }) => along(item, { x, y: 0 }),
+      // It goes under the ball.
+      raise: false,
       lifted: () => this.look(racket, ball),
     });
     carry(this, ball, {

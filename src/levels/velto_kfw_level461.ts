@@ -22,6 +22,7 @@ export class velto_kfw_level461 extends VainLevel {
 const FALLING = person('', [0, 0], 'man', 350, {
   floats: true,
   mood: 'startled',
+  hopes: false,
   hands: [
     [-32, 22],
     [32, 16],
@@ -125,5 +126,6 @@ export default dropLevel(
       { click: tap('clickMusic', 1) },
     ),
   ],
-  { tick: [285, 170, 160], hold: { gesture: 'SHAKE' } },
+  // Whoever has fallen doesn't laugh.
+  { tick: [285, 170, 160], winner: null, hold: { gesture: 'SHAKE' } },
 );

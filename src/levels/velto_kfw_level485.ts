@@ -1,5 +1,5 @@
 import { moveTo, rotateTo } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
+import { part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -90,5 +90,5 @@ export default dropLevel(
       thing('corner', [x, 160], { draw: 'box', fill: x < 0 ? '#f29b9b' : '#8fb8e8', radius: 14 }, [60, 390]),
     ),
   ],
-  { tick: [0, 0, 150], bind: { winner: node('paper') } },
+  { tick: [0, 0, 150], winner: 'paper' },
 );

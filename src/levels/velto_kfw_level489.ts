@@ -69,5 +69,6 @@ export default dropLevel(
     hidden(thing('woman', [185, 50], MUM, 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330, { click: tap('clickMusic') }),
   ],
-  { tick: [-265, 296, 150] },
+  // Woken like that, he has nothing to laugh about.
+  { tick: [-265, 296, 150], winner: null },
 );

@@ -166,5 +166,5 @@ export default dropLevel(
     counter(-172),
     { ...since(thing('arm', [-30, -96], ARM, [240, 130])), z: 2 },
   ],
-  { tick: [225, 150] },
+  { tick: [225, 150], winner: 'boy' },
 );

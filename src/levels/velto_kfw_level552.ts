@@ -190,5 +190,5 @@ export default dropLevel(
     thing('item2', [0, 5], AFRAID, 150),
   ],
   [text('time', [0, 360], '倒计时:5.00s', 50), room(-296, { wall: '#e7e4f1' }), table(0, -70, 320, 228)],
-  { tick: [0, 200] },
+  { tick: [0, 200], winner: 'item2' },
 );

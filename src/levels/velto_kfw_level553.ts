@@ -1,5 +1,4 @@
 import { call, delay, fadeTo, moveTo, repeatForever, rotateTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
@@ -213,5 +212,5 @@ export default dropLevel(
     counter(-312),
     { ...since(thing('bite', [55, -50], BITE, [150, 170])), z: 1 },
   ],
-  { tick: [-20, -458, 140], bind: { winner: node('dish') } },
+  { tick: [-20, -458, 140], winner: 'dish' },
 );

@@ -156,6 +156,7 @@ export class velto_kfw_level574 extends AutoLevel {
   protected override wrong(): void {
     this.isInit = true;
     this.held = null;
+    this.titleNode.active = false;
     this.fly(this.picture(this.woman).node);
     this.after(0.45, () => this.playWrongAction(this.node, this.woman.position));
   }
@@ -168,6 +169,7 @@ export class velto_kfw_level574 extends AutoLevel {
     this.picture(this.woman).look = this.womanSpriteFrame[0];
     this.picture(this.trabecula).look = this.trabeculaSpriteFrame[0];
     this.steer(this.woman);
+    this.titleNode.active = true;
     [this.woman, this.trabecula, this.titleNode].forEach((one, i) => {
       one.position = this.homes[i];
     });

@@ -1,4 +1,3 @@
-import { node } from '../engine/bindings.ts';
 import { meadow } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
@@ -28,5 +27,5 @@ export default level(
     thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
     thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [-240, 320, 150], bind: { winner: node('since/near') } },
+  { tick: [-240, 320, 150], winner: 'since/near' },
 );

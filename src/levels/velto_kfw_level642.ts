@@ -95,9 +95,9 @@ export default level(
     ...[BLUE, YELLOW].map((fill, i) =>
       thing(
         `body${i + 1}`,
-        [i ? 190 : -190, -92],
+        [i ? 190 : -190, -101],
         { draw: 'box', radius: 40, fill, stroke: null, pen: true },
-        [150, 150],
+        [150, 168],
       ),
     ),
     room(-350, { wall: '#f3ead6' }),

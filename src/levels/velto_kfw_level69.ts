@@ -71,7 +71,7 @@ export default counterLevel(
     since(
       thing('sleeve3', [-309, 70], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [62, 220]),
       thing('sleeve4', [322, 70], { draw: 'box', fill: '#e8728f', radius: 30 }, [62, 220]),
-      ...[-318, 322].map((x, i) =>
+      ...[-316, 314].map((x, i) =>
         thing(`other${i + 1}`, [x, 40], 'hand-with-fingers-splayed', 130, { scale: [-1, 1] }),
       ),
     ),

@@ -151,5 +151,5 @@ export default level(
     ...rows(9, 3, [200, 225], 30).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
     hidden(group('halves', [0, 30], [half('half2', 1), half('half1', -1)])),
   ],
-  { tick: [0, -385, 150] },
+  { tick: [0, -385, 150], winner: 'halves' },
 );

@@ -117,13 +117,6 @@ export default counterLevel(
         [15, -19],
       ],
     }),
-    {
-      name: 'closer',
-      at: [60, 180],
-      size: [560, 380],
-      opacity: 0,
-      children: view,
-    },
     until(
       decor(
         thing('rod', [-178, 112], 'own/fishing-rod', 150, { scale: [-1, 1] }),
@@ -132,6 +125,13 @@ export default counterLevel(
         thing('gull', [180, 385], GULL, [66, 26]),
       ),
     ),
+    {
+      name: 'closer',
+      at: [60, 180],
+      size: [560, 380],
+      opacity: 0,
+      children: view,
+    },
     thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110),
     since(
       count('ashore', [-335, 120], '1'),

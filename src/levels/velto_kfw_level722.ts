@@ -111,5 +111,5 @@ export default level(
     since(thing('caught', [-196, 282], 'sweat-droplets', 96)),
     okKey([0, -340], [260, 104], tap('goBtn')),
   ],
-  { tick: { by: 'robot', at: [210, 36] } },
+  { tick: { by: 'robot', at: [245, -135, 140] }, winner: 'finger3' },
 );

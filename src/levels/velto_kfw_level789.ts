@@ -48,7 +48,7 @@ export default drawLevel(
     spark: [305, 350],
     done: [
       person('image', [165, 5], 'girl', 370, {
-        mood: 'delighted',
+        mood: 'startled',
         shirt: '#ff8fa3',
         trousers: '#7a6f85',
         glad: [

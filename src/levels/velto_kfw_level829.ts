@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { counter } from './forms/places.ts';
 import { fanLook, GLUM, GRIN } from './forms/props.ts';
 import { hidden, level, since, tap, thing, until, withVideo, YELLOW } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {
@@ -98,30 +98,32 @@ export default level(
   },
   [
     hills(-200),
+    since(
+      decor(
+        thing(
+          'beam',
+          [80, 150],
+          {
+            draw: 'polygon',
+            fill: '#ffe08a',
+            stroke: null,
+            points: [
+              [-66, 60],
+              [-14, 60],
+              [172, -130],
+              [-92, -130],
+            ],
+          },
+          [350, 260],
+          { opacity: 170 },
+        ),
+      ),
+    ),
     thing('sun', [40, 270], 'sun', 200),
     thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
     { name: 'pos', at: [-230, 262], size: [120, 120] },
     counter(-176),
     hidden(thing('mast', [-230, -35], MAST, [150, 282])),
-    since(
-      thing(
-        'beam',
-        [80, 150],
-        {
-          draw: 'polygon',
-          fill: '#ffe08a',
-          stroke: null,
-          points: [
-            [-66, 22],
-            [-14, 22],
-            [172, -130],
-            [-92, -130],
-          ],
-        },
-        [350, 260],
-        { opacity: 170 },
-      ),
-    ),
     thing('belt', [120, -60], BELT, [490, 90]),
     thing('device', [120, -60], BUCKLE, [330, 240]),
     thing('badge', [120, 72], 'star', 96),
@@ -160,5 +162,5 @@ export default level(
     thing('powerBank', [-170, -340], 'mobile-phone', 130),
     thing('battery', [170, -340], 'battery', 130, withVideo),
   ],
-  { tick: [265, 270] },
+  { tick: [265, 270], winner: 'device' },
 );

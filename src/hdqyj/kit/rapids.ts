@@ -31,7 +31,7 @@ export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
   block: [-366, -400, -120, 0],
   rooms: [
     [-318, -352, -168, -190],
-    [-293, -250, -193, 60],
+    [-318, -250, -185, 60],
   ],
   urchins: [urchin([-290, -350], 54), urchin([-240, -350], 62), urchin([-192, -350], 52)],
 };

@@ -61,8 +61,8 @@ export abstract class Level extends Component {
   /** The tick. It stands where the scene has it, beside a thing or in the level. */
   rightNode = node('right');
   tickBy: Node | null = null;
-  /** Whoever is the answer, if that isn't what the tick stands on. */
-  winner: Node | null = null;
+  /** Whoever is the answer, if the scene names it; null if nobody is glad. */
+  winner?: Node | null;
   /** The cross. It goes to what was wrong. */
   wrongNode = node('wrong');
   btnAudio = clip('velto_kfw_btn');
@@ -96,6 +96,7 @@ export abstract class Level extends Component {
 
   /** Whoever is the answer, to look at; nobody if the scene doesn't tell. */
   get champion(): Node | null {
+    if (this.winner === null) return null;
     return pictureOfAnswer(this.node, this.rightNode, this.winner ?? this.tickBy ?? this.entry?.node);
   }
 

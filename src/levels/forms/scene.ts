@@ -42,6 +42,8 @@ export interface Extra {
   bind?: Record<string, Node | Node[]>;
   /** By default it stands where the form knows of the answer, or in the middle. */
   tick?: Tick;
+  /** Who rejoices with the tick, by name; nobody if null. By default the answer, as far as it is known, or who stands by. */
+  winner?: string | null;
   /** The phone, held or shaken so, gives the answer; after 0.3 seconds unless told otherwise. */
   hold?: { gesture: Gesture; seconds?: number };
   /** Height of the question. */
@@ -314,7 +316,7 @@ function compose(
   type: ComponentClass<Level>,
   words: Words,
   things: NodeData[],
-  { bind, tick = [0, -40], hold }: Extra,
+  { bind, tick = [0, -40], winner, hold }: Extra,
 ) {
   const { by, at } = 'by' in tick ? tick : { by: '', at: tick };
   const [x, y, size = 190] = at;
@@ -322,7 +324,11 @@ function compose(
     name: type.name,
     size: [750, 1334],
     parts: [
-      use(type, { ...bind, ...(by && { tickBy: node(by) }) }),
+      use(type, {
+        ...(winner !== undefined && { winner: winner === null ? null : node(winner) }),
+        ...(by && { tickBy: node(by) }),
+        ...bind,
+      }),
       use(Echo),
       use(fw_hvq_TapEffecter),
       ...(hold ? [use(Hold, hold)] : []),
@@ -376,8 +382,8 @@ export function optionLevel(
   if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
   return compose(type, words, right && ringed ? [...all, ring(right)] : all, {
     tick: right && beside(right),
+    winner: right?.name,
     ...extra,
-    bind: { ...(right && { winner: node(right.name) }), ...extra.bind },
   });
 }
 
@@ -398,8 +404,8 @@ export function findLevel(
   const [x, y] = spot.at ?? [0, 0];
   return compose(type, words, [...all, answer], {
     tick: [x + 50, y - 24],
+    winner: over,
     ...extra,
-    bind: { winner: node(over), ...extra.bind },
   });
 }
 

@@ -178,6 +178,6 @@ export function penaltyLevel(
         key(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
       ),
     ],
-    { tick: [40, -115], bind: { bagArray: items.map((name) => node(name)), winner: node('ball') } },
+    { tick: [40, -115], bind: { bagArray: items.map((name) => node(name)) }, winner: 'ball' },
   );
 }
