@@ -255,6 +255,15 @@ describe('keys', () => {
     expect([play.isGame, shown('result')]).toEqual([true, false]);
   });
 
+  test('the restart button is heard as soon as the level is lost', async () => {
+    await game.run(1);
+    lose(play);
+    await game.run(0.1);
+    await game.poke('btnReset');
+    await game.run(0.1);
+    expect(play.isGame).toBe(true);
+  });
+
   test('a video that fails gives nothing', async () => {
     Platform.instance.sdk.showRewardVideo = (_done, failed) => failed();
     for (const button of ['btnGetKey', 'btnTips', 'btnLookAnswer']) await game.tap(button);

@@ -283,7 +283,7 @@ describe('a panel', () => {
     [page.width, page.height] = [750, 1334];
     panel = new Node('panel');
     Object.assign(panel, { width: 1500, height: 3000 });
-    panel.addComponent(Sprite).look = { draw: 'box' };
+    panel.addComponent(Sprite);
     panel.addComponent(BlockInput);
     square('close', panel).on('touch-end', () => panel.destroy());
     await game.run(1);
@@ -311,5 +311,16 @@ describe('a panel', () => {
     await game.run(after);
     await game.poke(spot);
     expect(told.includes('page start')).toBe(hears);
+  });
+
+  test('that goes by itself bares a page which hears whoever has tried before', async () => {
+    world.addChild(panel);
+    await game.run(1);
+    const spot = { x: 300, y: 400 };
+    await game.poke(spot);
+    panel.destroy();
+    await game.run(0.05);
+    await game.poke(spot);
+    expect(told).toContain('page start');
   });
 });
