@@ -127,5 +127,5 @@ export default level(
     { name: 'touch', at: [0, 240], size: [260, 120] },
     since(thing('finger', [10, 320], 'backhand-index-pointing-down', 150)),
   ],
-  { tick: [215, -30] },
+  { tick: [215, -30], winner: null },
 );

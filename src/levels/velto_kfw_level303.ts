@@ -37,7 +37,6 @@ export class velto_kfw_level303 extends AutoLevel {
       this.holdArray[i] = 1;
       if (this.holdArray.every((held) => held)) {
         this.relook(place, CAUGHT);
-        this.winner = place;
         this.accept(place);
       } else this.hide(i);
     });
@@ -61,8 +60,7 @@ const CAUGHT: Look = {
   draw: 'layers',
   layers: [
     { look: 'basket', size: [270, 270], at: [0, -60] },
-    // Whoever is caught isn't glad of it.
-    { look: face('rabbit-face', 230, 'miserable'), size: [230, 230], at: [0, 60], blend: 'source-over' },
+    { look: face('rabbit-face', 230, 'miserable'), size: [230, 230], at: [0, 60] },
   ],
 };
 
@@ -81,5 +79,5 @@ export default level(
     thing('book1', [-175, -40], PEEPING, 300),
     thing('book2', [175, -40], 'hole', 300),
   ],
-  { tick: [-30, -275, 150] },
+  { tick: [-30, -275, 150], winner: null },
 );

@@ -144,5 +144,5 @@ export default level(
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],
-  { tick: [190, 118, 110], winner: 'dragonBall' },
+  { tick: [190, 118, 110], winner: null },
 );

@@ -66,5 +66,5 @@ export default level(
     thing('item1', [0, 100], 'poultry-leg', 160, { click: tap('onBtn', 1) }),
     thing('shrimp', [170, 104], 'fried-shrimp', 160),
   ],
-  { tick: [305, -150, 130], winner: 'fire' },
+  { tick: [305, -150, 130], winner: null },
 );

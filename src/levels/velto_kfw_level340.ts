@@ -40,9 +40,9 @@ export class velto_kfw_level340 extends AutoLevel {
     });
   }
 
-  /** The pencil is held by its point; the cross belongs on what is seen of it. */
+  /** The pencil stands on its point, and is held by it; the cross belongs on what is seen of it. */
   protected override wrong(target: Node): void {
-    this.playWrongAction(target, { x: 0, y: (0.5 - target.anchorY) * target.height });
+    this.playWrongAction(target, { x: 0, y: (target.anchorY - 0.5) * target.height });
   }
 }
 

@@ -175,5 +175,5 @@ export default level(
     person('boy', [270, -205], 'boy', 290, { mood: 'sad', glad: CHEERS.dance }),
     since(thing('tune', [-90, -130], 'musical-notes', 120)),
   ],
-  { tick: [275, 25, 150] },
+  { tick: [275, 25, 150], winner: null },
 );

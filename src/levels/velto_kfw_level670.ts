@@ -130,5 +130,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [190, 10] },
+  { tick: [190, 10], winner: 'item2' },
 );

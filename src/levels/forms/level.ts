@@ -225,7 +225,7 @@ export abstract class Level extends Component {
     relieve(this.node);
   }
 
-  private hush(): void {
+  protected hush(): void {
     this.node.child('speech')?.destroy();
   }
 

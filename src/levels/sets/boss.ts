@@ -95,6 +95,8 @@ export abstract class BossLevel extends PointLevel {
 
   protected blast(fallen: Node): void {
     this.only1 = false;
+    // Whoever is beaten taunts nobody.
+    this.hush();
     this.boom.active = true;
     this.sound(this.boomEffect);
     this.boom.run(

@@ -85,8 +85,10 @@ interface Drawing {
   ways: (Spots | Spots[] | Places)[];
   /** Only one stroke is allowed. */
   once?: boolean;
-  /** What the lines turn into; the first of it hops with the tick. */
+  /** What the lines turn into. */
   done: NodeData[];
+  /** Who rejoices with the tick, by name; by default the first thing of what the lines turn into. */
+  winner?: string;
   /** What leaves when they do. */
   gone?: NodeData[];
   /** Faint dashes where the picture alone doesn't say it. */
@@ -202,7 +204,7 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 /** A picture that lacks something. */
 export function drawLevel(
   words: Words,
-  { scene, ways, once = false, done, gone, guide, tip, hand, tick, spark }: Drawing,
+  { scene, ways, once = false, done, winner = `pic2/${done[0].name}`, gone, guide, tip, hand, tick, spark }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
@@ -225,5 +227,5 @@ export function drawLevel(
     const shown = hand ? [line, thing('pic_shouzhi', [0, 0], 'own/hand', 110)] : [line];
     parts.push(group('tip', [0, 0], shown, { parts: [use(MyTip, { points })] }));
   }
-  return level(velto_kfw_level763, words, parts, { tick, winner: `pic2/${done[0].name}` });
+  return level(velto_kfw_level763, words, parts, { tick, winner });
 }
