@@ -56,5 +56,5 @@ export default level(
       ...[210, 0, -210].map((y) => thing('snore', [232, y + 70], 'zzz', 84)),
     ),
   ],
-  { tick: [0, -362, 130], hold: { gesture: 'FRONT', seconds: 1 } },
+  { tick: [0, -362, 130], winner: null, hold: { gesture: 'FRONT', seconds: 1 } },
 );

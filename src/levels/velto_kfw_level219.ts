@@ -51,18 +51,15 @@ export default counterLevel(
     ),
     thing('candles', [0, 130], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') }),
     // By the morning nothing is left of those that burned on.
-    until(
-      group(
-        'evening',
-        [0, 130],
-        [
-          thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
-          ...LIT.flatMap(candle),
-          ...LIT.map(([x, y]) => thing('flame', [x, y + 60], 'fire', 42)),
-          ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 66], SMOKE, [18, 32])),
-        ],
+    {
+      ...until(
+        thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
+        ...LIT.flatMap(candle),
+        ...LIT.map(([x, y]) => thing('flame', [x, y + 60], 'fire', 42)),
+        ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 66], SMOKE, [18, 32])),
       ),
-    ),
+      at: [0, 130],
+    },
     group(
       'shelves',
       [0, 130],

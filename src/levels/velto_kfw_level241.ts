@@ -60,7 +60,7 @@ export default level(
       '柱',
       { size: [320, 290] },
     ),
-    since(thing('steam', [-185, 352], STEAM, [150, 74]), text('dish', [0, -376], '贝 + 柱 = 贝柱', 56)),
+    since(thing('steam', [-185, 340], STEAM, [150, 74]), text('dish', [0, -376], '贝 + 柱 = 贝柱', 56)),
   ],
   { tick: [-62, 250, 110] },
 );

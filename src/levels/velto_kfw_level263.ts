@@ -105,7 +105,7 @@ export default level(
     ...CANDLES.map((fill, i) =>
       thing(
         `candle${i}`,
-        [125 * i, -10],
+        [125 * i, 0],
         {
           draw: 'layers',
           layers: [
@@ -118,5 +118,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [-250, 275, 120] },
+  { tick: [-250, 275, 120], winner: null },
 );

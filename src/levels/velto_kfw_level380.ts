@@ -86,7 +86,7 @@ export default level(
       [-240, 360],
       [-290, 190],
     ]),
-    cliff('cliff', 200, 1, -108),
+    cliff('cliff', 190, 1, -108),
     thing('post', [60, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
     thing('guideboard', [60, 160], { draw: 'box', fill: YELLOW }, [430, 180], {
       children: [

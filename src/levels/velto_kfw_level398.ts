@@ -55,6 +55,6 @@ export default findLevel(
   ],
   'singer6',
   [160, 160],
-  // She goes on singing her O.
+  // The O stays to be seen.
   { tick: [165, -137, 100], winner: null },
 );

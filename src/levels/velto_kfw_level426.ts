@@ -1,5 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import { lift } from '../engine/grab.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -62,7 +61,6 @@ export class velto_kfw_level426 extends MixLevel {
       this.relook(item, this.greenSprireFrame);
       this.accept(item);
     } else {
-      lift(item);
       this.refuse(item);
       this.sendHome(i, path);
     }

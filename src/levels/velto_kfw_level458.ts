@@ -101,7 +101,7 @@ export default level(
       'pit',
       [24, TOP - 55],
       [
-        thing('hole', [0, -38], { draw: 'box', fill: '#5b4a63', radius: 4 }, [150, 130]),
+        thing('scenery', [0, -38], { draw: 'box', fill: '#5b4a63', radius: 4 }, [150, 130]),
         thing('barrier', [0, -40], 'construction', 70),
       ],
       { size: [150, 230] },

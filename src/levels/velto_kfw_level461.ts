@@ -22,7 +22,6 @@ export class velto_kfw_level461 extends VainLevel {
 const FALLING = person('', [0, 0], 'man', 350, {
   floats: true,
   mood: 'startled',
-  hopes: false,
   hands: [
     [-32, 22],
     [32, 16],

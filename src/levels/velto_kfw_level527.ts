@@ -5,7 +5,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { face } from './forms/people.ts';
+import { person } from './forms/people.ts';
 import { bare, counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, level, since, thing, until } from './forms/scene.ts';
@@ -101,8 +101,9 @@ export default level(
   },
   [
     wallpaper('#f5dfdc'),
-    until(thing('dealer', [0, 232], 'man-in-tuxedo', 300)),
-    since(thing('caught', [0, 232], face('man-in-tuxedo', 300, 'startled'), 300)),
+    // The cup before him hides his feet.
+    until(person('dealer', [0, 170], 'man-in-tuxedo', 385, { floats: true })),
+    since(person('caught', [0, 170], 'man-in-tuxedo', 385, { floats: true, mood: 'startled', hopes: false })),
     bare(counter(-178)),
     hidden(thing('dice', [230, 30], 'game-die', 90)),
     ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),

@@ -97,6 +97,8 @@ export default dropLevel(
     praise: '猴子：看什么看？看灯！',
   },
   [
+    thing('banana', [-260, -330], 'banana', 130, { z: 1 }),
+    thing('rock', [-100, -330], 'rock', 130, { z: 1 }),
     thing(
       'lights',
       [-240, 215],
@@ -112,8 +114,6 @@ export default dropLevel(
       [100, 250],
     ),
     thing('monkey', [230, 200], 'monkey', 210),
-    thing('banana', [-260, -330], 'banana', 130),
-    thing('rock', [-100, -330], 'rock', 130),
   ],
   [
     hills(145),

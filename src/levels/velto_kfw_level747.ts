@@ -350,5 +350,5 @@ export default dropLevel(
     thing('bomb', [-290, -390], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
-  { tick: [-190, 40] },
+  { winner: 'man', tick: [-190, 40] },
 );

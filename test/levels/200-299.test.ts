@@ -332,6 +332,12 @@ test('level 231: whoever has waited for the hint hits the thin pin', async () =>
   await game.until(() => game.log.events.includes('game_success1'), 3);
 });
 
+test('level 251: one picture has its cross, and the other one still gets its own', async () => {
+  await place(251);
+  await tap('btn1', 'btn2')();
+  expect(game.log.sounds.filter((sound) => sound === 'velto_kfw_error')).toHaveLength(2);
+});
+
 test('level 263: of three fingers one may leave again', async () => {
   await place(263);
   for (const i of [0, 1, 2]) touches.push({ kind: 'start', id: i, at: game.touch(`candle${i}`) });
