@@ -4,7 +4,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hopper } from './forms/people.ts';
+import { behindCounter } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { shop } from './forms/scenery.ts';
@@ -19,9 +19,9 @@ export class velto_kfw_level674 extends DropLevel {
   /** They wave to each other. */
   manSpriteFrame: Shape = {
     draw: 'layers',
-    layers: [{ look: hopper('man-raising-hand', 280, 'delighted'), size: [280, 280], flip: true }],
+    layers: [{ look: behindCounter('man-raising-hand', 280, 'delighted'), size: [280, 280], flip: true }],
   };
-  womanSpriteFrame = hopper('woman-raising-hand', 280, 'delighted');
+  womanSpriteFrame = behindCounter('woman-raising-hand', 280, 'delighted');
   readonly bagArraySpriteFrame = [cone(scoop(0, 0.6)), cone(scoop(62), scoop(12))];
   /** How far each cone is filled. */
   finshArr = [1, 0];

@@ -3,7 +3,7 @@ import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hopper, person } from './forms/people.ts';
+import { behindCounter, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { hills } from './forms/scenery.ts';
@@ -15,7 +15,7 @@ const PALM = { x: 275, y: 105 };
 export class velto_kfw_level675 extends DropLevel {
   protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'] };
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame = hopper('woman-tipping-hand', 330, 'delighted');
+  womanSpriteFrame = behindCounter('woman-tipping-hand', 330, 'delighted');
   /** The ball lies on the cone; the cone is turned over. */
   finshArr = [0, 0];
 
