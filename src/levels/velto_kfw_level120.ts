@@ -168,7 +168,7 @@ export default level(
     ...['←', '→', '↑', '↓'].map((arrow, i) =>
       key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
     ),
-    { ...peeper([268, -272], 'man-beard', 112), z: 0 },
+    peeper([252, -272], 'man-beard', 112, { shirt: '#4f9ddb' }),
     until(decor(saying([36, -216], '我造的迷宫，服不服？', 0.94, 32))),
     since(decor(saying([110, -216], '你礼貌吗？', 0.94, 32))),
     since(

@@ -20,7 +20,7 @@ export default keypadLevel(
   },
   [
     kitchen(-40),
-    peeper([-215, 315], 'man-curly-hair', 115),
+    peeper([-215, 315], 'man-curly-hair', 115, { shirt: '#4f9ddb' }),
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),
     since(
       thing('from', [120, 120], { draw: 'box', fill: null, radius: 6, line: 3, dash: [8, 8] }, [24, 94]),

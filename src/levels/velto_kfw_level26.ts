@@ -98,7 +98,7 @@ export default level(
     floor(-400),
     thing('room', [0, -30], room(false), SIZE),
     hidden(thing('lightOn', [0, -30], room(true), SIZE)),
-    { ...peeper([-240, 349], 'girl', 100, { mood: 'scared' }), z: 0 },
+    peeper([-240, 349], 'girl', 100, { mood: 'scared', shirt: '#f2a541' }),
     end('btn1', -100),
     end('btn2', 100),
     since(...[-100, 100].map((x) => thing('finger', [x, -335], 'backhand-index-pointing-up', 170))),
