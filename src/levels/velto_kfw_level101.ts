@@ -38,7 +38,7 @@ export default counterLevel(
     ),
     since(
       thing('resting', [-88, -20], YAWN, [96, 64]),
-      thing('smoke', [318, -38], 'dashing-away', 92),
+      thing('smoke', [215, -38], 'dashing-away', 92),
       thing('asleep', [-245, 80], 'zzz', 120),
     ),
   ],

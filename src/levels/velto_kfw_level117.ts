@@ -90,5 +90,5 @@ export default level(
       ],
     }),
   ],
-  { tick: [0, -40] },
+  { tick: [0, -40], winner: 'bottle' },
 );

@@ -103,5 +103,5 @@ export default counterLevel(
       ...counted([-3, -2, -1, 0, 1, 2, 3].map((i) => [i * 98, -380] as const)),
     ),
   ],
-  { tick: [225, 240] },
+  { tick: [225, 240], winner: null },
 );

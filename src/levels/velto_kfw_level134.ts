@@ -23,7 +23,7 @@ export class velto_kfw_level134 extends ConfirmLevel {
   }
 
   override onOkBtn(): void {
-    this.crossOut({ after: () => this.init() });
+    this.crossOut({ on: this.entry?.node, after: () => this.init() });
   }
 }
 

@@ -123,5 +123,5 @@ export default level(
       ],
     }),
   ],
-  { tick: { by: 'btn2', at: [0, -175, 130] } },
+  { tick: { by: 'btn2', at: [0, 170, 130] } },
 );

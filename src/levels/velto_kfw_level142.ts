@@ -21,7 +21,7 @@ export default optionLevel(
     shop(180, { fill: '#cfe8c8' }),
     person('granny', [-215, 235], 'old-woman', 290, { shirt: '#e8728f' }),
     counter(180, '#ecd0a6'),
-    thing('picture', [0, 272], 'melon', 210),
+    thing('picture', [150, 272], 'melon', 210),
     ...answers(
       2,
       [
@@ -37,6 +37,6 @@ export default optionLevel(
       -150,
       { fill: '#edf7d2' },
     ),
-    since(saying([215, 345], '好瓜！', 0.1), thing('shine', [-122, 345], 'sparkles', 80)),
+    since(saying([-45, 350], '好瓜！', 0.1), thing('shine', [270, 345], 'sparkles', 80)),
   ],
 );

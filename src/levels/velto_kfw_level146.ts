@@ -45,6 +45,14 @@ const open: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-45, 112], rotation: -24 },
+    ...[-1, 1].map(
+      (side): Layer => ({
+        look: { draw: 'circle', fill: INK, stroke: null },
+        size: [14, 18],
+        at: [side * 27 - 45, side * 12 + 112],
+        rotation: -24,
+      }),
+    ),
     { look: 'ring', size: [110, 110], at: [0, 54] },
     { look: { draw: 'box', radius: 10, fill: BLUE }, size: [180, 130], at: [0, -30] },
     { look: { draw: 'text', lines: ['乙'], size: 64 }, size: [100, 90], at: [0, -36] },

@@ -49,10 +49,18 @@ export default carLevel(
     thing('glasses', [-30, 98], 'own/glasses-thick', 112),
     since(
       // All that he sees of it.
-      ...[-26, 26].map((x) => thing(`blur${x}`, [77 + x, -240], 'rock', 150, { opacity: 90, z: 2 })),
+      ...[-26, 26].map((x) => thing(`blur${x}`, [46 + x, -250], 'rock', 116, { opacity: 90, z: 2 })),
       saying([165, 215], '哪有石头？', 0.03),
     ),
   ],
-  { country: [street(-76, 230)], soil: '#cfc8d6', car: 'own/car-van', stone: stone(undefined, { z: 1 }) },
+  {
+    country: [street(-76, 230)],
+    soil: '#cfc8d6',
+    car: 'own/car-van',
+    start: -240,
+    stop: 330,
+    beyond: -14,
+    stone: stone([46, -250], { size: [116, 116], z: 1 }),
+  },
   { tick: [-220, 90] },
 );

@@ -8,7 +8,7 @@ import { onScreen } from './forms/area.ts';
 import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
-import { level, since, tap, thing, until } from './forms/scene.ts';
+import { level, since, tap, thing } from './forms/scene.ts';
 import { peeper, wallpaper } from './forms/scenery.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
@@ -67,7 +67,7 @@ export default level(
   [
     wallpaper('#fbe9e0'),
     counter(330, '#d6ecf8'),
-    until({ ...peeper([-290, 330], 'child', 140), z: 0 }),
+    { ...peeper([SCOOP[0], 330], 'child', 140), z: 0 },
     thing(
       'btn1',
       SCOOP,
@@ -121,7 +121,7 @@ export default level(
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
-    since({ ...peeper([SCOOP[0], 330], 'child', 140), z: 0 }, thing('tongue', [SCOOP[0], 302], TONGUE, [44, 80])),
+    since(thing('tongue', [SCOOP[0], 302], TONGUE, [44, 80])),
   ],
   { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
 );

@@ -6,7 +6,7 @@ import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { face, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { draggable, group, hidden, level, since, text, thing } from './forms/scene.ts';
+import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
@@ -16,6 +16,9 @@ export class velto_kfw_level188 extends ButtonLevel {
   animation1 = node();
   animation2 = node();
   all = node();
+  far = node();
+  /** His body, under the mountain. */
+  back = node();
   protected override hints = tutorial;
 
   override onLoad(): void {
@@ -37,7 +40,9 @@ export class velto_kfw_level188 extends ButtonLevel {
   private free(): void {
     this.only1 = false;
     this.dragNode.stopMove();
-    for (const one of [...this.text, this.dragNode.node, this.animation1]) one.active = false;
+    // It stands far away on the side to which it went.
+    if (this.dragNode.node.x > 0) this.far.x *= -1;
+    for (const one of [...this.text, this.dragNode.node, this.animation1, this.back]) one.active = false;
     this.all.active = true;
     this.animation2.active = true;
     this.after(0.5, () => this.playRightAction());
@@ -54,6 +59,7 @@ export default level(
   },
   [
     outdoors(-175),
+    meadow(-175),
     hidden(
       group(
         'all',
@@ -62,6 +68,10 @@ export default level(
           thing('party', [-200, 45], 'party-popper', 130, { scale: [-1, 1] }),
           thing('sparkles', [110, 70], 'sparkles', 120),
           thing('far', [-265, -105], 'own/five-peaks', 190),
+          thing('dent', [-50, -275], { draw: 'circle', fill: '#b98a5c' }, [460, 100]),
+          thing('rubble1', [-265, -265], 'rock', 84),
+          thing('rubble2', [160, -285], 'rock', 110),
+          thing('rubble3', [232, -300], 'rock', 64),
         ],
       ),
     ),
@@ -69,14 +79,8 @@ export default level(
       thing('pine1', [-335, -95], 'evergreen-tree', 190, { opacity: 130 }),
       thing('pine2', [330, -80], 'evergreen-tree', 220, { opacity: 130 }),
     ),
-    meadow(-175),
-    since(
-      thing('dent', [-50, -275], { draw: 'circle', fill: '#b98a5c' }, [460, 100]),
-      thing('rubble1', [-265, -265], 'rock', 84),
-      thing('rubble2', [160, -285], 'rock', 110),
-      thing('rubble3', [232, -300], 'rock', 64),
-    ),
     hidden(person('animation2', [-50, -80], 'boy', 380, { mood: 'delighted' })),
+    { ...person('back', [-50, -196], 'boy', 380, { floats: true }), scale: [1, -0.5] },
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
     thing('animation1', [-50, -235], face('boy', 180, 'scared'), 180, {
       z: 1,
@@ -85,5 +89,5 @@ export default level(
     text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
     text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
   ],
-  { tick: [190, -90, 170] },
+  { tick: [-50, 225, 170] },
 );

@@ -59,7 +59,7 @@ export class velto_kfw_level190 extends ButtonLevel {
     thing.run(sequence(spawn(rotateBy(0.5, 360), scaleTo(0.5, 0.01)), call(hideItem)));
   }
 
-  onBtn(_event: TouchEvent, data: string): void {
+  onBtn({ target }: TouchEvent, data: string): void {
     if (!this.only1) return;
     if (sameData(data, 5)) this.tvNode.active = true;
     if (!this.only2) return;
@@ -69,7 +69,7 @@ export class velto_kfw_level190 extends ButtonLevel {
       return;
     }
     this.only2 = false;
-    this.crossOut({ after: () => this.init() });
+    this.crossOut({ on: target, after: () => this.init() });
   }
 
   init(): void {

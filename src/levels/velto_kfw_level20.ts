@@ -89,5 +89,5 @@ export default level(
     ),
   ],
   // He isn't in the tent beside the tick.
-  { tick: [-20, 40, 150], winner: null },
+  { tick: [-45, 25, 130], winner: null },
 );

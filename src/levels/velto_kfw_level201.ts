@@ -1,5 +1,5 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
@@ -14,7 +14,7 @@ import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { person, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
-import { draggable, group, hidden, level, since, text, thing, until } from './forms/scene.ts';
+import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 import { kitchen, scenery, windowAt } from './forms/scenery.ts';
 import { flash } from './forms/share.ts';
 
@@ -27,6 +27,10 @@ export class velto_kfw_level201 extends ButtonLevel {
   glass = node('btn1/full');
   water = part(Sprite, 'water2');
   readonly warmWater = water('#7fd3ee');
+  steam = node('btn1/steam');
+  /** The boy with his hands free, and with a glass in them. */
+  boy = node();
+  drinker = nodes('drinker');
   mouthNode = node();
   tipNode = node();
   tipText = part(Label, 'tip/text');
@@ -50,10 +54,16 @@ export class velto_kfw_level201 extends ButtonLevel {
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
     cup.node.run(moveTo(0.3, x, y - 88));
-    if (right) {
-      this.tipText.string = '这杯水好好喝啊';
-      this.after(0.3, () => this.turnPicture());
-    } else if (cup !== this.pictures[0]) this.tipText.string = '这杯水太冷，喝不下';
+    this.after(0.3, () => {
+      this.boy.active = false;
+      for (const one of this.drinker) one.active = true;
+      if (cup === this.pictures[0]) this.steam.active = false;
+      if (!right) return;
+      this.water.look = LAST_SIP;
+      this.turnPicture();
+    });
+    if (right) this.tipText.string = '这杯水好好喝啊';
+    else if (cup !== this.pictures[0]) this.tipText.string = '这杯水太冷，喝不下';
     flash(this.tipNode, 1);
     this.after(1.4, () => (right ? this.solve() : this.refuse()));
     return true;
@@ -101,6 +111,13 @@ const water = (fill: string): Shape => ({
   fill,
   stroke: null,
 });
+const LAST_SIP: Shape = {
+  draw: 'path',
+  d: 'M11 72L89 72L86 96L14 96Z',
+  view: [100, 100],
+  fill: '#7fd3ee',
+  stroke: null,
+};
 const steam: Shape = {
   draw: 'path',
   d: 'M20 56Q8 42 20 30Q32 18 20 4M50 56Q38 42 50 30Q62 18 50 4M80 56Q68 42 80 30Q92 18 80 4',
@@ -171,11 +188,11 @@ export default level(
     kitchen(-196),
     windowAt([-272, 262], 140, 190),
     scenery(thing('sun', [-302, 312], 'sun', 58)),
-    until(person('boy', [0, 0], 'boy', 560, { shirt: SHIRT, mood: 'miserable' })),
-    since(
-      person('drinker', [0, 0], 'boy', 560, {
+    person('boy', [0, 0], 'boy', 560, { shirt: SHIRT, mood: 'miserable' }),
+    hidden(
+      person('drinker1', [0, 0], 'boy', 560, {
         shirt: SHIRT,
-        mood: 'delighted',
+        mood: 'miserable',
         hands: [
           [-12, -8],
           [12, -8],
@@ -190,7 +207,7 @@ export default level(
       }),
     ),
     counter(-192),
-    { ...since(...[-1, 1].map(arm)), z: 2 },
+    hidden(group('drinker2', [0, 0], [-1, 1].map(arm), { z: 2 })),
     cup('btn1', -200, 1, water('#ffb38a'), [thing('steam', [0, 112], steam, [90, 54])]),
     cup(
       'btn2',

@@ -1,15 +1,16 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { optionLevel, since, tap, thing, until } from './forms/scene.ts';
-import { scenery, tiles } from './forms/scenery.ts';
+import { hidden, optionLevel, since, tap, thing, until } from './forms/scene.ts';
+import { decor, scenery, tiles } from './forms/scenery.ts';
 
 export class velto_kfw_level215 extends OptionLevel {
   rightId = 2;
   protected override pause = 1.5;
   filling = nodes('filling');
+  flow = node();
 
   override onLoad(): void {
     for (const water of this.filling) water.scaleY = 0;
@@ -17,7 +18,10 @@ export class velto_kfw_level215 extends OptionLevel {
 
   override solve(): void {
     // The second pool fills through a pipe from the first.
-    this.filling.forEach((water, i) => void water.run(sequence(delay(0.5 * i), scaleTo(0.5 + 0.5 * i, 1))));
+    this.filling.forEach((water, i) => void water.run(sequence(delay(0.55 * i), scaleTo(0.55, 1))));
+    this.after(0.55, () => {
+      this.flow.active = true;
+    });
     super.solve();
   }
 }
@@ -89,20 +93,22 @@ export default optionLevel(
   [
     tiles(-425),
     thing('stopcock', [-38, 352], TAP, [134, 120], { click: tap('onBtn', 7) }),
-    thing(
-      'drop',
-      [0, 285],
-      {
-        draw: 'line',
-        points: [
-          [0, 28],
-          [0, -28],
-        ],
-        stroke: WATER,
-        pen: false,
-        line: 14,
-      },
-      [20, 70],
+    decor(
+      thing(
+        'drop',
+        [0, 285],
+        {
+          draw: 'line',
+          points: [
+            [0, 28],
+            [0, -28],
+          ],
+          stroke: WATER,
+          pen: false,
+          line: 14,
+        },
+        [20, 70],
+      ),
     ),
     pipe('pipe1', 165, 170, 150, 32),
     pipe('pipe2', -165, 170, 150, 32),
@@ -111,7 +117,7 @@ export default optionLevel(
     pipe('pipe3', 240, -160, 32, 140),
     pipe('pipe4', -240, -160, 32, 140),
     pipe('pipe5', -120, -300, 140, 32),
-    since(
+    hidden(
       thing(
         'flow',
         [0, 0],
@@ -137,8 +143,9 @@ export default optionLevel(
     pool(6, 0, -290),
     plug('plug1', -140, 170),
     { ...plug('plug2', 240, -160), rotation: 90 },
-    until(scenery(thing('stool', [-30, -106], STOOL, [150, 90]), thing('waiting', [-30, -22], 'own/rubber-duck', 110))),
-    since(thing('duck', [284, 18], 'own/rubber-duck', 64)),
+    scenery(thing('stool', [-50, -106], STOOL, [150, 90])),
+    until(scenery(thing('waiting', [-50, -34], 'own/rubber-duck', 80))),
+    since(thing('duck', [190, 22], 'own/rubber-duck', 80)),
   ],
   { ring: true, tick: [85, -30, 140], winner: null },
 );

@@ -7,6 +7,11 @@ import { room, scenery } from './forms/scenery.ts';
 
 export class velto_kfw_level219 extends ConfirmLevel {
   answer = 10;
+
+  /** One candle flinches, not the whole window. */
+  override playWrongAction(): void {
+    if (this.only1) this.crossOut({ at: { x: 0, y: 130 }, after: () => this.init() });
+  }
 }
 
 const SPOTS = rows(15, 5, [126, 138], -24);
@@ -49,11 +54,15 @@ export default counterLevel(
       thing('frame', [0, 130], { draw: 'box', fill: '#fffdf7', radius: 14 }, [716, 496]),
       thing('sill', [0, -112], { draw: 'box', fill: '#fffdf7', radius: 8 }, [742, 40]),
     ),
-    thing('candles', [0, 130], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') }),
+    group(
+      'wall',
+      [0, 130],
+      [thing('candles', [0, 0], { draw: 'box', fill: '#bfe8fa' }, [660, 440], { click: tap('playWrongAction') })],
+    ),
     // By the morning nothing is left of those that burned on.
     {
       ...until(
-        thing('sky', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
+        thing('night', [0, 0], { draw: 'box', fill: '#31476b' }, [660, 440]),
         ...LIT.flatMap(candle),
         ...LIT.map(([x, y]) => thing('flame', [x, y + 60], 'fire', 42)),
         ...OUT.map(([x, y]) => thing('smoke', [x + 4, y + 66], SMOKE, [18, 32])),
@@ -61,7 +70,7 @@ export default counterLevel(
       at: [0, 130],
     },
     group(
-      'shelves',
+      'shelf',
       [0, 130],
       [114, -24, -162].map((y, i) => thing(`shelf${i}`, [0, y - 47], SHELF, [652, 13])),
     ),

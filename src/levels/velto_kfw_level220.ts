@@ -1,7 +1,7 @@
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { redCircle, since, tap, thing } from './forms/scene.ts';
+import { group, redCircle, since, tap, thing } from './forms/scene.ts';
 import { gallery } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 
@@ -17,6 +17,18 @@ const spot = (fill: string, x: number, y: number): Layer => ({
   at: [x, y * 0.8],
 });
 
+const DOTS: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#1d1a22', radius: 10 }, size: [560, 450] },
+    ...LINES.flatMap((at): Layer[] => [
+      { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [20, 440], at: [at, 0] },
+      { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [550, 20], at: [0, at * 0.8] },
+    ]),
+    ...LINES.flatMap((x) => LINES.map((y) => spot(x === 135 && y === -45 ? '#000000' : '#ffffff', x, y))),
+  ],
+};
+
 export default counterLevel(
   velto_kfw_level220,
   {
@@ -27,23 +39,7 @@ export default counterLevel(
   },
   [
     gallery(-158, { frame: [400, -150, 660] }),
-    thing(
-      'dots',
-      [0, 125],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#1d1a22', radius: 10 }, size: [560, 450] },
-          ...LINES.flatMap((at): Layer[] => [
-            { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [20, 440], at: [at, 0] },
-            { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [550, 20], at: [0, at * 0.8] },
-          ]),
-          ...LINES.flatMap((x) => LINES.map((y) => spot(x === 135 && y === -45 ? '#000000' : '#ffffff', x, y))),
-        ],
-      },
-      [560, 450],
-      { click: tap('playWrongAction') },
-    ),
+    group('wall', [0, 125], [thing('dots', [0, 0], DOTS, [560, 450], { click: tap('playWrongAction') })]),
     redCircle([135, 89], [80, 80]),
     since(saying([160, 190], '到！', 0.3, 40)),
   ],

@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { GRIN } from './forms/props.ts';
 import { BLUE, draggable, INK, level, since, thing, word } from './forms/scene.ts';
-import { desk } from './forms/scenery.ts';
+import { decor, desk } from './forms/scenery.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can be changed is the question. */
@@ -64,7 +64,7 @@ export default level(
     desk(385, -340),
     thing('blueBox', [0, 130], card(BLUE), [420, 210]),
     thing('orangeBox', [0, -190], card('#ffb37a'), [420, 210], draggable),
-    since(thing('swapped', [-62, 414], SWAPPED, [290, 46])),
+    since(decor(thing('swapped', [-62, 414], SWAPPED, [290, 46]))),
   ],
-  { tick: [0, 315, 140] },
+  { tick: [0, 315, 140], winner: 'orangeBox' },
 );

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { tremble } from './forms/feelings.ts';
 import { onLift } from './forms/gestures.ts';
 import { hidden, level, since, thing } from './forms/scene.ts';
-import { decor, flat } from './forms/scenery.ts';
+import { flat } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -75,10 +75,8 @@ export default level(
       children: [hidden(thing('head2', [0, -155], { draw: 'circle', fill: '#ca0b4a', steady: true }, [60, 46]))],
     }),
     hidden(thing('head3', [0, -10], 'own/pig-startled', 440)),
-    decor(
-      thing('blanket', [0, -275], { draw: 'box', fill: '#9bdcff', radius: 30 }, [640, 170]),
-      ...[-130, 130].map((x) => thing('hoof', [x, -194], { draw: 'box', fill: '#ff8687', radius: 26 }, [84, 62])),
-    ),
+    thing('blanket', [0, -275], { draw: 'box', fill: '#9bdcff', radius: 30 }, [640, 170]),
+    ...[-130, 130].map((x) => thing('hoof', [x, -194], { draw: 'box', fill: '#ff8687', radius: 26 }, [84, 62])),
     thing('zzz', [215, 270], 'zzz', 150),
     { name: 'nose', at: [0, -98], size: [160, 110] },
     since(saying([-150, 262], '憋坏我啦！', 0.6)),

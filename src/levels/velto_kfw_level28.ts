@@ -2,7 +2,7 @@ import { OptionLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { answers, optionLevel, type Spot, since, text, until } from './forms/scene.ts';
-import { board, peeper } from './forms/scenery.ts';
+import { board, decor } from './forms/scenery.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;
@@ -32,10 +32,10 @@ export default optionLevel(
       ['btn5', '0', 5],
     ]),
     since(text('reason', [0, 290], '1=10，倒过来 10=1', 56)),
-    until(peeper([0, -452], 'boy', 160, { mood: 'sad', shown: 0.92 })),
+    until(decor(person('boy', [0, -352], 'boy', 205, { mood: 'sad', floats: true }))),
     // He reads it the other way round, too.
     since({
-      ...person('upturned', [0, -382], 'boy', 150, { mood: 'delighted', hands: ON_HANDS, floats: true }),
+      ...person('upturned', [0, -352], 'boy', 205, { mood: 'delighted', hands: ON_HANDS, floats: true }),
       rotation: 180,
     }),
     floor(-452),

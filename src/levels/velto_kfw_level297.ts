@@ -6,7 +6,7 @@ import { carry } from './forms/carry.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 
 /** So far a hand sinks that pulls him out to a side, in px. */
 const SINKING = 80;
@@ -80,12 +80,12 @@ export default level(
         'saved',
         [0, -60],
         [
-          thing('flat', [120, -60], 'own/mountain-open', [400, 280]),
-          person('happy', [-190, -90], 'man', 330, { mood: 'delighted', hands: CHEERS.wave, glad: CHEERS.wave }),
+          decor(thing('empty', [0, -60], 'own/mountain-open', [560, 390])),
+          person('happy', [-245, -140], 'man', 330, { mood: 'delighted', hands: CHEERS.wave, glad: CHEERS.wave }),
         ],
       ),
     ),
     thing('digger', [300, -400], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
-  { tick: [0, 36], winner: 'happy' },
+  { tick: [0, 185], winner: 'happy' },
 );

@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { PostureHold } from './forms/posture.ts';
 import { group, level, okKey, since, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -102,10 +103,10 @@ export default level(
     ),
     text('count', [-130, -352], '移动步数：0'),
     okKey([190, -350], [240, 96], tap('onBtn', 1)),
-    since(thing('pharaoh', [-265, 300], 'person-with-crown', 170, { rotation: 180 }), {
-      ...saying([-265, 148], '倒了！', 0.5),
-      rotation: 180,
-    }),
+    since(
+      { ...person('pharaoh', [-265, 272], 'person-with-crown', 200, { floats: true }), rotation: 180 },
+      { ...saying([-265, 106], '倒了！', 0.5), rotation: 180 },
+    ),
   ],
   { tick: [255, 140], hold: { gesture: 'HANDSTAND' }, winner: 'since/pharaoh' },
 );

@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { face } from './forms/people.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { kitchen, peeper } from './forms/scenery.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
@@ -131,8 +131,9 @@ export default level(
       [220, 280],
       { click: tap('onBtn', 1) },
     ),
-    hidden(thing('eggOpen', [0, -30], HATCHED, 280)),
-    thing('brick', [220, -320], 'brick', 150),
+    hidden(thing('eggOpen', [0, -30], HATCHED, 280, { z: 1 })),
+    // In the air it doesn't hop with the chick.
+    group('counter', [0, 0], [thing('brick', [220, -320], 'brick', 150)]),
   ],
   { tick: { by: 'eggOpen', at: [25, -210] } },
 );

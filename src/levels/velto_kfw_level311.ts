@@ -117,7 +117,7 @@ const leap = (name: string, x: number, top: number, stroke: string): NodeData =>
 
 const SERVING = [
   [-25, 14],
-  [17, 20],
+  [24, 13],
 ] as const;
 
 export default level(
@@ -135,7 +135,7 @@ export default level(
       thing('emblem', [0, 60], 'ping-pong', 126),
       person('player', [0, -278], 'boy', 440, { shirt: '#f2a541', hopes: true, glad: SERVING }),
     ),
-    since(thing('bat', [98, -126], 'ping-pong', 116)),
+    since(thing('bat', [128, -196], 'ping-pong', 108)),
     since(leap('low', -190, -80, '#aab4ba'), leap('high', 190, 0, '#ff9f43')),
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),

@@ -96,7 +96,7 @@ export default level(
     scenery(ground('rail', 126, { draw: 'box', fill: '#d9a066', radius: 6 }, 22)),
     cup(1, 220),
     cup(2, 580),
-    since(saying([190, 345], '就一杯！', 0.5, 36)),
+    since(saying([190, 373], '就一杯！', 0.5, 36)),
   ],
   { tick: { by: 'item2', at: [150, 0, 120] } },
 );

@@ -84,7 +84,8 @@ const CAUGHT: Shape = {
   layers: [
     { look: face('own/butterfly-flying', 190, 'startled'), size: [190, 190] },
     { look: 'droplet', size: [38, 38], at: [-98, 26], rotation: 20 },
-    { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [40, 84], at: [192, -6] },
+    // Its sleeve comes from beyond the edge, wherever that is.
+    { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [800, 84], at: [572, -6] },
     { look: 'pinching-hand', size: [140, 140], at: [126, 4], flip: true },
   ],
 };

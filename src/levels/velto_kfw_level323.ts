@@ -44,7 +44,7 @@ export default optionLevel(
       // He tugs at himself, on the same card.
       thing('card', [-185, 120], { draw: 'box', stroke: null }, [220, 216]),
       thing('tugging', [-185, 120], 'own/strongman-tugging', 192),
-      saying([-185, 300], '我自己！', 0.5),
+      saying([-185, 332], '我自己！', 0.5),
       thing('sweat', [-290, 170], 'sweat-droplets', 70),
     ),
   ],

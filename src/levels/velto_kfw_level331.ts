@@ -1,7 +1,7 @@
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, since, tap, thing, until } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { decor, room } from './forms/scenery.ts';
 
 export class velto_kfw_level331 extends WearLevel {
   protected readonly wear = 8;
@@ -33,6 +33,7 @@ const DIRT: Shape = {
 const MUDDY: Shape = {
   draw: 'layers',
   layers: [
+    { look: { draw: 'box', fill: '#9bdcff', radius: 10 }, size: [96, 500], at: [-9, -324] },
     { look: 'raised-hand', size: [190, 190] },
     ...[
       [-14, -34, 62],
@@ -69,8 +70,8 @@ export default level(
       rotation: -43,
       children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
-    since(thing('shine', [-190, 150], 'sparkles', 130), thing('hand', [-215, -250], MUDDY, 190)),
-    thing('item1', [210, -240], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
+    since(thing('shine', [-190, 150], 'sparkles', 130), decor(thing('hand', [-215, -290], MUDDY, 190))),
+    thing('item1', [210, -300], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
   ],
   { tick: [230, 190] },
 );

@@ -6,7 +6,7 @@ import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { tag } from './forms/props.ts';
 import { cards, level, rows, since, text, thing } from './forms/scene.ts';
-import { peeper, shop } from './forms/scenery.ts';
+import { decor, peeper, shop } from './forms/scenery.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
@@ -67,7 +67,7 @@ export default level(
     thing('tomato', last, { draw: 'box' }, [320, 240], {
       children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
     }),
-    since(tag([88, -38], '贵三倍！')),
+    since(decor(tag([88, -38], '贵三倍！'))),
   ],
-  { tick: { by: 'tomato', at: [110, 50, 110] } },
+  { tick: { by: 'tomato', at: [110, 50, 110] }, winner: 'tomato/picture' },
 );

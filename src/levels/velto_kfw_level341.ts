@@ -84,5 +84,5 @@ export default level(
       [180, 390],
     ),
   ],
-  { tick: { by: 'place', at: [200, 110, 170] } },
+  { tick: { by: 'place', at: [200, 110, 170] }, winner: null },
 );

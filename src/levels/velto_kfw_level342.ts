@@ -84,7 +84,7 @@ const COUNTRY: Shape = {
         fill: '#6f9a86',
         stroke: null,
       },
-      size: [172, 130],
+      size: [156, 118],
     },
     {
       look: {
@@ -95,7 +95,7 @@ const COUNTRY: Shape = {
         stroke: '#d9cf9a',
         line: 7,
       },
-      size: [172, 130],
+      size: [156, 118],
     },
   ],
 };
@@ -138,8 +138,9 @@ const painting = (i: number, x: number): NodeData =>
       layers: [
         { look: { draw: 'box', fill: '#d9a441', radius: 6 }, size: [220, 320] },
         { look: { draw: 'box', fill: ['#8fb8a8', '#5f7f6f'], radius: 2 }, size: [172, 272] },
-        { look: COUNTRY, size: [172, 130], at: [0, 4] },
-        { look: SHOULDERS, size: [164, 96], at: [0, -87] },
+        { look: COUNTRY, size: [156, 118], at: [0, 4] },
+        { look: { draw: 'box', fill: SKIN, radius: 10, line: 3 }, size: [46, 70], at: [0, -44] },
+        { look: SHOULDERS, size: [156, 92], at: [0, -84] },
         { look: 'woman-curly-hair', size: [140, 140], at: [0, 24] },
         { look: HANDS, size: [110, 44], at: [0, -110] },
       ],

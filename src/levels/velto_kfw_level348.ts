@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { onWag } from './forms/gestures.ts';
 import { watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { room } from './forms/scenery.ts';
+import { decor, room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level348 extends PointLevel {
@@ -70,8 +70,8 @@ export default level(
       'pigMoney',
       [0, 90],
       [
-        thing('upturned', [0, 40], { draw: 'layers', layers: PIG }, 390, { rotation: 165 }),
-        ...[-150, -60, 30, 120].map((x, i) => thing(`coin${i}`, [x, -150 - (i % 2) * 50], 'coin', 100)),
+        thing('upturned', [0, -62], { draw: 'layers', layers: PIG }, 390, { rotation: 165 }),
+        decor(...[-150, -60, 30, 120].map((x, i) => thing(`coin${i}`, [x, -150 - (i % 2) * 50], 'coin', 100))),
       ],
     ),
     thing('key', [-190, -310], 'old-key', 170),

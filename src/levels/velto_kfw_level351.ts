@@ -1,11 +1,21 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import { shelf } from './forms/places.ts';
+import { GLUM } from './forms/props.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
 import { room, scenery } from './forms/scenery.ts';
 import { bulb, letGo, RunningLight } from './sets/lights.ts';
 
 const OFF = bulb(190, false);
+const CAUGHT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'own/bulb-awake', size: [190, 190] },
+    { look: GLUM, size: [68, 46], at: [0, 28] },
+  ],
+};
 
 /** The fourth bulb is out again at once. */
 export class velto_kfw_level351 extends RunningLight {
@@ -16,6 +26,11 @@ export class velto_kfw_level351 extends RunningLight {
   override targetIndex = 3;
   override timeDurations = [0.3, 0.3, 0.3, 0.3, 0.1];
   protected override readonly pause = 1;
+
+  override onBtn(lit: Node): void {
+    super.onBtn(lit);
+    this.relook(lit, CAUGHT);
+  }
 }
 
 export default level(
@@ -37,5 +52,5 @@ export default level(
     scenery(thing('cat', [-275, -352], 'own/cat-curled', [168, 112]), thing('nap', [-185, -300], 'zzz', 66)),
     since(letGo([205, -290])),
   ],
-  { tick: [160, 310] },
+  { tick: [170, 340, 150] },
 );

@@ -39,6 +39,8 @@ export class velto_kfw_level354 extends BossLevel {
         return;
       }
       this.isBig = true;
+      // The bubble would follow the picture to the hero.
+      this.hush();
       // The giant comes from behind the hill.
       this.boss.zIndex = 1;
       this.relook(this.boss, hoping(upturned(GIANT.look, 320 * 1.3, -30)));

@@ -2,16 +2,18 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
 import { BLUE, level, since, thing, until } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { room } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
   dumbbell = node();
+  private readonly man = node('until/weak');
+  /** So much higher are his hands than at first, in hundredths of him. */
+  private higher = 0;
   /** How far the barbell was lifted. */
   moveDistence = 0;
   /** How far each finger has gone with the barbell. */
@@ -50,6 +52,14 @@ export class velto_kfw_level359 extends PointLevel {
     } else if (this.moveDistence >= 120) this.drop();
   }
 
+  /** His hands go with the bar. */
+  protected override tick(): void {
+    const higher = Math.round((this.dumbbell.y - this.dumbbellStartPos.y) / 20) * 5;
+    if (higher === this.higher) return;
+    this.higher = higher;
+    this.relook(this.man, weak(higher).look);
+  }
+
   private drop(): void {
     const { x, y } = this.dumbbellStartPos;
     this.moveDistence = 0;
@@ -60,6 +70,7 @@ export class velto_kfw_level359 extends PointLevel {
       sequence(
         moveTo(0.1, x, y),
         call(() => {
+          this.tick();
           this.onBtnWrong(this.dumbbell.getWorldPosition());
           this.only1 = true;
         }),
@@ -81,9 +92,16 @@ const FIST: Shape = {
     { look: { draw: 'path', view: [62, 54], d: 'M20 8V30M32 6V30M44 8V30', fill: null, line: 4 }, size: [62, 54] },
   ],
 };
-/** Round the bar, one on each side. */
-const fists = (x: number, y: number): NodeData[] =>
-  [-1, 1].map((side) => thing(`fist${side}`, [side * x, y], FIST, [62, 54]));
+
+const weak = (higher: number) =>
+  person('weak', [0, -105], 'man-beard', 400, {
+    shirt: '#e63946',
+    mood: 'sad',
+    hands: [
+      [-31, higher - 20],
+      [31, higher - 20],
+    ],
+  });
 
 export default level(
   velto_kfw_level359,
@@ -96,16 +114,7 @@ export default level(
   [
     room(-290, { fill: '#d3dde8', wall: '#f7e4dc' }),
     thing('mat', [0, -300], { draw: 'box', radius: 8, fill: BLUE }, [640, 50]),
-    until(
-      person('weak', [0, -105], 'man-beard', 400, {
-        shirt: '#e63946',
-        mood: 'sad',
-        hands: [
-          [-31, -20],
-          [31, -20],
-        ],
-      }),
-    ),
+    until(weak(0)),
     thing(
       'dumbbell',
       [0, -180],
@@ -120,8 +129,9 @@ export default level(
         ],
       },
       [640, 220],
+      // Round the bar, one on each side.
+      { children: [-1, 1].map((side) => thing(`fist${side}`, [side * 122, -1], FIST, [62, 54])) },
     ),
-    until(scenery(...fists(124, -183))),
     since(
       person('lifter', [0, -105], 'man-beard', 400, {
         shirt: '#e63946',
@@ -131,7 +141,6 @@ export default level(
           [30, 56],
         ],
       }),
-      ...fists(120, 122),
       thing('sweat', [95, 20], 'sweat-droplets', 80),
     ),
   ],

@@ -41,7 +41,7 @@ export class velto_kfw_level360 extends PointLevel {
     this.only1 = false;
     this.duckRoot.active = false;
     // Nothing behind the cage is taken for its catch.
-    this.relook(this.cageRoot, barred('#fffaf0'));
+    this.relook(this.cageRoot, barred('#edf7fe'));
     this.duck2.active = true;
     this.duck2.run(
       repeat(

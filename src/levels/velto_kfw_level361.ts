@@ -71,7 +71,7 @@ const PIRATE = hoping({
       size: [260, 90],
       at: [0, 12],
     },
-    { look: { draw: 'circle', fill: INK }, size: [88, 78], at: [46, -36] },
+    { look: { draw: 'circle', fill: INK }, size: [96, 102], at: [57, -37] },
     ...pirateHat([0, 140], 300),
   ],
 });

@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
+import { lift } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -117,6 +118,8 @@ export class velto_kfw_level374 extends AutoLevel {
     host.vibrate();
     // What the crow leaves stands higher than before, over the pebbles.
     this.waterSpriteFrame[0] = jar(100);
+    lift(this.bird);
+    this.relook(this.bird, face('own/crow', 215, 'delighted'));
     this.eggsAnimation();
   }
   eggsAnimation(): void {

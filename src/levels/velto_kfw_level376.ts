@@ -56,7 +56,7 @@ export default optionLevel(
   [
     room(-225, { wall: '#e8eef6' }),
     scenery(thing('legs', [0, -228], LEGS, [330, 84])),
-    until(scenery(thing('eyes', [0, 258], EYES, [500, 100]))),
+    until(thing('eyes', [0, 258], EYES, [500, 100])),
     since(scenery(thing('wink', [0, 258], WINK, [500, 100]))),
     thing('case', [0, 25], { draw: 'box', fill: '#7f86b8', radius: 40 }, [600, 440]),
     thing('screen', [0, 25], { draw: 'box', fill: '#fffdf4', radius: 14 }, [540, 380]),

@@ -27,7 +27,7 @@ export class velto_kfw_level379 extends PushOutLevel {
   protected override right(): void {
     this.homes.slice(2, 4).forEach(({ x, y }, i) => {
       this.bagArray[i].zIndex = 1;
-      this.bagArray[i].run(spawn(moveTo(0.3, x + 62, y - 30), scaleTo(0.3, 0.55)));
+      this.bagArray[i].run(spawn(moveTo(0.3, x + 62, y - 30), scaleTo(0.3, 0.7)));
     });
     this.playRightAction();
   }
@@ -70,8 +70,8 @@ export default level(
   [
     room(-240, { wall: '#fbe9d9' }),
     shelf(0, 112, 460),
-    thing('item1', [-110, 190], 'doughnut', 180),
-    thing('item2', [110, 190], 'doughnut', 180),
+    thing('item1', [-110, 174], 'doughnut', 140),
+    thing('item2', [110, 174], 'doughnut', 140),
     // Off he goes.
     since(
       person('leaver', [362, -130], 'boy', 300, { shirt: '#4f9ddb', hands: OFF }),
@@ -81,5 +81,5 @@ export default level(
     guest(4, 0, 'man', '小王', '#5b8c6e'),
     guest(5, 235, 'boy', '小明', '#4f9ddb', [thing('bag', [66, -40], 'backpack', 96)]),
   ],
-  { tick: [196, -150, 150] },
+  { tick: [196, -150, 150], winner: null },
 );

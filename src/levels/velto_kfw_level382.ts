@@ -79,12 +79,12 @@ export default level(
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     since(thing('smoke', [0, -130], STEAM, [230, 130])),
     ...grill(),
-    until(scenery(thing('cat', [-285, -345], 'own/cat-curled', 150))),
+    until(scenery(thing('cat', [-285, -345], 'own/cat-curled-tabby', 150))),
     // All the smoke goes his way.
     since(thing('sooty', [-275, -330], SOOTY, 180, { scale: [-1, 1] }), saying([-245, -190], '咳咳！', 0.3, 36)),
     thing('stick', [-150, 70], 'bone', 120),
     thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('item2', [280, -315], 'bucket', 160, { rotation: 100, click: tap('onBtn', 1) }),
   ],
-  { tick: [0, 200, 160], hold: { gesture: 'ADOWN', seconds: 0.5 } },
+  { tick: [0, 200, 160], winner: null, hold: { gesture: 'ADOWN', seconds: 0.5 } },
 );

@@ -112,7 +112,7 @@ export default level(
       click: tap('onBtn', 1),
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
-    since(thing('crumbs', [-128, 8], GRAINS, 62), saying([-200, 210], '嗝！', 0.7)),
+    since(thing('crumbs', [-160, -70], GRAINS, 62), saying([-200, 210], '嗝！', 0.7)),
   ],
   { tick: [25, -244], hold: { gesture: 'SHAKE', seconds: 0.2 } },
 );

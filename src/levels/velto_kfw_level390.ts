@@ -90,7 +90,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: ['#3a2f6b', '#8a4f9e'], radius: 12 }, size: [580, 440] },
-          { look: 'woman-singer', size: [290, 290], at: [0, -92] },
+          { look: 'woman-singer', size: [290, 290], at: [0, -102] },
           { look: { draw: 'picture', name: 'musical-notes', fill: '#ffe08a' }, size: [90, 90], at: [-190, 110] },
           { look: 'sparkling-heart', size: [80, 80], at: [190, 100] },
           { look: 'sparkling-heart', size: [54, 54], at: [220, 0] },

@@ -99,7 +99,11 @@ export default findLevel(
     ),
     thing('fox', [-180, -228], 'fox', 110),
     thing('ground', [0, -320], { draw: 'waves', fill: '#3f7d5a', height: 14 }, [694, 150]),
-    ...[-270, -90, 110, 280].map((x, i) => thing(`tree${i}`, [x, -190], 'evergreen-tree', 190 + (i % 2) * 40)),
+    group(
+      'meadow',
+      [0, 0],
+      [-270, -90, 110, 280].map((x, i) => thing(`tree${i}`, [x, -190], 'evergreen-tree', 190 + (i % 2) * 40)),
+    ),
     thing('rabbit', [20, -320], 'rabbit', 90),
     thing('owl', [200, -310], 'owl', 90),
   ],

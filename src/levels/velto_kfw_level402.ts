@@ -1,4 +1,5 @@
-import { person } from './forms/people.ts';
+import { face, person } from './forms/people.ts';
+import { thing } from './forms/scene.ts';
 import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 
 export class velto_kfw_level402 extends PipesLevel {
@@ -16,6 +17,6 @@ export default pipesLevel(
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],
   [0, 0, 180, 90, 90, 270, 0, 0, 180],
-  person('bather', [308, -286], 'boy', 270, { shirt: '#ffc83d', mood: 'sad' }),
-  'boy',
+  person('bather', [316, -286], 'boy', 270, { shirt: '#ffc83d', mood: 'sad' }),
+  thing('boy', [-41, -135], face('boy', 130, 'delighted'), 130),
 );

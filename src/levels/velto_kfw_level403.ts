@@ -39,5 +39,5 @@ export default pipesLevel(
   ['bend', 'straight', 'straight', 'bend', 'bend', 'straight', 'bend', 'straight', 'bend', 'bend', 'bend', 'bend'],
   [0, 0, 0, 180, 90, 90, 0, 0, 0, 270, 0, 0],
   thing('bather', [120, -322], MUDDY, 228),
-  'dog-face',
+  thing('dog', [-16, -155], face('dog', 190, 'delighted'), 190),
 );

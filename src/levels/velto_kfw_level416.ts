@@ -48,8 +48,10 @@ export class velto_kfw_level416 extends AutoLevel {
     this.eggsAnimation();
   }
   eggsAnimation(): void {
+    this.hush();
     this.water1.active = false;
     this.water2.active = true;
+    this.relook(this.bird, face('own/crow', 240, 'delighted'));
     drinkAndLeave(this, this.bird, () => this.playRightAction());
   }
 }

@@ -145,7 +145,7 @@ export default level(
               draw: 'layers',
               layers: [
                 {
-                  look: { draw: 'path', view: [480, 220], d: 'M70 6L340 110L462 180', fill: null, line: 12 },
+                  look: { draw: 'path', view: [480, 220], d: 'M70 6L340 110L476 188', fill: null, line: 12 },
                   size: [480, 220],
                 },
                 { look: { draw: 'circle', fill: INK }, size: [150, 150], at: [100, 0] },

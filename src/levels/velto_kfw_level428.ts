@@ -55,7 +55,7 @@ export default dropLevel(
       thing('slot', [-276, -167], { draw: 'box', fill: INK, stroke: null, radius: 4 }, [42, 10]),
     ),
     since(
-      thing('riches', [0, 110], 'money-bag', 260),
+      thing('riches', [235, -325], 'money-bag', 190),
       ...[-165, -110, -55, -138, -82].map((x, i) => thing('coin', [x, i < 3 ? -326 : -286], 'coin', 60)),
     ),
   ],

@@ -55,8 +55,9 @@ export class velto_kfw_level43 extends OptionLevel {
     super.onBtn(event, data);
   }
 
+  /** Not only one mark is wrong, but the whole sheet. */
   protected override crossAt(): Place {
-    return {};
+    return { at: { x: 0, y: -303 } };
   }
 
   override init(index: number): void {

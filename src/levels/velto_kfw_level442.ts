@@ -76,10 +76,10 @@ export default dropLevel(
   [
     thing('bone', [-230, 205], 'bone', 180),
     thing('flower', [0, 212], 'wilted-flower', 180),
-    thing('newspaper', [-225, -190], 'rolled-up-newspaper', 190),
+    thing('newspaper', [-240, -190], 'rolled-up-newspaper', 190),
     thing('phone', [230, 212], 'mobile-phone', 180),
     'trash',
-    thing('bin', [110, -90], 'wastebasket', 290),
+    thing('bin', [0, -125], 'wastebasket', 290),
   ],
   [
     shelf(0, 125),
@@ -87,7 +87,7 @@ export default dropLevel(
     hidden(
       group(
         'heap',
-        [110, 35],
+        [0, 0],
         [
           thing('waste1', [84, -4], 'rolled-up-newspaper', 110),
           thing('waste2', [-34, 4], 'wilted-flower', 100),
@@ -98,7 +98,7 @@ export default dropLevel(
       ),
     ),
     okKey([0, -375], [240, 104], tap('onBtn')),
-    since(saying([282, 40], '嗝！', 0.1)),
+    since(saying([172, 5], '嗝！', 0.1)),
   ],
-  { tick: [-120, -50] },
+  { tick: [-235, -60] },
 );

@@ -173,5 +173,5 @@ export default level(
       ...order(178).slice(3),
     ),
   ],
-  { tick: [283, 150, 130] },
+  { tick: [283, 150, 130], winner: null },
 );

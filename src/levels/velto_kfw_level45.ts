@@ -53,14 +53,14 @@ export default level(
     thing('box', [0, -230], 'own/box-open', 340),
     since(
       thing('full', [-26, -282], GRIN, [96, 64]),
+      text('packed3', [4, -126], '箱子。', 44, { rotation: -10 }),
       thing('packed1', [-62, -180], 'red-apple', 96),
       thing('packed2', [64, -178], 'snail', 104),
-      text('packed3', [8, -104], '箱子。', 44, { rotation: -10 }),
     ),
     thing('apple', [-230, 260], 'red-apple', 150, draggable),
     thing('plate', [220, 270], 'fork-and-knife-with-plate', 170, draggable),
     thing('snail', [-200, 60], 'snail', 150, draggable),
     thing('leaf', [210, 70], 'maple-leaf', 150, draggable),
   ],
-  { tick: [0, 40] },
+  { tick: [0, 70] },
 );

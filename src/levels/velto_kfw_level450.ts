@@ -1,3 +1,5 @@
+import { fadeOut, moveByY, spawn } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -26,6 +28,7 @@ export class velto_kfw_level450 extends VainLevel {
   /** How far the clothes were swung, in px. */
   clothesDistance = 0;
   private seen = 0;
+  private readonly spray = nodes();
 
   override onLoad(): void {
     super.onLoad();
@@ -55,6 +58,10 @@ export class velto_kfw_level450 extends VainLevel {
   override solve(): void {
     this.dry(this.thing('clothes'));
     super.solve();
+  }
+  override playRightAction(): void {
+    super.playRightAction();
+    for (const drop of this.spray) drop.run(spawn(moveByY(0.6, -300), fadeOut(0.6)));
   }
 }
 

@@ -60,7 +60,11 @@ export class velto_kfw_level452 extends AutoLevel {
         this.clickMusic();
         if (!this.isClick) {
           this.isClick = !tap && !this.bagArray.some((bush) => isIn(chick, bush));
-          if (this.isClick) return;
+          if (this.isClick) {
+            // It has left the grass that it spoke of.
+            this.hush();
+            return;
+          }
           chick.siblingIndex = place;
           if (tap) this.say(chick, '叽……草太密，\n妈妈听不见！');
         } else if (tap) this.tap();

@@ -1,14 +1,44 @@
 import { scaleTo } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { person } from './forms/people.ts';
 import { INK } from './forms/scene.ts';
-import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
+import { man, PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
+
+/** A picture of the keeper that lies so far from where he is. */
+const moved = (look: Look, x: number, y: number): Look => ({
+  draw: 'layers',
+  layers: [{ look, size: [180, 210], at: [x, y] }],
+});
+/** A ball is where his head would be: he has it on his chest, or in his outstretched hands. */
+const CATCHES = [
+  moved(
+    man([
+      [-44, -4],
+      [44, -4],
+    ]),
+    0,
+    40,
+  ),
+  moved(
+    man(
+      [
+        [-48, 132],
+        [48, 132],
+      ],
+      -60,
+    ),
+    74,
+    -42,
+  ),
+] as const;
 
 /** The keeper saves every shot. Nobody said that it takes a foot. */
 export class velto_kfw_level454 extends PenaltyLevel {
   override onLoad(): void {
+    this.manSpriteFrame = [this.manSpriteFrame[0], ...CATCHES];
     super.onLoad();
     // The keeper lies by the ball, and wouldn't be glad with it.
     this.winner = null;

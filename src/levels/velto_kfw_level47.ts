@@ -44,7 +44,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
         spawn(
           moveTo(0.5, end.x, end.y),
           rotateBy(0.5, -270),
-          call(() => (right ? this.solve() : this.miss())),
+          call(() => (right ? this.solve() : this.miss(this.balloonNode))),
         ),
       ),
     );
@@ -57,7 +57,7 @@ export class velto_kfw_level47 extends ConfirmLevel {
 
   /** A tap on the balloon. */
   onBtn(): void {
-    if (this.free) this.miss();
+    if (this.free) this.miss(this.balloonNode);
   }
 
   override init(): void {
@@ -87,5 +87,5 @@ export default level(
     thing('dart', [-230, 0], 'own/dart', [230, 130]),
     since(thing('bang', [160, 0], 'collision', 260)),
   ],
-  { tick: [-110, -20] },
+  { tick: [-110, -20], winner: null },
 );

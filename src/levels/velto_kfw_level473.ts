@@ -1,3 +1,4 @@
+import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { type Mood, person } from './forms/people.ts';
@@ -21,6 +22,22 @@ const listener = (mood?: Mood): NodeData =>
     ],
   });
 
+const band = (stroke: string, line: number): Layer => ({
+  look: { draw: 'path', view: [260, 240], d: 'M24 150C24 -40 236 -40 236 150', fill: null, stroke, line },
+  size: [260, 240],
+});
+/** They leave his face to be seen. */
+const HEADPHONES: Shape = {
+  draw: 'layers',
+  layers: [
+    band(INK, 30),
+    band('#aaa0b8', 18),
+    ...[-108, 108].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#9b8fa8', radius: 22 }, size: [54, 106], at: [x, -36] }),
+    ),
+  ],
+};
+
 export default typedLevel(
   velto_kfw_level473,
   {
@@ -39,7 +56,7 @@ export default typedLevel(
       thing('player', [-248, -84], { draw: 'box', fill: '#8d65c5', radius: 18 }, [210, 96]),
       ...[-60, 60].map((x) => thing('scenery', [x - 248, -84], { draw: 'circle', fill: '#4a4e69' }, 58)),
     ),
-    thing('N', [0, 110], 'headphone', 300, { click: tap('clickMusic', 1) }),
+    thing('N', [0, 100], HEADPHONES, [260, 240], { click: tap('clickMusic', 1) }),
     until(thing('a', [-240, 260], 'input-latin-letters', 150)),
     thing('notes', [240, 250], 'musical-notes', 120),
   ],

@@ -1,4 +1,5 @@
 import { call, delay, moveTo, rotateTo, sequence, wobble } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -6,7 +7,7 @@ import { face, hoping, SKIN } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
-import { INK, since, thing } from './forms/scene.ts';
+import { hidden, INK, since, thing } from './forms/scene.ts';
 import { kitchen } from './forms/scenery.ts';
 
 /** So far the bottle is carried about until it is shaken, in px. */
@@ -26,6 +27,7 @@ export class velto_kfw_level498 extends DropLevel {
     ],
     true,
   );
+  cap = node();
   clothesDistance = 0;
   protected override readonly ceiling = 350;
 
@@ -53,6 +55,7 @@ export class velto_kfw_level498 extends DropLevel {
   protected override right(): void {
     const [drink] = this.bagArray;
     this.relook(drink, this.waterSpriteFrame);
+    this.cap.active = true;
     // The other drink makes room.
     this.thing('straw').run(moveTo(0.2, 265, -92));
     drink.run(
@@ -69,12 +72,13 @@ export class velto_kfw_level498 extends DropLevel {
 }
 
 const CAP: Layer = { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [76, 46], at: [0, 170] };
+const RIM: Layer = { look: { draw: 'box', fill: '#ffe0a8', radius: 6 }, size: [66, 24], at: [0, 156] };
 
 /** The pulp lies at the bottom, or is everywhere. */
 const bottle = (pulp: readonly (readonly [number, number])[], open = false): Look => ({
   draw: 'layers',
   layers: [
-    ...(open ? [] : [CAP]),
+    open ? RIM : CAP,
     {
       look: {
         draw: 'path',
@@ -164,6 +168,7 @@ export default dropLevel(
     thing('shirt', [-180, -120], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [250, 260]),
     kitchen(-172),
     counter(-172),
+    hidden(thing('cap', [160, -150], CAP.look, CAP.size)),
     { ...since(thing('arm', [-30, -96], ARM, [240, 130])), z: 2 },
   ],
   { tick: [225, 150], winner: 'boy' },

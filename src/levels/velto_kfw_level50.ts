@@ -113,5 +113,5 @@ export default optionLevel(
     help(2, 'musical-notes'),
     help(3, 'glass-of-milk'),
   ],
-  { tick: [270, 290], hold: { gesture: 'HANDSTAND', seconds: 1 } },
+  { tick: [190, -75, 140], hold: { gesture: 'HANDSTAND', seconds: 1 } },
 );

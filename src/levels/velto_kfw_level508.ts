@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { person } from './forms/people.ts';
+import { person, SKIN } from './forms/people.ts';
 import { meadow, WOOD } from './forms/places.ts';
 import { BLUE, findLevel, type Spot, since, tap, thing, word } from './forms/scene.ts';
 import { decor, scenery, sky } from './forms/scenery.ts';
@@ -70,7 +70,11 @@ export default findLevel(
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', [-90, -60], '尿', '#ffe27a', wrong),
     cup('item2', [160, -60], '毒药', '#b79be0', wrong),
-    since(cup('water1', [35, 82], '水', BLUE, { scale: 0.5 }), cup('water2', [35, -325], '水', BLUE, { scale: 0.6 })),
+    since(
+      cup('water1', [35, 82], '水', BLUE, { scale: 0.5 }),
+      ...[-10, 80].map((x) => thing('hand', [x, 74], { draw: 'circle', fill: SKIN }, [42, 42])),
+      cup('water2', [35, -325], '水', BLUE, { scale: 0.6 }),
+    ),
   ],
   'water',
   undefined,

@@ -80,9 +80,9 @@ export default level(
     bare(floor(-60)),
     decor(
       ...[-250, -100, 100, 250].map((x) =>
-        thing('leg', [x, -182], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
+        thing('leg', [x, -169], { draw: 'box', fill: '#a86d38', radius: 6 }, [40, 56]),
       ),
-      thing('bench', [0, -158], { draw: 'box', fill: '#c98a50', radius: 8 }, [690, 30]),
+      thing('bench', [0, -145], { draw: 'box', fill: '#c98a50', radius: 8 }, [690, 30]),
       thing('plate', [-200, -338], { draw: 'circle', fill: '#fff' }, [190, 54]),
       thing('cheese', [-200, -292], 'cheese-wedge', 110),
     ),

@@ -82,7 +82,7 @@ export default counterLevel(
       ...counted(DOTS),
       thing('hatch', [0, -116], { draw: 'box', fill: '#fdf0cf', radius: 30 }, [96, 84]),
       thing('cuckoo', [-6, -118], 'bird', 74),
-      saying([-232, -112], '咕咕！', 0.9),
+      saying([-150, -112], '咕咕！', 0.9),
     ),
   ],
 );

@@ -47,10 +47,11 @@ export class velto_kfw_level543 extends AutoLevel {
   }
 
   private drive(): void {
-    if (this.isFinsh) this.squeeze();
+    const wait = this.isFinsh ? 0.5 : 0;
+    this.recede(wait);
     this.car.run(
       sequence(
-        delay(this.isFinsh ? 0.5 : 0),
+        delay(wait),
         moveByY(0.4, 100),
         call(() => {
           if (this.isFinsh) this.accept(this.car);
@@ -71,14 +72,19 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
-  /** On flat tyres it fits under the bar, just so. */
-  private squeeze(): void {
-    this.gate.zIndex = 1;
-    this.carSprite.node.run(sequence(delay(0.5), spawn(moveTo(0.4, 0, -84), scaleTo(0.4, 0.64))));
+  /** The further away, the smaller; on flat tyres it fits under the bar, just so. */
+  private recede(wait: number): void {
+    const [y, size] = this.isFinsh ? [-84, 0.64] : [-66, 0.74];
+    if (this.isFinsh) this.gate.zIndex = 1;
+    this.carSprite.node.run(sequence(delay(wait), spawn(moveTo(0.4, 0, y), scaleTo(0.4, size))));
   }
 
   override init(): void {
-    if (!this.isEnd) this.car.position = this.initPos;
+    if (this.isEnd) return;
+    this.car.position = this.initPos;
+    if (this.isFinsh) return;
+    this.carSprite.node.position = { x: 0, y: 0 };
+    this.carSprite.node.scale = 1;
   }
 }
 

@@ -73,7 +73,14 @@ const girl = (mood: 'sad' | 'delighted') =>
 const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card('4', '#fff')];
 
 /** He stays so when all others are glad. */
-const LOSER = person('loser', [0, 0], 'man-in-tuxedo', 420, { mood: 'sad' }).look;
+const LOSER = person('loser', [0, 0], 'man-in-tuxedo', 420, {
+  mood: 'sad',
+  // One holds his card.
+  hands: [
+    [-21, -25],
+    [34, 3],
+  ],
+}).look;
 
 export default level(
   velto_kfw_level548,
@@ -88,7 +95,7 @@ export default level(
     girl('sad'),
     since(
       thing('leaving', [-340, 165], { draw: 'layers', layers: [{ look: LOSER, size: [546, 546] }] }, 546),
-      thing('kept', [-222, 222], card('K', '#fff'), [190, 260], { scale: 0.45, rotation: 14 }),
+      thing('kept', [-200, 236], card('K', '#fff'), [190, 260], { scale: 0.45, rotation: 14 }),
     ),
     wallpaper('#f3dfe4'),
     counter(140, '#9fc9a5'),

@@ -183,7 +183,7 @@ export default dropLevel(
     ),
     group(
       'pot',
-      [230, 190],
+      [230, 180],
       [
         thing('kettle', [0, 0], 'teapot', 200),
         thing(

@@ -1,17 +1,18 @@
-import { call, fadeIn, sequence } from '../engine/actions.ts';
+import { call, fadeIn, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { CHEERS, person } from './forms/people.ts';
 import { bare, meadow } from './forms/places.ts';
 import { makeRoom } from './forms/question.ts';
-import { findLevel, since, thing, until, word } from './forms/scene.ts';
+import { findLevel, since, thing, word } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {
   protected readonly rule = { drag: ['rock'], onto: ['wall'] };
   redCircle = node();
+  walker = node();
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
@@ -25,7 +26,11 @@ export class velto_kfw_level558 extends DropLevel {
     target.run(
       sequence(
         fadeIn(0.3),
-        call(() => this.playRightAction()),
+        call(() => {
+          this.playRightAction();
+          this.walker.run(moveTo(0.4, 130, -40));
+          this.walker.run(scaleTo(0.4, 0.78));
+        }),
       ),
     );
   }
@@ -73,15 +78,6 @@ export default findLevel(
       [600, 450],
     ),
     thing('rock', [-190, -240], 'rock', 210),
-    until(
-      person('walker', [180, -210], 'man', 320, {
-        mood: 'sad',
-        hands: [
-          [-34, 6],
-          [34, 6],
-        ],
-      }),
-    ),
     since(
       thing('mouth', [90, -10], { draw: 'box', fill: '#8d8175', radius: 4, line: 24 }, [240, 260]),
       thing(
@@ -96,8 +92,15 @@ export default findLevel(
         },
         [200, 220],
       ),
-      person('guest', [130, -40], 'man', 250, { mood: 'delighted', glad: CHEERS.wave }),
     ),
+    person('walker', [180, -210], 'man', 320, {
+      mood: 'sad',
+      hands: [
+        [-34, 6],
+        [34, 6],
+      ],
+      glad: CHEERS.wave,
+    }),
   ],
   'entrance',
   undefined,

@@ -7,7 +7,7 @@ import { person, SKIN } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, since, thing } from './forms/scene.ts';
-import { outdoors, scenery } from './forms/scenery.ts';
+import { outdoors } from './forms/scenery.ts';
 
 export class velto_kfw_level559 extends DropLevel {
   protected readonly rule = { drag: ['meat'], onto: ['dog'] };
@@ -44,17 +44,17 @@ export class velto_kfw_level559 extends DropLevel {
   }
 }
 
-/** From behind its neck to its chest. */
+/** Its hand lies on the dog's head. */
 const ARM: Shape = {
   draw: 'layers',
   layers: (
     [
-      ['M92 30Q64 42 34 84', INK, 38],
-      ['M37 80L34 84', INK, 48],
-      ['M92 30Q64 42 34 84', SKIN, 28],
-      ['M37 80L34 84', SKIN, 38],
-      ['M92 30Q76 37 62 50', INK, 44],
-      ['M92 30Q76 37 62 50', '#e76f51', 34],
+      ['M98 86Q66 62 28 32', INK, 38],
+      ['M31 34L28 32', INK, 48],
+      ['M98 86Q66 62 28 32', SKIN, 28],
+      ['M31 34L28 32', SKIN, 38],
+      ['M98 86Q82 73 68 63', INK, 44],
+      ['M98 86Q82 73 68 63M98 86L108 93', '#e76f51', 34],
     ] as const
   ).map(([d, stroke, line]) => ({
     look: { draw: 'path', view: [120, 110], d, fill: null, stroke, line },
@@ -111,8 +111,7 @@ export default dropLevel(
     meadow(-122),
     since(
       thing('heart', [225, 250], 'two-hearts', 130),
-      // A cheek on its neck, and an arm round it.
-      person('friend', [16, 92], 'boy', 430, {
+      person('friend', [16, 150], 'boy', 430, {
         mood: 'delighted',
         shirt: '#e76f51',
         floats: true,
@@ -120,10 +119,14 @@ export default dropLevel(
           [-10, -10],
           [10, -20],
         ],
+        feet: [
+          [-7, -60],
+          [7, -60],
+        ],
       }),
     ),
     {
-      ...since(scenery(thing('arm', [-84, 80], ARM, [120, 110]))),
+      ...since(thing('arm', [-74, 170], ARM, [120, 110])),
       z: 1,
     },
   ],

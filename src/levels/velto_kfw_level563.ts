@@ -48,7 +48,7 @@ export class velto_kfw_level563 extends DropLevel {
           this.relook(this.young, ming('delighted').look);
           this.playRightAction();
         }),
-        delay(0.3),
+        delay(0.1),
         moveTo(0.3, -190, -190),
       ),
     );

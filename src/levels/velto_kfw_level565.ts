@@ -18,7 +18,10 @@ export class velto_kfw_level565 extends DropLevel {
     answer: { strongWoman: 'middle' },
   };
   man = node();
-  manSpriteFrame: Look[] = ['woman-lifting-weights', 'woman-running'];
+  manSpriteFrame: Look[] = [
+    'woman-lifting-weights',
+    { draw: 'layers', layers: [{ look: 'woman-lifting-weights', size: [190, 190], rotation: 8 }] },
+  ];
   /** A cross is playing. */
   isRuning = false;
   protected override readonly ceiling = 350;

@@ -104,7 +104,7 @@ export default level(
     counter(-268),
     thing('words', [160, 190], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
     text('said', [160, 205], '压岁钱？早花完啦。', 38),
-    thing('wanter', [-130, -120], 'yen-banknote', 190, { opacity: 0 }),
+    thing('wanter', [-130, -186], 'yen-banknote', 190, { opacity: 0 }),
     hidden(
       thing(
         'hongbao2',
@@ -121,5 +121,5 @@ export default level(
     ),
     thing('hongbao1', [-130, -130], 'purse', 330),
   ],
-  { tick: { by: 'wanter', at: [0, -250] } },
+  { tick: { by: 'wanter', at: [0, -190] } },
 );

@@ -58,5 +58,5 @@ export default optionLevel(
       ].map(([x, y]) => thing('fear', [x, y], 'sweat-droplets', 60)),
     ),
   ],
-  { tick: [118, 40, 100] },
+  { tick: [84, 48, 90] },
 );

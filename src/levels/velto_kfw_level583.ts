@@ -17,7 +17,7 @@ export class velto_kfw_level583 extends FindLevel {
   override onLoad(): void {
     super.onLoad();
     // As long as the curtain's way.
-    this.rail.width = screen.width - 20;
+    this.rail.width = screen.width + 40;
     lure(this, this.curtain, (curtain, { x }) => within()(curtain, { x, y: 0 }));
   }
 }
@@ -67,8 +67,8 @@ export default findLevel(
         [460, 560],
       ),
     ),
-    thing('scenery', [302, -292], 'cat', 140),
-    thing('rail', [0, 285], { draw: 'box', radius: 12, fill: '#b98057' }, [730, 26]),
+    thing('scenery', [302, -388], 'cat', 140),
+    thing('rail', [0, 290], { draw: 'box', radius: 12, fill: '#b98057' }, [730, 34]),
   ],
   'behind',
   undefined,

@@ -45,7 +45,7 @@ export class velto_kfw_level584 extends AutoLevel {
     // Small enough for his ear.
     if (this.countNum <= 0) {
       this.relook(this.staff, TINY);
-      this.staff.run(spawn(moveTo(0.3, -270, -155), rotateTo(0.3, 60)));
+      this.staff.run(spawn(moveTo(0.3, -243, -341), rotateTo(0.3, 60)));
     }
     this.playRightAction();
   }
@@ -80,31 +80,33 @@ export default level(
     praise: '收好，塞耳朵里，别当牙签。',
   },
   [
-    outdoors(-332),
-    meadow(-332),
-    scenery(thing('tree', [290, -190], 'deciduous-tree', 310)),
-    thing('item2', [-230, -232], 'monkey', 230),
+    outdoors(20),
+    meadow(20),
+    scenery(thing('tree', [280, 145], 'deciduous-tree', 310)),
+    thing('item2', [-190, -210], 'monkey', 300),
+    // Its foot is at 0, where it stays while the cross follows its middle.
     group(
       'curtain',
-      [70, -10],
+      [70, 205],
       [
         thing(
           'staff',
-          [0, 0],
+          [0, -205],
           {
             draw: 'layers',
             layers: [
-              { look: { draw: 'box', radius: 20, fill: '#c62f2f' }, size: [64, 640] },
-              { look: { draw: 'box', radius: 14, fill: '#ffc83d' }, size: [76, 130], at: [0, 260] },
-              { look: { draw: 'box', radius: 14, fill: '#ffc83d' }, size: [76, 130], at: [0, -260] },
+              { look: { draw: 'box', radius: 20, fill: '#c62f2f' }, size: [54, 400] },
+              { look: { draw: 'box', radius: 14, fill: '#ffc83d' }, size: [66, 86], at: [0, 162] },
+              { look: { draw: 'box', radius: 14, fill: '#ffc83d' }, size: [66, 86], at: [0, -162] },
             ],
           },
-          [80, 660],
+          [70, 410],
+          { anchor: [0.5, 0] },
         ),
       ],
-      { size: [260, 680] },
+      { size: [260, 430] },
     ),
-    since(thing('ear', [-228, -195], { draw: 'circle', fill: '#e59c88', line: 4 }, [30, 44])),
+    since(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  { tick: [25, -74] },
+  { tick: [100, -210] },
 );

@@ -10,6 +10,7 @@ import { saying } from './forms/speech.ts';
 
 const PRINCE = person('prince', [-190, -200], 'prince', 360, {
   mood: 'scared',
+  floats: true,
   // He hides as much of the moon as he can.
   glad: [
     [-38, 0],

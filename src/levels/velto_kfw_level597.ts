@@ -50,7 +50,7 @@ export default level(
     thing('item2', [215, -215], 'canoe', 300, { click: tap('onBtn', 1) }),
     outdoors(),
     water(-255, '#9bdcff'),
-    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
+    thing('bank', [-984, -590], { draw: 'waves', fill: GREEN, height: 6, strewn: 'tufts' }, [2000, 810]),
   ],
   { bind: { bagArray: [node('warlord')] }, tick: [185, 175, 160] },
 );

@@ -104,7 +104,7 @@ export default carLevel(
   },
   [
     { name: 'flyPos', at: [-145, -192] },
-    { name: 'middlePos', at: [100, 420] },
+    { name: 'middlePos', at: [250, 300] },
     decor(thing('ramp', [-4, -250], RAMP, [110, 90])),
     thing(
       'way',

@@ -81,7 +81,7 @@ export default dropLevel(
     thing('car2', [290, 45], 'taxi', 170),
     thing('food', [-70, -300], 'banana', 130),
     thing('tree', [200, -250], 'palm-tree', 250, { click: tap('clickMusic') }),
-    since(saying([95, 200], '请走我！', 0.1, 40)),
+    { ...since(saying([95, 200], '请走我！', 0.1, 40)), z: 2 },
   ],
   { tick: { by: 'gap', at: [-250, -210] } },
 );

@@ -193,5 +193,5 @@ export default dropLevel(
     hidden(thing('crater', [-40, -76], CRATER, [230, 90])),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
-  { tick: { by: 'guidepost', at: [-70, 150] } },
+  { tick: { by: 'guidepost', at: [-70, 150] }, winner: null },
 );

@@ -1,3 +1,4 @@
+import { call, delay, repeatForever } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { face } from './forms/people.ts';
@@ -13,7 +14,9 @@ export class velto_kfw_level619 extends CoveredCount {
   protected override readonly clicks = true;
 
   protected override right(): void {
-    this.relook(this.questionNode, FLUTTERING);
+    const hen = this.questionNode;
+    const flap = [0, 50].flatMap((turn) => [call(() => this.relook(hen, fluttering(turn))), delay(0.1)]);
+    hen.run(repeatForever(...flap));
     super.right();
   }
 }
@@ -26,14 +29,20 @@ const WING: Shape = {
 };
 
 /** Off her eggs she has to use her wings. */
-const FLUTTERING: Shape = {
+const fluttering = (turn: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: WING, size: [104, 130], at: [74, 62], rotation: 24 },
-    { look: face('own/hen-sitting', 330, 'startled'), size: [330, 330] },
-    { look: WING, size: [116, 145], at: [22, 52], rotation: -6 },
+    { look: WING, size: [104, 130], at: [74 + turn / 2, 62 - turn / 2], rotation: 24 + turn },
+    { look: face('own/hen', 330, 'startled'), size: [330, 330], at: [0, -15] },
+    // Over her folded wing.
+    {
+      look: { draw: 'path', view: [100, 60], d: 'M0 0H100Q96 60 50 60Q4 60 0 0Z', fill: '#fffaf2', stroke: null },
+      size: [150, 80],
+      at: [12, -54],
+    },
+    { look: WING, size: [116, 145], at: [22 + turn / 2, 52 - turn / 2], rotation: turn - 6 },
   ],
-};
+});
 
 const EGGS = [-305, -240, -175, 175, 240, 305, 0];
 

@@ -1,5 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { person } from './forms/people.ts';
@@ -96,6 +96,19 @@ const CHASED: Shape = {
   ],
 };
 
+/** From head to shoes, in what was a suit. */
+const undead = (look: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    ...[-15, 15].flatMap((x): Layer[] => [
+      { look: { draw: 'box', fill: '#6f6a85', radius: 4, line: 4 }, size: [24, 38], at: [x, -56] },
+      { look: { draw: 'box', fill: '#3b2f2f', radius: 6, line: 4 }, size: [32, 14], at: [x * 1.3, -76] },
+    ]),
+    { look: { draw: 'box', fill: '#4b4458', radius: 8, line: 4 }, size: [60, 34], at: [0, -36] },
+    { look, size: [126, 126], at: [0, 22] },
+  ],
+});
+
 /** It faces away from the zombies. */
 const AWAY: Shape = { draw: 'layers', layers: [{ look: 'taxi', size: [240, 240], flip: true }] };
 
@@ -116,9 +129,9 @@ export default dropLevel(
   },
   [
     thing('runner', [-215, -315], CHASED, 140, { z: 1 }),
-    thing('zombie1', [-290, 310], 'man-zombie', 160),
-    thing('zombie2', [300, -345], 'woman-zombie', 160),
-    thing('zombie3', [-310, 150], 'person-zombie', 160),
+    thing('zombie1', [-290, 310], undead('man-zombie'), 160),
+    thing('zombie2', [300, -345], undead('woman-zombie'), 160),
+    thing('zombie3', [-310, 150], undead('person-zombie'), 160),
     thing('yellowCar', [230, 240], AWAY, 240, {
       children: [since(thing('exhaust', [-165, -50], 'dashing-away', 90))],
     }),

@@ -2,6 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { person } from './forms/people.ts';
 import { counter, wall } from './forms/places.ts';
 import { onRub } from './forms/rub.ts';
 import { INK, level, since, thing } from './forms/scene.ts';
@@ -74,12 +75,12 @@ export default level(
     since(
       thing(
         'god',
-        [-250, -322],
+        [-262, -322],
         {
           draw: 'layers',
           layers: [
-            { look: 'man-in-tuxedo', size: [200, 200] },
-            { look: 'sunglasses', size: [78, 78], at: [0, 32] },
+            { look: person('god', [0, 0], 'man-in-tuxedo', 210).look, size: [273, 273] },
+            { look: 'sunglasses', size: [64, 64], at: [0, 60] },
           ],
         },
         200,

@@ -1,4 +1,4 @@
-import { call, jumpTo, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { call, jumpTo, moveTo, repeatForever, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -51,15 +51,21 @@ export class velto_kfw_level650 extends DropLevel {
     mouse.active = true;
     mouse.position = can.position;
     this.relook(can, 'canned-food');
-    mouse.run(scaleTo(0.1, 1));
+    mouse.run(spawn(scaleTo(0.1, 1), rotateTo(0.3, -90)));
     mouse.run(
       sequence(
         jumpTo(0.3, cat.x + 20, cat.y, 100),
-        call(() => this.playRightAction()),
+        call(() => {
+          this.playRightAction();
+          // Not even the tick makes it smile.
+          this.relook(mouse, CAUGHT);
+        }),
       ),
     );
   }
 }
+
+const CAUGHT = face('mouse', 120, 'startled');
 
 export default dropLevel(
   velto_kfw_level650,
@@ -127,7 +133,8 @@ export default dropLevel(
   [
     kitchen(-205),
     ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 100], 'fire', 74, { z: 2 }))),
-    hidden(thing('mouse', [0, 0], face('mouse', 120, 'startled'), 120, { z: 2 })),
+    // It hangs by its tail.
+    hidden(thing('mouse', [0, 0], CAUGHT, 120, { anchor: [0.9, 0.35], z: 2 })),
   ],
   { tick: { by: 'stove', at: [-190, 346] }, winner: 'cat' },
 );

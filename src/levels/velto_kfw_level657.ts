@@ -41,7 +41,7 @@ export class velto_kfw_level657 extends AutoLevel {
         call(() => this.playRightAction()),
       ),
     );
-    this.handNode.run(moveTo(0.3, 0, -120));
+    this.handNode.run(moveTo(0.3, 0, -167));
   }
 }
 
@@ -108,14 +108,13 @@ export default counterLevel(
         ),
         thing(
           'cake',
-          [0, -385],
+          [0, -431],
           {
             draw: 'layers',
             layers: [
               ...[-96, -48, 0, 48, 96].flatMap(candle),
               { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [270, 84], at: [0, 2] },
               { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [270, 36], at: [0, 48] },
-              { look: { draw: 'box', fill: '#d9a066', radius: 4 }, size: [466, 48], at: [0, -56] },
             ],
           },
           [466, 350],

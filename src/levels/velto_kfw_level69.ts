@@ -69,10 +69,10 @@ export default counterLevel(
     text('ming', [-130, 292], '小明', 42),
     text('hong', [145, 292], '小红', 42),
     since(
-      thing('sleeve3', [-309, 70], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [62, 220]),
-      thing('sleeve4', [322, 70], { draw: 'box', fill: '#e8728f', radius: 30 }, [62, 220]),
+      thing('sleeve3', [-309, 90], { draw: 'box', fill: '#4f9ddb', radius: 30 }, [62, 180]),
+      thing('sleeve4', [322, 90], { draw: 'box', fill: '#e8728f', radius: 30 }, [62, 180]),
       ...[-316, 314].map((x, i) =>
-        thing(`other${i + 1}`, [x, 40], 'hand-with-fingers-splayed', 130, { scale: [-1, 1] }),
+        thing(`other${i + 1}`, [x, -20], 'hand-with-fingers-splayed', 130, { rotation: 180 }),
       ),
     ),
   ],

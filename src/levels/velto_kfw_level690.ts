@@ -8,7 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
-import { hidden, level, since, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, since, tap, thing } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 
 /** The sun's light runs over two mirrors to the coffee. */
@@ -165,9 +165,8 @@ export default level(
     thing('window', [140, 150], { draw: 'box', fill: '#dff3ff', radius: 10 }, [420, 344]),
     thing('man', [205, 127], 'man-frowning', 340, { click: tap('clickMusic') }),
     shelf(140, -22, 460),
-    beam(1, [-200, -270], 290),
-    beam(2, [-200, 20], 200),
-    beam(3, [230, -270], 430),
+    // Light doesn't flinch.
+    group('scenery', [0, 0], [beam(1, [-200, -270], 290), beam(2, [-200, 20], 200), beam(3, [230, -270], 430)]),
     mirror(0, -270),
     mirror(1, 20),
     thing('sun', [250, -270], 'sun-with-face', 190, { click: tap('clickBtn') }),

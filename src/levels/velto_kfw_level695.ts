@@ -78,8 +78,8 @@ export default dropLevel(
     group('clouds', [0, 280], [thing('cloudL', [-75, 0], DARK, 250), thing('cloudR', [75, 0], DARK, 250)], {
       size: [420, 210],
     }),
-    thing('vampire', [-160, -25], 'man-vampire', 340),
-    thing('woman', [170, -35], 'woman-frowning', 310),
+    thing('vampire', [-160, -28], 'man-vampire', 340),
+    thing('woman', [170, -40], 'woman-frowning', 310),
   ],
   [
     outdoors(-172),

@@ -135,7 +135,7 @@ export default level(
     thing('bubble', [170, 80], { draw: 'bubble', tail: 0.5 }, [340, 130], {
       children: [text('wish', [0, 12], '我想当英雄！', 40)],
     }),
-    thing('hat', [10, -350], 'top-hat', 140),
+    thing('hat', [-50, -360], 'top-hat', 140),
     { name: 'spider', at: [-190, 210], size: [120, 120], children: [thing('pic', [0, 0], 'spider', 130)] },
   ],
   {

@@ -1,5 +1,6 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -12,10 +13,32 @@ export class velto_kfw_level703 extends AutoLevel {
 
   /** Nobody waits for the eagle. */
   protected override right(): void {
-    for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -screen.width : screen.width, 250));
+    for (const bird of this.birds) {
+      this.relook(bird, FLYING);
+      bird.run(moveBy(0.7, -screen.width, 250));
+    }
     this.playRightAction();
   }
 }
+
+const FLYING: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'bird', size: [84, 84] },
+    {
+      look: {
+        draw: 'path',
+        view: [120, 150],
+        d: 'M24 146Q-6 80 28 20Q42 2 52 26Q66 6 76 36Q94 22 97 52Q117 50 108 78Q96 122 62 146Z',
+        fill: '#e0506f',
+        line: 4,
+      },
+      size: [52, 66],
+      at: [20, 24],
+      rotation: 35,
+    },
+  ],
+};
 
 const BIRDS = [
   [-40, 305],

@@ -115,7 +115,6 @@ export default keypadLevel(
             { look: 'money-bag', size: [240, 240], at: [0, -45] },
             { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [70, 330], at: [-196, 0] },
             { look: { draw: 'circle', fill: YELLOW }, size: [44, 84], at: [-196, -46] },
-            { look: 'key', size: [92, 92], at: [-224, -46], rotation: 225 },
           ],
         },
         [480, 400],

@@ -2,6 +2,8 @@ import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/acti
 import { node, part } from '../engine/bindings.ts';
 import { along } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { Mask } from '../engine/mask.ts';
+import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -9,7 +11,7 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { person, SKIN } from './forms/people.ts';
 import { night, wall } from './forms/places.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 const somebody = (head: string, skin: string, mood?: 'delighted') =>
   person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin, mood });
@@ -68,7 +70,7 @@ export default level(
     thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [710, 840]),
     night('night', 380, -460),
     thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30, strewn: 'tufts' }, [710, 240]),
-    thing('moon', [0, 250], 'full-moon', 190),
+    group('window', [0, -40], [thing('moon', [0, 290], 'full-moon', 190)], { size: [702, 832], parts: [use(Mask)] }),
     { ...somebody('wolf', '#8f97a3'), click: tap('onBtn', 1) },
     thing('item1', [-230, -360], 'garlic', 130, { click: tap('onBtn', 1) }),
     thing('item2', [0, -360], 'flashlight', 130, { click: tap('onBtn', 1) }),

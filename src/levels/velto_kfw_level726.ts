@@ -68,5 +68,5 @@ export default dropLevel(
     thing('wish', [255, 300], { draw: 'bubble', tail: 0.15 }, [150, 120]),
     thing('green', [255, 310], { draw: 'circle', fill: '#57c27d' }, 60),
   ],
-  { tick: [248, 110] },
+  { tick: [248, 110], winner: null },
 );

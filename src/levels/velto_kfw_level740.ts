@@ -96,5 +96,5 @@ export default dropLevel(
       z: 1,
     },
   ],
-  { tick: [0, -350] },
+  { tick: [0, -350], winner: null },
 );

@@ -1,4 +1,5 @@
-import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, ease, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { expoOut } from '../engine/curves.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -49,7 +50,7 @@ export class velto_kfw_level743 extends DropLevel {
     const baby = this.thing('baby');
     this.thing('pill').run(
       sequence(
-        spawn(moveTo(1.5, baby.x, baby.y - 50), scaleTo(1.5, 0), rotateBy(1.5, 720)),
+        spawn(ease(moveTo(1.5, baby.x, baby.y - 86), expoOut), scaleTo(1.5, 0), rotateBy(1.5, 720)),
         call(() => this.playRightAction()),
       ),
     );

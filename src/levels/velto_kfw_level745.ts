@@ -93,5 +93,5 @@ export default dropLevel(
     thing('waterPistol', [0, -330], 'water-pistol', 130),
     thing('umbrella', [240, -330], 'umbrella', 130),
   ],
-  { tick: { by: 'bottle', at: [165, 100, 140] } },
+  { tick: { by: 'bottle', at: [165, 100, 140] }, winner: 'girl' },
 );

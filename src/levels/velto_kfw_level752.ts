@@ -119,6 +119,8 @@ export default level(
     hills(-35),
     thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
     decor(thing('ripples', [-180, -158], RIPPLES, [200, 70]), thing('reed', [-318, -92], REED, [110, 170])),
+    // Half a girl sits on it as well as a mermaid.
+    decor(thing('stone', [140, -54], 'rock', 200)),
     thing(
       'girl',
       [140, 20],
@@ -143,5 +145,5 @@ export default level(
     thing('hook', [-200, -340], 'fishing-pole', 150),
     thing('box', [200, -340], 'package', 140, withVideo),
   ],
-  { tick: [130, 60] },
+  { tick: [90, 140], winner: 'end' },
 );

@@ -2,7 +2,7 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
-import { BLUE, group, hidden, level, tap, text, thing, until, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { decor, hills } from './forms/scenery.ts';
 import { saying } from './forms/speech.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -12,7 +12,7 @@ export class velto_kfw_level754 extends StepLevel {
   protected override readonly drags = ['sloth', 'bull'];
   protected readonly steps = [
     press('curtain', { show: ['curtain2', 'ear'], hide: 'curtain1' }),
-    drop('ear', 'mermaid1', { show: 'mermaid2', after: () => this.rejoice() }),
+    drop('ear', 'mermaid1', { show: 'mermaid2', hide: 'hungry', after: () => this.rejoice() }),
   ];
 
   override onLoad(): void {
@@ -93,7 +93,7 @@ export default level(
     hills(100, { fill: '#f3d08a', far: '#f8e3b8' }),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
-    until(decor(saying([60, 262], '咕噜噜……', 0.2, 38))),
+    group('hungry', [0, 0], [decor(saying([60, 262], '咕噜噜……', 0.2, 38))]),
     hidden(
       group(
         'mermaid2',

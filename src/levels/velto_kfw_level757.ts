@@ -75,7 +75,7 @@ export default level(
         ),
       ],
     },
-    since(thing('crumbs', [0, -212], CRUMBS, [240, 60])),
+    since(decor(thing('crumbs', [0, -212], CRUMBS, [240, 60]))),
   ],
   { tick: [220, 0] },
 );

@@ -1,4 +1,4 @@
-import { delay, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { delay, fadeOut, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { press } from './forms/steps.ts';
 import { flutter, HairCount } from './sets/hair.ts';
@@ -16,7 +16,7 @@ export class velto_kfw_level759 extends HairCount {
   private blowAway(): void {
     flutter(this.thing('fan3'));
     this.relook(this.thing('bald2'), 'own/mermaid-bald-startled');
-    this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300))));
+    this.thing('hair').run(sequence(delay(0.2), spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300), fadeOut(0.2))));
     this.blow(0.4, () => {});
   }
 }

@@ -78,7 +78,7 @@ export default drawLevel(
           [12, -47],
         ],
       }),
-      thing('splash', [0, -158], SPLASH, [210, 84]),
+      decor(thing('splash', [0, -158], SPLASH, [210, 84])),
     ],
     ways: [
       [

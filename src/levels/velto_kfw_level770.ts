@@ -81,6 +81,7 @@ export default drawLevel(
     ],
     ways: [arc([190, -110], [125, 125])],
     tick: [170, -360, 150],
+    cross: [190, -110],
     done: [
       thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       person('girl', [-100, 138], 'girl', 430, {

@@ -70,6 +70,7 @@ export default drawLevel(
       ],
     ],
     tick: [285, 125, 120],
+    cross: [0, 180],
     done: [thing('newCrown', [0, 160], 'crown', 230)],
   },
 );

@@ -45,6 +45,8 @@ export default drawLevel(
       ],
     ],
     tick: [165, -345, 130],
+    // A mirror doesn't hop.
+    winner: null,
     spark: [305, 350],
     done: [
       person('image', [165, 5], 'girl', 370, {

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { face } from './forms/people.ts';
 import { water } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { decor, hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const green = '#00c25a';
@@ -24,8 +24,10 @@ export default drawLevel(
     scene: [
       hills(-145),
       water(-145),
-      thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
-      thing('flower', [265, -105], 'lotus', 110),
+      decor(
+        thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
+        thing('flower', [265, -105], 'lotus', 110),
+      ),
       thing('reed', [-310, -85], 'sheaf-of-rice', 180),
     ],
     gone: [
@@ -38,10 +40,13 @@ export default drawLevel(
     tick: [-5, -310, 150],
     spark: [205, 62],
     done: [
-      thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]),
+      decor(
+        thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]),
+        thing('drink', [-160, -95], 'tropical-drink', 120),
+      ),
       ...frog('frog'),
       thing('shades', [0, 78], 'sunglasses', 170),
-      thing('drink', [-160, -95], 'tropical-drink', 120),
     ],
+    winner: 'pic2/body',
   },
 );

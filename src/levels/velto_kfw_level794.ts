@@ -29,7 +29,7 @@ export default drawLevel(
         { draw: 'path', d: 'M10 0 L90 0 L100 60 L70 90 L20 80 Q0 50 10 0Z', view: [100, 90], fill: '#8a8a8a' },
         [120, 110],
       ),
-      thing('exhaust', [-20, -20], { draw: 'box', fill: '#4a4e69', radius: 6 }, [26, 100]),
+      thing('exhaust', [-20, -40], { draw: 'box', fill: '#4a4e69', radius: 6 }, [26, 140]),
       since(thing('smoke', [-16, 66], 'dashing-away', 76, { rotation: -90 })),
       thing('cab', [-170, 30], { draw: 'box', fill: YELLOW, radius: 20 }, [200, 230]),
       thing('window', [-135, 60], { draw: 'box', fill: BLUE, radius: 10 }, [110, 120]),

@@ -38,7 +38,7 @@ export default optionLevel(
     thing('btn1', [-178, -3], 'own/giraffe-fine', 430, { click: tap('onBtn', 1) }),
     thing('btn2', [112, -115], 'kangaroo', 200, { click: tap('onBtn', 2) }),
     thing('btn3', [290, -132], 'dog', 150, { click: tap('onBtn', 3) }),
-    thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
+    thing('btn4', [-305, 226], 'crab', 120, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [-255, 315], 'own/hand', 120, POINTING)),
     since(saying([-195, 352], '我矮，站得高！', 0.14, 38)),
   ],

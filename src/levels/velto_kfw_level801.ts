@@ -110,6 +110,7 @@ export default drawLevel(
       [-150, 150].map((x) => arc([x, 90], [40, 40])),
     ],
     tick: [300, 140, 120],
+    cross: [0, 190],
     done: [
       trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
         fill: '#f1f1f1',

@@ -57,7 +57,7 @@ export class velto_kfw_level838 extends StepLevel {
     });
     this.after(1.1, () => {
       for (const [name, right, up] of [
-        ['gun', 60, 130],
+        ['gun', 60, 110],
         ['shield', 170, 0],
         ['sword', 70, -130],
       ] as const)

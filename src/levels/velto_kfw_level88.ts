@@ -41,7 +41,7 @@ export default optionLevel(
   [
     wallpaper('#fbeacb'),
     counter(-322, '#f0d9b5'),
-    thing('scenery', [0, -40], STAND, [500, 580]),
+    thing('stand', [0, -40], STAND, [500, 580]),
     until(thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })),
     since(thing('africa', [0, -20], 'globe-showing-europe-africa', 420), saying([228, 195], '在这儿！', 0.1)),
   ],

@@ -96,10 +96,11 @@ prove({
   607: { wrong: [type('editBox', '张飞'), tap('okBtn')], right: [type('editBox', ' 关羽 '), tap('okBtn')] },
   608: { wrong: [type('editBox', '3.14159'), tap('okBtn')], right: [copied, tap('okBtn')] },
   609: {
-    wrong: [drag('ye', 'zone'), drag('huo', 'zone'), tap('summon')],
+    wrong: [drag('ye', by('zone', -60, 0)), drag('huo', by('zone', 60, 0)), tap('summon')],
     right: [
       drag('yun', by('zone', 120, 0)),
-      ...['ye', 'gong'].map((piece) => drag(piece, 'zone')),
+      drag('ye', by('zone', -60, 0)),
+      drag('gong', by('zone', 60, 0)),
       drag('yun', 'loong'),
       tap('summon'),
     ],

@@ -50,7 +50,7 @@ prove({
   703: { wrong: [count(7)], right: [count(0)] },
   704: { wrong: [count(5)], right: [count(15)] },
   705: { wrong: [count(3)], right: [count(7)] },
-  706: { wrong: [drag('question', side), count(11)], right: [count(12)] },
+  706: { wrong: [drag('question', { x: 45, y: 900 }), count(11)], right: [count(12)] },
   707: { wrong: [count(6)], right: [drag('coin3', side), count(10)] },
   708: { wrong: [tap('sheep'), count(1)], right: [count(3)] },
   709: { wrong: [count(1)], right: [rub('pencil', 4, 200), count(9)] },

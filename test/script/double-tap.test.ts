@@ -30,16 +30,19 @@ test.each<Row>([
   expect([shown(next), channel.asked]).toEqual([[next], []]);
 });
 
-test.each([0.15, 0.3, 0.5])('eight taps on the arrow of the chapters, %f s apart, lead eight chapters on', async (pause) => {
-  const { game, part } = await visit(phoneWith(), 'cogito_level');
-  const { cogito_level } = await import('../../src/script/cogito_level.ts');
-  await game.tap('velto_kfw_bigLevelBtn');
-  await game.run(1);
-  const at = game.touch('btn2');
-  for (let i = 0; i < 8; i++) {
-    await game.poke(at, 0.05);
-    await game.run(pause - 0.05);
-  }
-  await game.run(1);
-  expect(part(cogito_level)).toMatchObject({ chapter: 9 });
-});
+test.each([0.15, 0.3, 0.5])(
+  'eight taps on the arrow of the chapters, %f s apart, lead eight chapters on',
+  async (pause) => {
+    const { game, part } = await visit(phoneWith(), 'cogito_level');
+    const { cogito_level } = await import('../../src/script/cogito_level.ts');
+    await game.tap('velto_kfw_bigLevelBtn');
+    await game.run(1);
+    const at = game.touch('btn2');
+    for (let i = 0; i < 8; i++) {
+      await game.poke(at, 0.05);
+      await game.run(pause - 0.05);
+    }
+    await game.run(1);
+    expect(part(cogito_level)).toMatchObject({ chapter: 9 });
+  },
+);

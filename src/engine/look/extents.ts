@@ -593,7 +593,7 @@ own/star-dart 11vvh6rln
 own/star-monster 22uvam2gw
 own/star-monster-glad 22vvam2gw
 own/steak 32vu9zlds
-own/stone-broken 14vvj
+own/stone-broken 18vv1
 own/string-art 22vv8qm8
 own/strongman 21vvay0ao
 own/strongman-tugging 21vvam2hd
@@ -655,7 +655,6 @@ pick 22uu4f3f5
 pie 32su
 pig 29uvmh34
 pig-face 25uu
-pig-nose 29uu
 pile-of-poo 23vwh
 pill 22uufamn7
 pilot 52ru
@@ -838,7 +837,6 @@ woman-mage 42tu1
 woman-office-worker 52rug
 woman-pouting 72qu
 woman-raising-hand 43tu
-woman-running 32tuhhaft
 woman-running-facing-right 42tu4dbm9
 woman-singer 34ttg
 woman-standing b2ku

@@ -51,6 +51,7 @@ export class pass_23 extends BasePass {
       js.run();
       app.action(to(this.chukou, 0.5), () => this.win(), mermaid);
     } else if (type === 'shark') {
+      this.sharkDB.node.position = this.player.node.position;
       this.sharkDB.DB.play('xiao');
       this.after(2, () => app.page.gameOver());
     }

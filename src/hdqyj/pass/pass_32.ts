@@ -32,6 +32,7 @@ export class pass_32 extends BasePass {
   lake = part(pool);
   /** Lava that falls on her, and on the shark. */
   lavas = [part(liquid, 'lava1'), part(liquid, 'lava2')];
+  streams = [part(liquid, 'stream1'), part(liquid, 'stream2')];
   crust = node();
   heap = part(pool);
   sand = part(liquid);
@@ -185,7 +186,7 @@ export class pass_32 extends BasePass {
 
   /** The lava runs to both sides when pin 3 no longer parts them. */
   private drain(side: 0 | 1): void {
-    const { lavas, lake, parted, alive, sharks, crust } = this;
+    const { lavas, streams, lake, parted, alive, sharks, crust } = this;
     const pin = [this.pin1, this.pin2][side];
     pin.stop = true;
     pin.node.run(moveToX(0.2, pin.ORIGINAL_POS.x + (side ? 62 : -62)));
@@ -196,7 +197,10 @@ export class pass_32 extends BasePass {
     for (const [i, one] of sides.entries()) {
       this.after(1.2 * i, () => {
         app.sound('yeti');
-        lavas[one].pour(0, 1);
+        if (one === 0 && this.at === START) this.player.js.shock(0);
+        streams[one].pour(0, 0.5);
+        this.after(0.5, () => lavas[one].pour(0, 0.5));
+        this.after(1, () => streams[one].clear());
       });
     }
     this.wait(1.2 * sides.length, () => {
@@ -297,8 +301,10 @@ export default level(
           slots: [[300, 0, 665, 30]],
         }),
         basin('lake', lake, 0.8, { kind: 'lava', foot: 38 }),
-        stream('lava1', 'lava', ['top', -786, FLOOR, -744, 100], ['right', -936, FLOOR, -694, -100]),
-        stream('lava2', 'lava', ['top', -636, FLOOR, -594, 100], ['left', -686, FLOOR, -470, -100]),
+        stream('stream1', 'lava', ['top', -786, FLOOR, -744, 100]),
+        stream('stream2', 'lava', ['top', -636, FLOOR, -594, 100]),
+        stream('lava1', 'lava', ['right', -936, FLOOR, -694, -100]),
+        stream('lava2', 'lava', ['left', -686, FLOOR, -470, -100]),
         lureNode([712, -235]),
         foodNode([950, 234]),
         { name: 'first', children: [sharkNode([-550, -68], 'left')] },

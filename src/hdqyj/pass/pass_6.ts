@@ -136,6 +136,7 @@ export class pass_6 extends BasePass {
   private pour(cell: number): void {
     const { wet, poison, stream } = this;
     wet.add(cell);
+    if (wet.has(this.at)) this.player.js.shock(0);
     poison.pour(cell, 1);
     if (cell !== MIDDLE) stream.pour(cell, 0.3);
     app.sound('yeti');

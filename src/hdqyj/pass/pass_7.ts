@@ -124,7 +124,7 @@ export class pass_7 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
       app.page.say('吃饱了，才不稀罕那瓶毒药！');
-      this.snack.run(spawn(moveBy(0.5, 90, -12), rotateBy(0.5, 100)));
+      this.snack.run(spawn(moveBy(0.5, 136, -8), rotateBy(0.5, 100)));
       this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
     }

@@ -32,6 +32,8 @@ export class pass_9 extends SeaLevel {
   duct = part(liquid);
   well = part(liquid);
   lava = part(pool);
+  /** Holds the water in its duct when pin 2 has gone. */
+  gate = node();
   stone = node();
   quench = part(liquid);
   spill = part(liquid);
@@ -95,6 +97,7 @@ export class pass_9 extends SeaLevel {
   private pour(): void {
     app.sound('yeti');
     this.pin2.node.run(fadeOut(0.1));
+    this.gate.active = true;
     this.lava.sinkTo(0, 0.8);
     this.spill.pour(0, 0.8);
     this.wait(0.9, () => {
@@ -206,6 +209,7 @@ export default level(
     ),
     { ...basin('tank', tank, 1, { foot: 290 }), hidden: true },
     basin('lava', [-248, 105, -42, 163], 1, { kind: 'lava', foot: 92 }),
+    plank('gate', [-26, 136], [18, 64], { hidden: true }),
     flowing('quench', [[['top', -246, 150, -206, 310]]], { full: [], pace: 9 }),
     flowing(
       'spill',

@@ -520,7 +520,7 @@ export function inMood(look: Look, [wide, high]: Spot, mood: Mood): Look {
 
 /** Somebody drawn without legs, who can't leave the ground. */
 export const isBust = (look: Look): boolean =>
-  !withFeet.has(shapeOf(look)) && picturesOf(look).some((name) => Object.hasOwn(FACES, name));
+  !withFeet.has(shapeOf(look)) && picturesOf(look).some((name) => name in FACES || name in BUSTS);
 
 const covers = ({ look, at = [0, 0], size }: Layer, [x, y]: Spot): boolean =>
   !(typeof look === 'object' && look.draw === 'text') &&

@@ -83,7 +83,8 @@ export class Across extends Component {
   }
 
   private fit(): void {
-    this.node.width = screen.width + 40;
+    // Pulled, it gives a little.
+    this.node.width = screen.width + 56;
   }
 }
 

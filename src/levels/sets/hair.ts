@@ -65,6 +65,6 @@ export abstract class HairCount extends StepLevel {
   onOkBtn(): void {
     if (!this.open) return;
     if (this.entry?.right && this.did('count')) return;
-    this.crossOut({ silent: true });
+    this.crossOut({ on: this.entry?.node, silent: true });
   }
 }

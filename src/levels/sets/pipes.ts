@@ -10,7 +10,6 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
-import { face } from '../forms/people.ts';
 import { group, type LevelPrefab, level, rows, since, thing, until, type Words } from '../forms/scene.ts';
 import { scenery, tiles } from '../forms/scenery.ts';
 
@@ -116,7 +115,7 @@ const BODIES = {
   straight: [corner(-THICK, -REACH), corner(THICK, -REACH), corner(THICK, REACH), corner(-THICK, REACH)],
 };
 
-/** A tap over the first tile, and under the last one of the way a bathtub for whoever waits. */
+/** A tap over the first tile, and under the last one of the way a bathtub for whoever waits, and is in it then. */
 export function pipesLevel(
   type: ComponentClass<Level>,
   words: Words,
@@ -124,7 +123,7 @@ export function pipesLevel(
   kinds: readonly (keyof typeof BODIES)[],
   turns: readonly number[],
   bather: NodeData,
-  inTub: string,
+  inTub: NodeData,
 ): LevelPrefab {
   const spots = rows(kinds.length, columns, [TILE, TILE], 40);
   const [first, end] = [spots[0], spots[columns === 3 ? 8 : 9]];
@@ -136,13 +135,13 @@ export function pipesLevel(
       thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
         parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
       }),
-      until(thing('bathtub', [end[0] - 8, end[1] - 200], 'bathtub', 205), scenery(bather)),
+      until(scenery(bather)),
       since(
         thing('stream', [end[0], end[1] - 140], { draw: 'box', fill: WET, line: 5, radius: 4 }, [42, 124]),
-        thing('bath', [end[0] - 46, end[1] - 158], face(inTub, 146, 'delighted'), 146),
-        thing('tub', [end[0], end[1] - 226], 'bathtub', 270),
+        group('bath', end, [inTub]),
         thing('duck', [end[0] + 170, end[1] - 275], 'own/rubber-duck', 90),
       ),
+      thing('bathtub', [end[0], end[1] - 195], 'bathtub', 240),
       group(
         'layout',
         [0, 0],
