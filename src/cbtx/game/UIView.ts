@@ -19,6 +19,7 @@ import { ActionUtils } from '../utils/ActionUtils.ts';
 import { report } from '../utils/report.ts';
 import { Bomb, FREE_BOMB } from './Bomb.ts';
 import type { Box } from './Box.ts';
+import { Bubble } from './Bubble.ts';
 import { BubbleReward } from './BubbleReward.ts';
 import { guideType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
@@ -246,19 +247,21 @@ export class UIView extends View {
     });
   }
 
-  /** At the feet of whoever has decided the level. */
-  showReason({ node: at }: Box, why: string): void {
+  /** Over whoever has decided the level, who says nothing more. */
+  showReason({ node: at, Actor: actor }: Box, why: string): void {
+    const level = this.skarnGame?.levelGame;
     this.why = why;
-    this.putUpSign(at, 20 - at.height / 2, why);
+    for (const { node, speaker } of level?.parts(level.bubbles, Bubble) ?? []) if (speaker === actor) node.opacity = 0;
+    this.putUpSign(at, at.height / 2 - 24, why);
   }
 
-  /** A sign stays for that many seconds, or until the level ends. */
+  /** A sign stands on that height for so many seconds, or until the level ends. */
   putUpSign(at: Node, up: number, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       sign.height += 40 * (text.split('\n').length - 1);
       const far = (screen.width - sign.width) / 2 - 8;
-      sign.position = { x: clamp(at.x, -far, far), y: at.y + up };
+      sign.position = { x: clamp(at.x, -far, far), y: at.y + up + sign.height / 2 };
       for (const label of sign.gather(Label)) label.string = text;
       this.topLayer.addChild(sign);
       if (seconds)

@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, plant, spikes } from '../kit/things.ts';
-import { flowing } from '../kit/water.ts';
+import { flowing, stream } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
@@ -30,7 +30,8 @@ export class pass_7 extends BasePass {
   poisonIn = node();
   snack = node();
   poison = part(liquid);
-  pour = part(liquid);
+  /** Where the jar spills to the left of the hub, and to its right. */
+  streams = [part(liquid, 'stream1'), part(liquid, 'stream2')];
   protected override _area = [
     { x: -142, y: -267 },
     { x: 154, y: -267 },
@@ -124,7 +125,7 @@ export class pass_7 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
       app.page.say('吃饱了，才不稀罕那瓶毒药！');
-      this.snack.run(spawn(moveBy(0.5, 136, -8), rotateBy(0.5, 100)));
+      this.snack.run(spawn(moveBy(0.5, 195, -4), rotateBy(0.5, 100)));
       this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
     }
@@ -137,7 +138,7 @@ export class pass_7 extends BasePass {
 
   private turned(angle: number): void {
     const inside = ([from, to]: readonly [number, number]) => angle >= from && angle <= to;
-    if (inside(SPILL)) this.spill();
+    if (inside(SPILL)) this.spill(this.streams[angle < 64 ? 0 : 1]);
     else if (inside(DROP) && this.foodAt === 'fan') this.dropFood();
   }
 
@@ -157,7 +158,7 @@ export class pass_7 extends BasePass {
   }
 
   /** The poison runs into cell 2, and on through whatever stands open a little, from one cell to the next. */
-  private spill(): void {
+  private spill(stream: liquid): void {
     const { gaps } = this;
     /** How many cells it has come through before. */
     const wet = new Map([[UNDER_FAN, 0]]);
@@ -184,7 +185,7 @@ export class pass_7 extends BasePass {
       if (wet.has(this.at)) this.loseOnce('die', 1.3, LOSS.poison);
       else this.loseOnce('ku', 1.3, '毒水挡住了她的路');
     };
-    this.flow([this.pour], end, 1.4 + TO_NEXT_ROOM * last);
+    this.flow([stream], end, 1.4 + TO_NEXT_ROOM * last);
   }
 }
 
@@ -225,7 +226,8 @@ export default level(
     exit([-300, 33]),
     { name: 'snack', at: [-196, -2], size: [50, 62], look: 'own/sea-jar' },
     wheelNode(MIDDLE, 195, 96),
-    flowing('pour', [[['top', 134, -110, 174, 190]]], { kind: 'poison', full: [], pace: 5 }),
+    stream('stream1', 'poison', ['top', 116, -110, 142, 235]),
+    stream('stream2', 'poison', ['top', 166, -110, 192, 235]),
     { name: 'box' },
     pin({
       name: 'pin1',

@@ -177,8 +177,8 @@ export class pass_8 extends LiftLevel {
   }
 }
 
-const pocket: Box = [8, -215, 122, -72];
-const larder: Box = [150, -215, 305, -66];
+const pocket: Box = [8, -215, 118, -72];
+const larder: Box = [143, -215, 305, -66];
 const fish = sharkNode([170, 76], 'right');
 
 export default level(

@@ -44,8 +44,8 @@ function boxNode(name: string, data: Plan): NodeData {
   const emblem = EMBLEMS[holds];
   const ice: NodeData = {
     name: 'ice',
-    size: [size[0] - 14, size[1] - 14],
-    look: 'own/cave-frozen',
+    size: [Math.min(size[0] - 14, 212), size[1] - 14],
+    look: { draw: 'picture', name: 'own/cave-frozen', stretch: true },
     z: 1,
     hidden: true,
   };
