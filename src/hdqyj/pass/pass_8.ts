@@ -177,8 +177,8 @@ export class pass_8 extends LiftLevel {
   }
 }
 
-const pocket: Box = [8, -215, 118, -72];
-const larder: Box = [143, -215, 305, -66];
+const pocket: Box = [8, -215, 127, -72];
+const larder: Box = [150, -215, 305, -66];
 const fish = sharkNode([170, 76], 'right');
 
 export default level(
@@ -209,7 +209,7 @@ export default level(
     spout([288, 126]),
     fall('shui', [192, -188, 282, 2]),
     { name: 'chukou', at: [190, -225] },
-    foodNode([240, -150]),
+    foodNode([250, -150]),
     {
       ...fish,
       children: [...(fish.children ?? []), { name: 'alertScope', size: [330, 90], parts: [use(BoxCollider)] }],
