@@ -6,7 +6,6 @@ import { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Slot } from './Slot.ts';
-import { Trail } from './Trail.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flow. */
@@ -40,7 +39,6 @@ export class Flow {
   private kaguanTimer = 0;
   private over = false;
   private readonly plugs: Point[] = [];
-  private readonly trails = new Map<PathPoint, Trail>();
 
   constructor(
     private readonly level: BaseLevel,
@@ -71,13 +69,10 @@ export class Flow {
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
     point.onMoved = () => {
       this.moved.add(point);
-      this.trails.get(point)?.spots.push(point.node.position);
       if (jar) jar.poured += STEP;
     };
     point.onNewPoint = (copy) => {
       this.movePointList.push(copy);
-      const trail = this.trails.get(point);
-      if (trail) this.trails.set(copy, trail.copy());
       this.follow(copy, jar);
     };
   }
@@ -97,18 +92,9 @@ export class Flow {
       this.level.addRect(node, 2 * R, 2 * R, kind);
     }
     this.moved.clear();
-    for (const [{ pType: kind }, trail] of this.trails) this.runOff(trail, kind);
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
     if (!this.over) this.seeWhetherStuck(dt);
-  }
-
-  private runOff(trail: Trail, kind: pType): void {
-    const isOut = (at: Point) => !this.boxes.some((box) => isIn(box, at));
-    trail.run(
-      (at) => isOut(at) && this.level.mask[kind - 1].wipe(at.x, at.y, 2 * R + 6, 2 * R + 6),
-      (at) => isOut(at) && this.level.addRect(at, 2 * R, 2 * R, kind),
-    );
   }
 
   private seeWhetherStuck(dt: number): void {
@@ -166,12 +152,7 @@ export class Flow {
 
   private onPointColliderStay(other: Collider, own: Collider): void {
     const slot = other.node.get(Slot);
-    const me = own.node.get(PathPoint);
-    if (!slot || !me) return;
-    me.setIsMove(!slot.isOpen);
-    const trail = this.trails.get(me);
-    if (trail?.slot === slot) trail.isHeld = slot.isOpen;
-    else if (!slot.haveNeedle) this.trails.set(me, new Trail(slot));
+    if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
   }
 }
 

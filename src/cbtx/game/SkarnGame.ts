@@ -275,8 +275,8 @@ export class SkarnGame extends Component {
     }
     if (liquid === pType.毒) this.explode(at);
     if (actor) {
-      actor.setDragonByType(liquid);
       if (liquid === pType.冰) actor.stopDragon();
+      else actor.setDragonByType(liquid);
       actor.isDeath = true;
     }
   }

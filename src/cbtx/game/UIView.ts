@@ -19,7 +19,6 @@ import { ActionUtils } from '../utils/ActionUtils.ts';
 import { report } from '../utils/report.ts';
 import { Bomb, FREE_BOMB } from './Bomb.ts';
 import type { Box } from './Box.ts';
-import { Bubble } from './Bubble.ts';
 import { BubbleReward } from './BubbleReward.ts';
 import { guideType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
@@ -247,21 +246,19 @@ export class UIView extends View {
     });
   }
 
-  /** Over whoever has decided the level, who says nothing more. */
-  showReason({ node: at, Actor: actor }: Box, why: string): void {
-    const level = this.skarnGame?.levelGame;
+  /** At the feet of whoever has decided the level. */
+  showReason({ node: at }: Box, why: string): void {
     this.why = why;
-    for (const { node, speaker } of level?.parts(level.bubbles, Bubble) ?? []) if (speaker === actor) node.opacity = 0;
-    this.putUpSign(at, at.height / 2 - 24, why);
+    this.putUpSign(at, 20 - at.height / 2, why);
   }
 
-  /** A sign stands on that height for so many seconds, or until the level ends. */
+  /** A sign stays for that many seconds, or until the level ends. */
   putUpSign(at: Node, up: number, text: string, seconds = 0): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       sign.height += 40 * (text.split('\n').length - 1);
       const far = (screen.width - sign.width) / 2 - 8;
-      sign.position = { x: clamp(at.x, -far, far), y: at.y + up + sign.height / 2 };
+      sign.position = { x: clamp(at.x, -far, far), y: at.y + up };
       for (const label of sign.gather(Label)) label.string = text;
       this.topLayer.addChild(sign);
       if (seconds)
