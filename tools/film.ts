@@ -53,15 +53,18 @@ loop.phases.bodies.push(() => {
 
 /** The first and the last, and between them more where more happens. */
 function pick(): Moment[] {
-  const shares = moments.map(({ change }, i) => (i ? change + 1 : 0));
-  const whole = shares.reduce((sum, one) => sum + one, 0);
-  const picked: Moment[] = [];
   let sum = 0;
-  for (const [i, moment] of moments.entries()) {
-    sum += shares[i];
-    if (i === moments.length - 1 || sum >= (whole * picked.length) / (MOMENTS - 1)) picked.push(moment);
-  }
-  return picked.slice(-MOMENTS);
+  const sums = moments.map(({ change }, i) => {
+    if (i) sum += change + 1;
+    return sum;
+  });
+  let last = -1;
+  return Array.from({ length: Math.min(MOMENTS, moments.length) }, (_, k) => {
+    const due = sums.findIndex((one) => one >= (sum * k) / (MOMENTS - 1));
+    // None is shown twice, and enough are left for the rest.
+    last = Math.min(Math.max(due, last + 1), moments.length - MOMENTS + k);
+    return moments[Math.max(last, k)];
+  });
 }
 
 function strip(): string {
