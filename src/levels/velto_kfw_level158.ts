@@ -134,7 +134,7 @@ export default carLevel(
         210,
       ),
     ),
-    { ...hidden(scenery(thing('stone', [77, -245], 'own/stone-broken', 160))), name: 'shards' },
+    { ...hidden(scenery(thing('stone', [8, -252], 'own/stone-broken', 136))), name: 'shards' },
     since(thing('weather', [-130, 240], 'sun-with-face', 220)),
   ],
   {

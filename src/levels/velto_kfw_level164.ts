@@ -4,7 +4,7 @@ import { parentBox } from '../engine/boxes.ts';
 import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import { onLift } from './forms/gestures.ts';
 import { STEAM } from './forms/props.ts';
-import { hidden, type Spot, thing } from './forms/scene.ts';
+import { hidden, type Spot, since, thing } from './forms/scene.ts';
 import { outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field } from './sets/car.ts';
 
@@ -13,7 +13,6 @@ export class velto_kfw_level164 extends CarLevel {
   cloud = node();
   darkCloudNode = node();
   rainNode = node();
-  puddle = node();
   readonly gravel = [130, 105, 80, 55].map(worn);
   rainIndx = 0;
   /** The car has not moved since it was last put back. */
@@ -57,7 +56,6 @@ export class velto_kfw_level164 extends CarLevel {
     }
     stone.active = false;
     rain.active = false;
-    this.puddle.active = true;
     this.only9 = false;
     this.only8 = true;
   }
@@ -132,15 +130,11 @@ export default carLevel(
     ),
     thing('cloud', [77, 170], 'cloud', 260),
     hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c', pen: true }, 260)),
-    {
-      ...hidden(
-        scenery(
-          thing('puddle', [77, -284], { draw: 'circle', fill: '#cfe8a9', stroke: null }, [170, 26]),
-          thing('fizz', [40, -242], STEAM, [80, 50]),
-        ),
-      ),
-      name: 'puddle',
-    },
+    since(
+      thing('drops', [77, 20], { draw: 'layers', layers: DROPS.map(drop) }, [220, 200]),
+      thing('pebble', [-10, -268], 'rock', 56),
+      thing('fizz', [-10, -215], STEAM, [80, 50]),
+    ),
   ],
   {
     country: [

@@ -105,5 +105,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [235, 160, 170] },
+  { tick: [235, 160, 170], winner: null },
 );

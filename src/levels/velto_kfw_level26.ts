@@ -98,9 +98,11 @@ export default level(
     floor(-400),
     thing('room', [0, -30], room(false), SIZE),
     hidden(thing('lightOn', [0, -30], room(true), SIZE)),
-    peeper([-240, 349], 'girl', 100, { mood: 'scared', shirt: '#f2a541' }),
+    peeper([-240, 353], 'girl', 100, { mood: 'scared', shirt: '#f2a541' }),
     end('btn1', -100),
     end('btn2', 100),
     since(...[-100, 100].map((x) => thing('finger', [x, -335], 'backhand-index-pointing-up', 170))),
   ],
+  // The board would hide the girl.
+  { winner: null },
 );

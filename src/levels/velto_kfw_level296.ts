@@ -1,6 +1,7 @@
 import { call, delay, moveBy, moveTo, repeat, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clamp, type Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -107,6 +108,15 @@ export class velto_kfw_level296 extends TouchLevel {
   }
 }
 
+/** The water that a stone has sunk into. */
+const WAVE: Shape = {
+  draw: 'path',
+  view: [230, 96],
+  d: 'M4 22Q30 2 56 20Q84 36 114 18Q144 2 172 20Q200 34 226 20V94H4Z',
+  fill: '#bfe8fa',
+  stroke: null,
+};
+
 export default level(
   velto_kfw_level296,
   {
@@ -145,7 +155,12 @@ export default level(
     ),
     thing('rock', [30, 96], 'rock', 180),
     thing('snail', [-290, 52], hoping(face('snail', 130, 'sad')), 130, { scale: [-1, 1] }),
-    since(saying([225, 215], '杠杆万岁！', 0.7, 36)),
+    since(
+      thing('sunk', [110, -350], 'rock', 150, { rotation: 25 }),
+      thing('wave', [110, -402], WAVE, [230, 96]),
+      thing('splash', [104, -262], 'sweat-droplets', 100),
+      saying([225, 215], '杠杆万岁！', 0.7, 36),
+    ),
   ],
   { tick: [0, 160] },
 );

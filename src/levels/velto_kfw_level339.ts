@@ -80,9 +80,9 @@ export default level(
       ),
     ),
     since(
-      thing('fled', [-280, -320], face('mouse', 260, 'scared'), 260),
-      thing('bump', [-303, -177], 'dizzy', 76),
-      thing('dust', [-240, 84], { draw: 'layers', layers: [{ look: 'dashing-away', size: [76, 76], flip: true }] }, 76),
+      thing('fled', [-226, 120], face('mouse', 260, 'scared'), 260),
+      thing('bump', [-249, 263], 'dizzy', 76),
+      thing('dust', [-84, 84], { draw: 'layers', layers: [{ look: 'dashing-away', size: [76, 76], flip: true }] }, 76),
     ),
     thing('item1', [0, -208], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
     catBed([0, -320]),

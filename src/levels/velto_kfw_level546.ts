@@ -80,5 +80,5 @@ export default level(
     thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#8d65c5', line: 22, pen: true }, 200),
     since(saying([-90, 165], '嘎？', 0.8)),
   ],
-  { tick: [240, -190] },
+  { tick: [240, -190], winner: 'piece' },
 );

@@ -150,5 +150,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, -385] },
+  { tick: [0, -385], winner: 'man' },
 );

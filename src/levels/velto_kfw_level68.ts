@@ -29,7 +29,7 @@ export default counterLevel(
       },
       440,
     ),
-    peeper([0, 302], 'girl', 150, { shirt: '#f2a541' }),
+    peeper([0, 322], 'girl', 150, { shirt: '#f2a541' }),
     since(
       ...counted([
         [-74, 220],

@@ -61,7 +61,8 @@ function piecesIn(level: Node): Piece[] {
   const pieces: Piece[] = [];
   let depth = 0;
   const look = (node: Node) => {
-    if (!node.shown || !node.opacity) return;
+    // Sparks that fly apart belong to nothing.
+    if (!node.shown || !node.opacity || node.get('Stars')) return;
     const own = node.get(Sprite)?.look || node.get(Label)?.string;
     const isPlace = !isThing(node);
     if (own && !inQuestion(node)) {
