@@ -1,4 +1,4 @@
-import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import { moveTo, rotateTo } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -56,13 +56,8 @@ export class velto_kfw_level485 extends MixLevel {
     const there = { x: stays.x + side * 235, y: stays.y + 60 };
     const { x, y } = leaves === glove ? there : glove.position;
     this.rightNode.position = { x, y: y - 215 };
-    // The glove doesn't hide what was laid on it.
-    leaves.run(
-      sequence(
-        moveTo(0.3, there.x, there.y),
-        call(() => lift(glove)),
-      ),
-    );
+    lift(glove);
+    leaves.run(moveTo(0.3, there.x, there.y));
     scissors.run(rotateTo(0.3, 50));
     this.playRightAction();
     this.lastWord(glove, '包你服！');

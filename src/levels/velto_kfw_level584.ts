@@ -108,5 +108,6 @@ export default level(
     ),
     since(thing('ear', [-187, -162], { draw: 'circle', fill: '#e59c88', line: 4 }, [39, 57])),
   ],
-  { tick: [100, -210] },
+  // The staff stays behind his ear.
+  { tick: [100, -210], winner: null },
 );

@@ -35,6 +35,8 @@ export class velto_kfw_level600 extends DropLevel {
     if (this.solves(0, target)) {
       monkey.zIndex = zebra.zIndex;
       monkey.run(jumpTo(0.5, zebra.x - 50, zebra.y - 150, 50, 4));
+      // He lands clear of the road.
+      monkey.child(0)?.run(moveTo(0.5, 0, 0));
       this.accept(zebra);
       return;
     }

@@ -242,7 +242,7 @@ prove({
   474: { wrong: [tap({ x: 115, y: 880 })], right: [tap('redCircle')] },
   475: { wrong: [tap('pic')], right: [tap('redCircle')] },
   476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
-  477: { wrong: [drag('bouquet', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
+  477: { wrong: [drag('bouquet', by('girl', 0, -130))], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
   478: { wrong: [tap('head')], right: [pull('head', 0, -400)] },
   479: { wrong: [drag('rock', 'pond')], right: [drag('crow', 'pond')] },
   481: { wrong: [tap(SEA)], right: [drag(SEA, { x: 375, y: 700 })] },

@@ -140,7 +140,7 @@ prove({
   556: { wrong: [plus(3)], right: [plus(1)] },
   557: { wrong: [type('editBox', '10'), tap('okBtn')], right: [type('editBox', ' 410 '), tap('okBtn')] },
   558: { wrong: [drag('rock', 'wall')], right: [tap('redCircle')] },
-  559: { wrong: [drag('meat', by('dog', -175, 50))], right: [rub('dog')] },
+  559: { wrong: [drag('meat', by('dog', -140, -50))], right: [rub('dog')] },
   560: { wrong: [tap('covered')], right: [rub('covered')] },
   561: { wrong: [tap('561-1')], right: [rub('mark')] },
   562: { wrong: [tap('bulb')], right: [tap('562-1'), wait(0.3), drag('bulb', { x: 740, y: 900 })] },
