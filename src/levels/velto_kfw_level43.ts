@@ -102,7 +102,7 @@ export default level(
       ),
       checkMark(1, 83),
     ]),
-    peeper([0, 338], 'man', 130, { mood: 'scared', shirt: '#4f9ddb' }),
+    peeper([0, 330], 'man', 130, { mood: 'scared', shirt: '#4f9ddb' }),
     since(
       thing('thanks', [-12, 168], 'red-heart', 160, { children: [thing('smile', [0, 10], GRIN, [78, 52])] }),
       thing('heart1', [-125, 205], 'red-heart', 62, { rotation: -18 }),
