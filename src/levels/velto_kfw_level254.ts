@@ -108,5 +108,5 @@ export default level(
     thing('scissors', [-160, -270], 'scissors', 190, { children: [{ name: 'blades', at: [0, -45], size: [90, 70] }] }),
     since(thing('snore', [60, 205], 'zzz', 100)),
   ],
-  { tick: [-80, 60] },
+  { tick: [-80, 60], winner: null },
 );
