@@ -12,7 +12,7 @@ export class velto_kfw_level103 extends ConfirmLevel {
   answer = 9;
 
   protected override miss(on?: Node): void {
-    this.crossOut({ on: on ?? this.entry?.node });
+    this.crossOut({ on });
   }
 }
 

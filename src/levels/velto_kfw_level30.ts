@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { clock, random } from '../engine/clock.ts';
 import { Label } from '../engine/label.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys, signs } from './forms/numbers.ts';
@@ -76,9 +77,9 @@ export class velto_kfw_level30 extends ConfirmLevel {
     super.solve();
   }
 
-  protected override miss(): void {
+  protected override miss(on?: Node): void {
     this.entry?.clear();
-    super.miss();
+    super.miss(on);
   }
 }
 

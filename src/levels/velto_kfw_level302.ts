@@ -98,8 +98,8 @@ export default level(
   [
     wallpaper('#e0ede6'),
     counter(-115),
-    peeper([-170, 152], 'girl', 170, { shirt: '#f2a541' }),
-    peeper([170, 152], 'boy', 170, { mood: 'sad', shirt: '#4f9ddb' }),
+    peeper([-170, 157], 'girl', 170, { shirt: '#f2a541' }),
+    peeper([170, 157], 'boy', 170, { mood: 'sad', shirt: '#4f9ddb' }),
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [

@@ -1,7 +1,8 @@
 import { FindLevel } from './forms/find.ts';
 import { CHEERS, person } from './forms/people.ts';
+import { counter } from './forms/places.ts';
 import { findLevel, since, text, thing } from './forms/scene.ts';
-import { room, scenery } from './forms/scenery.ts';
+import { scenery, wallpaper } from './forms/scenery.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -16,8 +17,10 @@ export default findLevel(
     praise: '世界那么大，你点得真准。',
   },
   [
-    room(-330, { wall: '#e3f0e4' }),
+    wallpaper('#e3f0e4'),
     scenery(person('traveller', [0, 226], 'girl', 260, { hopes: true, glad: CHEERS.wave })),
+    // The map stands on it.
+    counter(-130, '#f0d9b5'),
     thing('pic', [0, 60], 'world-map', 480),
     text('label', [0, -250], '世界地图'),
     since(

@@ -30,5 +30,5 @@ export default optionLevel(
       ['btn4', 'bullet-train', 1],
     ]).map((card) => (card.name === 'btn3' ? { ...card, children: [since(...AWAY)] } : card)),
   ],
-  { tick: [0, -350, 150] },
+  { tick: [-175, -350, 150] },
 );

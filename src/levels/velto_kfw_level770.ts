@@ -4,8 +4,8 @@ import { hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const LEG = [
-  [-84, 36],
-  [-64, -24],
+  [-92, 12],
+  [-46, -30],
   [-78, -136],
 ] as const;
 const frame = { stroke: '#e63946', line: 14 };

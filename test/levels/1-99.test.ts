@@ -230,6 +230,8 @@ test('a wrong value of a banknote is gone with its cross', async () => {
 test.each([
   [0, false],
   [1, true],
+  // It lies before the stone.
+  [2, false],
 ])('a phone thrown after %d s: the car flies %s', async (seconds, flies) => {
   await place(60);
   await game.tap('btn');

@@ -1,6 +1,7 @@
 // Things are tapped in the right order.
 
 import { nodes } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { ConfirmLevel } from './options.ts';
 
@@ -29,10 +30,10 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
     return this.btnIndexList.join() === this.answer.join();
   }
 
-  protected override miss(): void {
+  protected override miss(on?: Node): void {
     for (const badge of this.numNode) badge.active = false;
     this.btnIndexList = [];
-    super.miss();
+    super.miss(on);
   }
 }
 
