@@ -254,7 +254,10 @@ test('who misses the archive on a new phone, and opens the page anew at once, do
   leave(old);
   const answer = vi.spyOn(service, 'answer').mockReturnValue({ status: 200, text: '{"data":[]}' });
   const fresh = phoneOf(service);
-  for (const _ of [1, 2]) await close(await fresh.start());
+  for (const minute of [-1, 1]) {
+    fresh.date = new Date(2026, 0, 7, 0, minute);
+    await close(await fresh.start());
+  }
   const saves = answer.mock.calls.filter(([{ url }]) => url.includes('archive/save'));
   expect(saves).toEqual([]);
 });
