@@ -30,11 +30,6 @@ export class velto_kfw_level60 extends CarLevel {
     );
   }
 
-  /** Nobody is put back who is in the air. */
-  override init(): void {
-    if (this.only1) super.init();
-  }
-
   protected override drive(): void {
     this.lookForStone();
     this.roll();
