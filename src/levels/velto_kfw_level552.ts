@@ -81,8 +81,13 @@ export class velto_kfw_level552 extends DropLevel {
     });
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
-    if (i && this.isHold && !(hits.length && isOn(item, this.table))) {
+  /** The egg no longer lies between barbell and table. */
+  private get isAway(): boolean {
+    return !(this.hits(1).length && isOn(this.bagArray[1], this.table));
+  }
+
+  protected override released({ item, i, tap }: Release): void {
+    if (i && this.isHold && this.isAway) {
       this.isStart = false;
       this.accept(item);
       return;
@@ -117,7 +122,7 @@ export class velto_kfw_level552 extends DropLevel {
 
   private crush(): void {
     const [barbell, egg] = this.bagArray;
-    const isAway = !(this.hits(1).length && isOn(egg, this.table));
+    const { isAway } = this;
     this.isStart = false;
     this.isMoving = false;
     this.isInit = true;

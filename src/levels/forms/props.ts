@@ -538,3 +538,9 @@ export const farOff = (who: string, [x, y]: Spot): NodeData[] => [
   thing('flown', [x, y], who, 84, { rotation: -40 }),
   thing('twinkle', [x + 66, y + 40], 'glowing-star', 66),
 ];
+
+/** Fingers that hold something on their left, and their sleeve from beyond the edge, wherever that is. */
+export const pinch = ([x, y]: Spot): NodeData[] => [
+  thing('sleeve', [x + 1246, y - 10], { draw: 'box', fill: '#9bdcff', radius: 10, steady: true }, [2400, 84]),
+  thing('fingers', [x, y], 'pinching-hand', 140, { scale: [-1, 1] }),
+];
