@@ -3,10 +3,12 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { seen } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
+import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { AMAZED, CALM, GRIN } from './forms/props.ts';
@@ -95,6 +97,7 @@ export default level(
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
     {
       ...shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
+      parts: [use(velto_kfw_TouchDragger, { free: true })],
       children: [until(thing('face', [0, 0], CALM, [84, 56])), since(thing('smile', [0, 0], GRIN, [120, 80]))],
     },
     shape(
