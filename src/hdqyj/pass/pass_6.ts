@@ -62,14 +62,17 @@ export class pass_6 extends BasePass {
           past(50, (out) => {
             this.pin3.MOVE_LIMIT_MAX = out ? 200 : 0;
           }),
-          past(
-            114,
-            (out) => {
-              this.floorOpen = out;
-              if (this.wet.has(UPPER)) this.runDown();
-            },
-            1,
-          ),
+          {
+            ...past(
+              114,
+              (out) => {
+                this.floorOpen = out;
+                if (this.wet.has(UPPER)) this.runDown();
+              },
+              1,
+            ),
+            isApart: true,
+          },
         ],
       },
       {
