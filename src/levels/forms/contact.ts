@@ -81,7 +81,7 @@ export const walls = (smooth = false, tags = [0, 0, 0, 0]): NodeData[] =>
 /** Puts four walls (top, right, bottom, left) around what the host leaves free. */
 export function frameWalls(four: Node[]): void {
   const unit = screen.height / DESIGN.height;
-  const [top, bottom, side] = [350 * unit, -400 * unit, screen.stage / 2 - 5];
+  const [top, bottom, side] = [350 * unit, -400 * unit, screen.width / 2 - 5];
   const middle = (top + bottom) / 2;
   const places = [
     { x: 0, y: top },
@@ -91,7 +91,7 @@ export function frameWalls(four: Node[]): void {
   ];
   four.forEach((wall, i) => {
     wall.position = places[i];
-    wall.width = i % 2 ? 10 : screen.stage;
+    wall.width = i % 2 ? 10 : screen.width;
     wall.height = i % 2 ? top - bottom : 10;
   });
 }
