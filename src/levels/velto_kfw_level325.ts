@@ -77,7 +77,7 @@ export class velto_kfw_level325 extends AutoLevel {
 
 /** Across the screen from right to left, again and again. */
 function cross(figure: Node, seconds: number): void {
-  const out = screen.stage / 2 + figure.width;
+  const out = screen.width / 2 + figure.width;
   figure.run(repeatForever(place(out, figure.y), moveToX(seconds, -out)));
 }
 
