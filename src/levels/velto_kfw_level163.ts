@@ -61,7 +61,7 @@ export class velto_kfw_level163 extends CarLevel {
     return super.mayStart && !this.isMoving;
   }
   protected arrived(): boolean {
-    return this.atStop && !this.isMoving;
+    return this.atStop;
   }
   protected crashed(): boolean {
     return this.only9 && parentBox(this.carNode).touches(parentBox(this.stoneNode));
