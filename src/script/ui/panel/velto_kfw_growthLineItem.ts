@@ -1,4 +1,4 @@
-import { getCurrentTitle } from '../../common/days.ts';
+import { shownTitle } from '../../common/days.ts';
 import { titlePictures } from '../../title-pictures.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { GrowthRow } from './GrowthRow.ts';
@@ -10,7 +10,7 @@ export class velto_kfw_growthLineItem extends GrowthRow {
     const name = titlePictures[index];
     this.show({
       index,
-      current: getCurrentTitle(),
+      current: shownTitle(),
       names,
       levels,
       picture: (fill) => ({ draw: 'picture', name, fill }),

@@ -1,6 +1,6 @@
 import { node } from '../../../engine/bindings.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { getCurrentTitle } from '../../common/days.ts';
+import { shownTitle } from '../../common/days.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { buttonSound } from '../sound.ts';
 import { toast } from '../toast.ts';
@@ -18,7 +18,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   m_btnClose = node('btnClose');
 
   override onLoad(): void {
-    const current = getCurrentTitle();
+    const current = shownTitle();
     growthLineCommon.growthLineTitle.forEach((_, i) => {
       const row = this.contentNode.addChild(instantiate(this.item));
       row.y = -(i + 0.5) * ROW;
@@ -29,7 +29,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   }
 
   private look(title: number): void {
-    if (title > getCurrentTitle()) {
+    if (title > shownTitle()) {
       toast('未解锁等级');
       return;
     }
