@@ -40,8 +40,6 @@ export class velto_kfw_level454 extends PenaltyLevel {
   override onLoad(): void {
     this.manSpriteFrame = [this.manSpriteFrame[0], ...CATCHES];
     super.onLoad();
-    // The keeper lies by the ball, and wouldn't be glad with it.
-    this.winner = null;
     const { ball } = this;
     ball.on('touch-start', () => {
       if (!this.isEnd) ball.run(scaleTo(0.1, 0.9));
