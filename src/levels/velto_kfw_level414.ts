@@ -25,4 +25,6 @@ export default nailLevel(
     praise: '一锤定音，你用了三锤。',
   },
   [bricks(-180, '#e3e9ec'), scenery(thing('box', [-265, -106], 'toolbox', 170))],
+  undefined,
+  -50,
 );
