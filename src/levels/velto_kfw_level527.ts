@@ -34,7 +34,7 @@ export class velto_kfw_level527 extends AutoLevel {
         return false;
       },
       lifted: () => {
-        if (this.isEnd) return;
+        if (this.isEnd && !i) return;
         const bare = cup.y > y + 90;
         if (bare && !i) super.solve();
         else {
