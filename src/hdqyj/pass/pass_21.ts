@@ -135,6 +135,7 @@ export class pass_21 extends BasePass {
   private openTop(): void {
     const { pin5 } = this;
     this.pin3 ||= 1;
+    this.swimOver();
     if (this.lava !== 'top') return;
     this.top.sinkTo(0, 1);
     if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
