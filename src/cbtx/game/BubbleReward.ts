@@ -55,18 +55,11 @@ export class BubbleReward extends View {
         this.pay(game, skin, count);
         return;
       }
-      const offer = this.rewardCallBack;
-      this.rewardCallBack = () => {};
       report.ad(1301);
-      askVideo(
-        () => {
-          this.pay(game, skin, count);
-          if (!skin) report.gain(1301);
-        },
-        () => {
-          this.rewardCallBack = offer;
-        },
-      );
+      askVideo(() => {
+        this.pay(game, skin, count);
+        if (!skin) report.gain(1301);
+      });
     };
     this.float(game);
     this.after(STAYS, () => {
