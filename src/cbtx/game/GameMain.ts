@@ -1,5 +1,6 @@
 import { node, part } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { getConditionByTag2 } from '../../script/common/state.ts';
 import { Game, Sound } from '../common/EventDefine.ts';
 import { AppConfig } from '../config/AppConfig.ts';
@@ -76,6 +77,7 @@ export class GameMain extends View {
 
   override onDisable(): void {
     Platform.instance.hideBannerAd(true);
+    fw.cls?.sov.fillShareMenu();
   }
 
   /** A win is kept at once; what it leads to follows a second later. */

@@ -16,8 +16,12 @@ const PAUSE = 250;
 /** Videos and shares as most channels make them. */
 export class SOVHandler {
   constructor() {
-    fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
+    this.fillShareMenu();
     fw.bb.bms_ipShield.on(this.on_bms_ipShield_vc, this);
+  }
+
+  fillShareMenu(): void {
+    fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
   }
 
   /** For a channel that goes by the player's address. */
