@@ -39,7 +39,7 @@ export function onSwipe(node: Node, swiped: (way: Way) => void, live = () => tru
 }
 
 /** How far a finger rolls while it taps. */
-const ROLL = 30;
+export const ROLL = 30;
 
 /** A finger that comes and goes, and was not on its way somewhere. */
 export function onTap(node: Node, tapped: (event: TouchEvent) => void): void {
