@@ -1,5 +1,5 @@
 import { moveBy } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -7,7 +7,8 @@ import { use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { seen } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { DragLevel } from './forms/drag.ts';
+import { betweenBars } from './forms/area.ts';
+import { DragLevel, homing } from './forms/drag.ts';
 import { velto_kfw_TouchDragger } from './forms/dragger.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
@@ -21,10 +22,13 @@ const LONGER = 0.2;
 /** A square with one end off the screen is a rectangle; so is one that two fingers stretch, and either half of it. */
 export class velto_kfw_level14 extends DragLevel {
   squareNode = node('btn2');
+  private readonly dragger = part(velto_kfw_TouchDragger, 'btn2');
 
   override onLoad(): void {
     super.onLoad();
     const { squareNode: square } = this;
+    // Behind the game's own buttons no finger would find it again.
+    homing(this, this.dragger, 0.2, () => this.answered() || betweenBars().has(square.getWorldPosition()));
     const stretched = (scale: number, by: number) => Math.min(1.6, Math.max(0.6, scale + by / square.width));
     onPinch(
       square,

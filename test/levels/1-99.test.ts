@@ -255,13 +255,16 @@ test("the keys of a broken lift wait for each other's cross", async () => {
   expect(game.log.events).toEqual(['game_quake', 'game_quake']);
 });
 
-test('a photo that is no answer slides home', async () => {
-  const level = await place(16);
-  const photo = level.seek('photo2') as Node;
-  const home = photo.position;
-  await game.drag('photo2', 'photoFrame');
+test.each([
+  ['a photo that is no answer', 16, 'photo2', 'photoFrame'],
+  ["a square left behind the game's own buttons", 14, 'btn2', { x: 475, y: 100 }],
+])('%s slides home', async (_, id, name, to) => {
+  const level = await place(id);
+  const thing = level.seek(name) as Node;
+  const home = thing.position;
+  await game.drag(name, to);
   await game.run(3);
-  expect(photo.position).toEqual(home);
+  expect(thing.position).toEqual(home);
 });
 
 test('a dart keeps the verdict of its throw', async () => {
