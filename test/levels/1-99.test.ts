@@ -267,6 +267,13 @@ test.each([
   expect(thing.position).toEqual(home);
 });
 
+test('however the arrow of 49 was turned, it points at the ground in the end', async () => {
+  const level = await place(49);
+  await stroke(at(230, -140), at(60, -310), at(-110, -140), at(-50, 0))();
+  await hold('SIDE_LIE_TOWARD_RIGHT')();
+  expect(level.seek('arrow')?.rotation).toBe(0);
+});
+
 test('a dart keeps the verdict of its throw', async () => {
   await place(47);
   await game.drag('dart', 'balloon');
