@@ -82,6 +82,8 @@ const ring = (fill: string): Shape => ({
       const turn = (i / 18) * Math.PI * 2;
       return { look: { draw: 'circle', fill }, size: [66, 66], at: [Math.cos(turn) * R, Math.sin(turn) * R] };
     }),
+    // Fingers may begin to scratch beside it, too.
+    { look: { draw: 'box', fill: null, stroke: null }, size: [400, 400] },
     { look: { draw: 'circle', fill }, size: [340, 340] },
     { look: { draw: 'circle', fill: '#fffaf0' }, size: [280, 280] },
   ],
