@@ -101,13 +101,13 @@ const HUNGRY = hoping({
 const BANK: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#c99a6c', radius: 6 }, size: [1270, 250] },
-    { look: { draw: 'box', fill: GREEN, radius: 6 }, size: [1270, 44], at: [0, 103] },
+    { look: { draw: 'box', fill: '#c99a6c', radius: 6 }, size: [2400, 250] },
+    { look: { draw: 'box', fill: GREEN, radius: 6 }, size: [2400, 44], at: [0, 103] },
   ],
 };
 
 const bank = (name: string, x: number): NodeData =>
-  thing(name, [x, -245], BANK, [1270, 250], {
+  thing(name, [x, -245], BANK, [2400, 250], {
     parts: firm(0, true),
   });
 
@@ -124,8 +124,8 @@ export default level(
     outdoors(),
     ground('earth', -680, { draw: 'box', fill: '#c99a6c', radius: 4, strewn: 'pebbles' }, 640),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3, true) }),
-    bank('bank1', -740),
-    bank('bank2', 740),
+    bank('bank1', -1305),
+    bank('bank2', 1305),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm(0, true) }),
     thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2, true), click: tap('playBtnSound') }),
     {

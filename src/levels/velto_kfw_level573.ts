@@ -12,7 +12,7 @@ import { firm, frameWalls, letFall, onBump, walls } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
-import { BLUE, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
+import { Across, BLUE, key, level, since, tap, thing, YELLOW } from './forms/scene.ts';
 import { outdoors } from './forms/scenery.ts';
 
 /** The girl can't jump so high: the apple comes to her, by hand. */
@@ -151,7 +151,7 @@ export default level(
     thing('tree', [175, 12], 'deciduous-tree', 460, { click: tap('clickMusic') }),
     outdoors(-175),
     meadow(-175),
-    { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm(0, true) },
+    { name: 'ground', at: [0, -592], size: [750, 814], parts: [...firm(0, true), use(Across)] },
     cactus(1, 40),
     cactus(2, 170),
     cactus(3, 300),
