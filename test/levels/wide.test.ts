@@ -129,3 +129,10 @@ test('on a laptop, the moon of 723 has left as soon as it is out of the picture'
   await game.run(2);
   expect(game.log.events).toContain('game_success1');
 });
+
+test('on a tablet, the hurried car of 697 is whole in the last picture', async () => {
+  const level = await place(697, new Node('Canvas'), [768, 1024]);
+  await drag('lamp', 'roof')();
+  await game.run(2);
+  expect(seen(level.seek('away') as Node).right).toBeLessThan(screen.width);
+});
