@@ -141,6 +141,16 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
   expect(told).toEqual(expected);
 });
 
+test('a pin that has been pushed back far enough to shut something goes on until that is seen', async () => {
+  const organ = pin(stops);
+  await drag(organ, 80, 160, 215);
+  await game.run(1);
+  await drag(organ, -15, -30);
+  await game.run(1);
+  expect(organ.node.x).toBeCloseTo(108, 0);
+  expect(told).toEqual(['half', 'open']);
+});
+
 test('a ring close to the edge is drawn out all the way before the screen ends', async () => {
   const organ = pin([{ type: 'greater', num: 190, callback: () => tell('open') }], 0, 200);
   const { parent } = organ.node;
