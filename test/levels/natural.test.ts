@@ -21,6 +21,7 @@ import {
   refuse,
   rest,
   rub,
+  spread,
   stroke,
   tap,
   wait,
@@ -484,6 +485,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     732,
     'two fingers drawn together on the egg',
     [pinch([at(-60, -120), at(-20, -120)], [at(60, -120), at(20, -120)]), wait(0.3), drag('hen', 'egg')],
+  ],
+  [
+    732,
+    'two fingers drawn together, while a thumb rests below them',
+    [press(at(-320, -390)), spread('basket', 200, 60), wait(0.5), drag('hen', 'egg')],
   ],
   [
     735,
