@@ -78,7 +78,7 @@ export default level(
     thing('mermaid', [0, 110], 'own/mermaid-asleep', [420, 350], { click: tap('onBtn', 1) }),
     until(decor(thing('snore', [112, 262], 'zzz', 110))),
     // All of it, below her hand.
-    { name: 'tail', at: [95, -3], size: [290, 116], rotation: -11, click: tap('onStep', 'tail') },
+    { name: 'tail', at: [95, -3], size: [290, 130], rotation: -16, click: tap('onStep', 'tail') },
     hidden(
       group(
         'end',
