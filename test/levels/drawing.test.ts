@@ -100,6 +100,17 @@ describe('a drawing in several strokes', () => {
   });
 
   test.each([
+    [763, 'a crooked line from the same place', '105,-45 215,-205', '105,-45 105,-236'],
+    [763, 'a ring over the gap', 'o 105,-140 100', '105,-45 105,-236'],
+  ])('in level %i corrects %s', async (id, _, wrong, right) => {
+    await place(id);
+    await draw(wrong)();
+    expect(game.log.events).not.toContain('game_success1');
+    await draw(right)();
+    await wins();
+  });
+
+  test.each([
     [763, 'plus', '47,-142 163,-142 + 105,-84 105,-200'],
     [773, 'cross', '20,310 170,160 + 170,310 20,160'],
   ])('in level %i is no line of a %s', async (id, _, figure) => {
