@@ -94,6 +94,11 @@ const AT_END = 40;
 /** Nobody sees that it is so little short of a place. */
 const ARRIVED = 1;
 
+/** So far a finger that has drawn a pin out slips back as it lets go. */
+const SLIP = 30;
+/** So far a finger trembles that only rests on a pin. */
+const TREMOR = 12;
+
 /** Nobody's finger gets closer to the end of the screen. */
 const EDGE = 14;
 const QUICKEST = 12;
@@ -136,6 +141,8 @@ export abstract class Organ extends Component {
   private landed = 0;
   /** Where a finger has taken the pin, if that did not refuse. */
   private taken: number | null = null;
+  /** The farthest out that this finger has led the pin, and where it was itself. */
+  private farthest = { d: 0, finger: 0 };
   /** A scene has stopped it. It goes one stage a pull; if it carries somebody, a finger far ahead comes back for it. */
   private isHalted = false;
   /** The finger came while input waited. */
@@ -167,6 +174,8 @@ export abstract class Organ extends Component {
       }
       this.glides = Math.abs(node[this.MOVE_TYPE] - this.taken) >= MOVED;
       if (!this.glides) this.showWay();
+      else if (this.slips(event.location[this.MOVE_TYPE])) this.owed = this.out;
+      else if (this.isShutAgain) this.taken = this.ORIGINAL_POS[this.MOVE_TYPE] + this.out;
     };
     node.on('touch-end', lifted, this);
     node.on('touch-cancel', lifted, this);
@@ -200,6 +209,7 @@ export abstract class Organ extends Component {
     this.fingerId = event.id;
     this.grip(event.location[this.MOVE_TYPE]);
     this.landed = this.finger;
+    this.farthest = { d: this.d, finger: this.finger };
   }
 
   protected refuses(): boolean {
@@ -264,14 +274,35 @@ export abstract class Organ extends Component {
     const from = this.d;
     const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = clamp(target, low, high);
+    if (Math.abs(target - origin) > Math.abs(this.farthest.d)) this.farthest = { d: target - origin, finger };
     const stays = this.taken !== null && Math.abs(node[axis] - this.taken) < MOVED;
     if (!this.isTold && stays && Math.abs(finger - this.landed) > ASTRAY) {
       this.isTold = true;
       app.sound('biezhen');
       this.pointOut();
     }
-    if (Math.abs(finger - this.landed) > 1) this.advance(from, this.d);
+    if (Math.abs(finger - this.landed) > 1 && (this.carries || !this.slips(finger))) this.advance(from, this.d);
+    if (app.data.BannedClick || this.holds()) this.farthest = { d: this.d, finger };
     this.isHalted ||= app.data.BannedClick;
+  }
+
+  /** As far out as that was possible. */
+  private get out(): number {
+    return clamp(this.farthest.d, this.MOVE_LIMIT_MIN, this.MOVE_LIMIT_MAX);
+  }
+
+  /** The finger has pushed the pin back past a stage that it had opened, or found open. */
+  private get isShutAgain(): boolean {
+    const { trigger, out, d } = this;
+    return Math.abs(out) > Math.abs(d) && trigger.some((one) => stopOf(one).length && turns(one, out, d));
+  }
+
+  /** Nobody means to shut anything, or to leave an end, by so little: let go it goes out again, and tells nothing. */
+  private slips(finger: number): boolean {
+    const { farthest, landed, out, d, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = this;
+    const most = Math.abs(farthest.finger - landed) < MOVED ? TREMOR : SLIP;
+    if (Math.abs(finger - farthest.finger) > most || Math.abs(d) < Math.abs(out) / 3) return false;
+    return this.carries ? [low, high].some((end) => Math.abs(end - out) < ARRIVED) : this.isShutAgain;
   }
 
   /** However quick the finger, it goes through one stage after another, as far as input stays open. */

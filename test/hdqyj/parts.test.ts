@@ -58,7 +58,7 @@ beforeEach(async () => {
 const cases: [what: string, trigger: Trigger[], places: number[], expected: unknown[]][] = [
   ['again on every move', [{ type: 'greater', num: 50, callback: fired }], [40, 60, 70], ['fired', 'fired']],
   ['once', [{ type: 'less', num: -50, disposable: true, callback: fired }], [-40, -60, -70], ['fired']],
-  ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 40, 80], [1, 2, 1]],
+  ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 20, 80], [1, 2, 1]],
   [
     'between the ends, and once at an end',
     [{ type: 'push', callback: (_, direction, limit) => tell(`${direction}${limit}`) }],
@@ -123,6 +123,10 @@ test('a pin that is only tapped shows its way and springs back', async () => {
 
 const tells = (num: number, what: string) => past(num, (out) => out && tell(what), num);
 const stops = [tells(100, 'half'), tells(200, 'open')];
+const scenes = [
+  past(100, (out) => out && tell('half') && app.scene(delay(0.3), () => tell('over'), game.find('pin'))),
+  tells(130, 'open'),
+];
 const board: Trigger = { type: 'push', callback() {} };
 
 test.each<[place: number, rest: number, expected: string[], what: string, trigger: Trigger[]]>([
@@ -141,14 +145,22 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
   expect(told).toEqual(expected);
 });
 
-test('a pin that has been pushed back far enough to shut something goes on until that is seen', async () => {
-  const organ = pin(stops);
-  await drag(organ, 80, 160, 215);
-  await game.run(1);
-  await drag(organ, -15, -30);
-  await game.run(1);
-  expect(organ.node.x).toBeCloseTo(108, 0);
-  expect(told).toEqual(['half', 'open']);
+test.each<[what: string, touches: number[][], rest: number, expected: string[], trigger?: Trigger[]]>([
+  ['pushed back far enough to shut something goes on until that is seen', [[215], [-15, -30]], 108, ['half', 'open']],
+  ['drawn out and pushed back in one go does so, too', [[215, 160]], 108, ['half', 'open']],
+  ['touched by a finger that trembles stays open', [[215], [-8, -17]], 215, ['half', 'open']],
+  ['from which the finger slips after another pull stays open', [[215], [20, -20]], 235, ['half', 'open']],
+  ['that a scene stops stays there, however far the finger was ahead', [[60, 150]], 108, ['half', 'over'], scenes],
+  ['that carries somebody does not leave its end by that', [[290], [-8, -17]], 300, [], [board]],
+])('a pin %s', async (_, touches, rest, expected, trigger = stops) => {
+  const organ = pin(trigger);
+  for (const places of touches) {
+    const [first] = places;
+    await drag(organ, first / 3, (2 * first) / 3, ...places);
+    await game.run(1);
+  }
+  expect(Math.abs(organ.node.x - rest)).toBeLessThan(3);
+  expect(told).toEqual(expected);
 });
 
 test('a ring close to the edge is drawn out all the way before the screen ends', async () => {
