@@ -117,11 +117,6 @@ export default dropLevel(
           [-21, -20],
           [24, 2],
         ],
-        // The snow hides his legs, and fingers beside the hat would find them.
-        feet: [
-          [-6, -30],
-          [6, -30],
-        ],
       }),
       click: tap('clickMusic'),
     },
