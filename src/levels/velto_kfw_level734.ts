@@ -92,7 +92,7 @@ export default dropLevel(
       ],
     },
     until(...barefoot([-312, -358], 216, 'sad')),
-    since(...barefoot([-178, -176], 270, 'delighted')),
+    since(...barefoot([-258, -176], 270, 'delighted')),
   ],
   { tick: { by: 'item1', at: [200, -70] } },
 );
