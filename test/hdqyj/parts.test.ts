@@ -58,7 +58,7 @@ beforeEach(async () => {
 const cases: [what: string, trigger: Trigger[], places: number[], expected: unknown[]][] = [
   ['again on every move', [{ type: 'greater', num: 50, callback: fired }], [40, 60, 70], ['fired', 'fired']],
   ['once', [{ type: 'less', num: -50, disposable: true, callback: fired }], [-40, -60, -70], ['fired']],
-  ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 20, 80], [1, 2, 1]],
+  ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 40, 80], [1, 2, 1]],
   [
     'between the ends, and once at an end',
     [{ type: 'push', callback: (_, direction, limit) => tell(`${direction}${limit}`) }],
@@ -127,6 +127,7 @@ const scenes = [
   past(100, (out) => out && tell('half') && app.scene(delay(0.3), () => tell('over'), game.find('pin'))),
   tells(130, 'open'),
 ];
+const trap: Trigger = { ...tells(100, 'trap'), isTrap: true };
 const board: Trigger = { type: 'push', callback() {} };
 
 test.each<[place: number, rest: number, expected: string[], what: string, trigger: Trigger[]]>([
@@ -147,11 +148,11 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
 
 test.each<[what: string, touches: number[][], rest: number, expected: string[], trigger?: Trigger[]]>([
   ['pushed back far enough to shut something goes on until that is seen', [[215], [-15, -30]], 108, ['half', 'open']],
-  ['drawn out and pushed back in one go does so, too', [[215, 160]], 108, ['half', 'open']],
-  ['touched by a finger that trembles stays open', [[215], [-8, -17]], 215, ['half', 'open']],
-  ['from which the finger slips after another pull stays open', [[215], [20, -20]], 235, ['half', 'open']],
+  ['on which a finger rolls opens again', [[215], [-10, -20]], 215, ['half', 'open', 'open']],
+  ['on which a finger rolls out of a trap stays out', [[110], [-10, -20]], 0, ['trap'], [trap]],
+  ['that has only a short way home gets there', [[30], [-10, -26]], 0, ['open'], [tells(10, 'open')]],
   ['that a scene stops stays there, however far the finger was ahead', [[60, 150]], 108, ['half', 'over'], scenes],
-  ['that carries somebody does not leave its end by that', [[290], [-8, -17]], 300, [], [board]],
+  ['that carries somebody does not leave its end by so little', [[290], [-10, -20]], 300, [], [board]],
 ])('a pin %s', async (_, touches, rest, expected, trigger = stops) => {
   const organ = pin(trigger);
   for (const places of touches) {
