@@ -147,8 +147,8 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
 });
 
 test.each<[what: string, touches: number[][], rest: number, expected: string[], trigger?: Trigger[]]>([
-  ['pushed back far enough to shut something goes on until that is seen', [[215], [-15, -30]], 108, ['half', 'open']],
-  ['on which a finger rolls opens again', [[215], [-10, -20]], 215, ['half', 'open', 'open']],
+  ['pushed back far enough to shut something goes on until that is seen', [[215], [-20, -40]], 108, ['half', 'open']],
+  ['on which a finger rolls opens again', [[215], [-18, -35]], 215, ['half', 'open', 'open']],
   ['on which a finger rolls out of a trap stays out', [[110], [-10, -20]], 0, ['trap'], [trap]],
   ['that has only a short way home gets there', [[30], [-10, -26]], 0, ['open'], [tells(10, 'open')]],
   ['that a scene stops stays there, however far the finger was ahead', [[60, 150]], 108, ['half', 'over'], scenes],
