@@ -135,6 +135,7 @@ test.each<[place: number, rest: number, expected: string[], what: string, trigge
   [70, 105, ['half'], 'pin', stops],
   [190, 205, ['half', 'open'], 'pin', stops],
   [270, 270, ['half', 'open'], 'pin', stops],
+  [180, 105, ['half'], 'pin', [stops[0], { ...stops[1], isApart: true }]],
   [295, 300, ['end'], 'pin', [tells(298, 'end')]],
   [250, 250, [], 'piston', [board]],
   [270, 300, [], 'piston', [board]],
