@@ -128,6 +128,8 @@ const scenes = [
   tells(130, 'open'),
 ];
 const trap: Trigger = { ...tells(100, 'trap'), isTrap: true };
+const far: Trigger[] = [tells(200, 'half'), { ...tells(290, 'open'), isApart: true }];
+const left: Trigger[] = [tells(-100, 'half'), { ...tells(-201, 'open'), isApart: true }];
 const board: Trigger = { type: 'push', callback() {} };
 
 test.each<[place: number, rest: number, expected: string[], what: string, trigger: Trigger[]]>([
@@ -151,6 +153,8 @@ test.each<[what: string, touches: number[][], rest: number, expected: string[], 
   ['pushed back far enough to shut something goes on until that is seen', [[215], [-20, -40]], 108, ['half', 'open']],
   ['on which a finger rolls opens again', [[215], [-18, -35]], 215, ['half', 'open', 'open']],
   ['on which a finger rolls out of a trap stays out', [[110], [-10, -20]], 0, ['trap'], [trap]],
+  ['pushed far back from a stage apart goes home', [[295], [-80, -165]], 0, ['half', 'open'], far],
+  ['that comes to stand right on a stage goes on', [[-108], [-30, -63]], -209, ['half', 'open'], left],
   ['that has only a short way home gets there', [[30], [-10, -26]], 0, ['open'], [tells(10, 'open')]],
   ['that a scene stops stays there, however far the finger was ahead', [[60, 150]], 108, ['half', 'over'], scenes],
   ['that carries somebody does not leave its end by so little', [[290], [-10, -20]], 300, [], [board]],
