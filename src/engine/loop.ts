@@ -29,10 +29,6 @@ export const loop = {
     return !!loop.still && node.isPartOf(loop.still);
   },
 
-  get count(): number {
-    return clock.step;
-  },
-
   /** Starts or stops a component whose node is shown. */
   run(component: Component, on: boolean): void {
     const { life } = component;
