@@ -11,7 +11,7 @@ export class velto_kfw_level10 extends OptionLevel {
   /** The ring makes no sound, and what it has told the host is not told again. */
   override playBtnSound(): void {}
   override playRightAction(): void {
-    this.tickOff({ quiet: true });
+    this.tickOff({ told: true });
   }
 }
 
