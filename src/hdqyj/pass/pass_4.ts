@@ -133,11 +133,11 @@ export class pass_4 extends LiftLevel {
     const { y } = this.liftAt;
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
-      app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
+      this.pass(fish, -1, BOTTOM);
     } else if (this.fish === 'lift' && this.isAtGate) {
       this.fish = 'den';
       this.lift.stop = false;
-      app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
+      this.pass(fish, 1, DEN);
     }
   }
 
