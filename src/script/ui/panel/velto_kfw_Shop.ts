@@ -43,6 +43,7 @@ export class velto_kfw_Shop extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
+    screen.events.on('resize', this.place, this);
     if (this.pageKeys) this.pageKeys.opacity = 0;
     report('shop');
     this.showLater(this.m_btnClose);
@@ -60,6 +61,7 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   override onDisable(): void {
+    screen.events.off('resize', this.place, this);
     if (this.pageKeys) this.pageKeys.opacity = 255;
     if (fw.isNative) return;
     if (fw.isQTT) fw.sdk.hideFeedAd();
