@@ -50,7 +50,7 @@ export class velto_kfw_level609 extends DropLevel {
     super.wrong(this.thing('zone'));
   }
   override init(): void {
-    this.allHome();
+    this.allHome(this.inHand);
     this.finshArr.clear();
     this.isFinsh = false;
   }

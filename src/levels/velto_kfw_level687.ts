@@ -75,7 +75,7 @@ export class velto_kfw_level687 extends MixLevel {
   }
 
   override init(): void {
-    this.allHome();
+    this.allHome(this.inHand);
     this.bagArray2.forEach((card, i) => {
       card.position = this.spells[i];
       card.scale = 1;

@@ -28,7 +28,7 @@ export class velto_kfw_level691 extends MixLevel {
     this.after(0.5, () => this.playRightAction());
   }
   override init(): void {
-    this.allHome();
+    this.allHome(this.inHand);
   }
 }
 
