@@ -56,9 +56,7 @@ export class velto_kfw_level694 extends DropLevel {
 
   override init(): void {
     this.unwrap(false);
-    this.bagArray.forEach((_, i) => {
-      this.jumpHome(i);
-    });
+    this.allHome(this.inHand);
   }
 }
 
