@@ -29,6 +29,7 @@ export class velto_kfw_Shop extends PanelBase {
   private readonly pageKeys = scenes.find('Canvas/keyBar');
 
   override onLoad(): void {
+    screen.events.on('resize', this.place, this);
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
     this.shareNode.active = getConditionByTag('share') && !!fw.sdk.shareCtrler;
@@ -43,7 +44,6 @@ export class velto_kfw_Shop extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    screen.events.on('resize', this.place, this);
     if (this.pageKeys) this.pageKeys.opacity = 0;
     report('shop');
     this.showLater(this.m_btnClose);
@@ -61,7 +61,6 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   override onDisable(): void {
-    screen.events.off('resize', this.place, this);
     if (this.pageKeys) this.pageKeys.opacity = 255;
     if (fw.isNative) return;
     if (fw.isQTT) fw.sdk.hideFeedAd();
