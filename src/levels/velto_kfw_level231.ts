@@ -8,7 +8,7 @@ import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { floor } from './forms/places.ts';
 import { ground, INK, level, since, thing } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { backdrop, scenery } from './forms/scenery.ts';
 
 /** Only a pin that has grown stands in the ball's way, until the player has waited for a hint. */
 export class velto_kfw_level231 extends ButtonLevel {
@@ -100,7 +100,7 @@ export default level(
   },
   [
     scenery(
-      thing('hall', [0, 0], { draw: 'box', fill: '#e4e3f6', stroke: null, radius: 0 }, 100, { scale: 25 }),
+      backdrop('#e4e3f6'),
       ground('pit', 390, { draw: 'box', fill: '#7d7fa8', radius: 4 }, 70),
       ...[-1, 1].map((side) =>
         thing(

@@ -5,7 +5,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { face } from './forms/people.ts';
 import { bare, floor } from './forms/places.ts';
 import { hidden, level, since, tap, thing, YELLOW } from './forms/scene.ts';
-import { street } from './forms/scenery.ts';
+import { onward, street } from './forms/scenery.ts';
 
 export class velto_kfw_level317 extends AutoLevel {
   rightGril = node();
@@ -64,7 +64,7 @@ export default level(
   [
     street(-268, 330),
     bare(floor(-262, '#c9c3d3')),
-    thing('lane', [0, -400], LANE, [1600, 20]),
+    ...onward(thing('lane', [0, -400], LANE, [1600, 20]), 11 * 150),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
     thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
     ...[-200, 200].map((x, i) => thing(`wheel${i + 1}`, [x, -205], TYRE, 140)),

@@ -220,14 +220,11 @@ export default level(
       [-220, 330],
       [-90, 120],
     ]),
+    water(-430, BLUE),
     group(
       'bg',
       [0, 0],
-      [
-        water(-430, BLUE),
-        cliff('ground', 325, 1, -225),
-        thing('sign', [265, -172], 'warning', 110, { click: tap('clickMusic') }),
-      ],
+      [cliff('ground', 325, 1, -225), thing('sign', [265, -172], 'warning', 110, { click: tap('clickMusic') })],
     ),
     thing(
       'helicopter',

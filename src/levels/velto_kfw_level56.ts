@@ -3,9 +3,9 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
-import { meadow, planks } from './forms/places.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { outdoors, planks } from './forms/scenery.ts';
 
 /** Shaken dizzy, they see stars. */
 export class velto_kfw_level56 extends OptionLevel {

@@ -1,8 +1,7 @@
 import { counterLevel } from './forms/numbers.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { planks } from './forms/places.ts';
 import { since, text, thing, until } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { hills, planks } from './forms/scenery.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** Asks for what was seen in another level. */

@@ -42,8 +42,8 @@ const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
 /** Marked on the road. */
 const LANES = scenery(
   ...[-190, -330].flatMap((y) =>
-    [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
-      thing('lane', [i * 150, y], { draw: 'box', fill: '#fffdf7', stroke: null, radius: 4 }, [86, 14]),
+    Array.from({ length: 33 }, (_, i) =>
+      thing('lane', [(i - 16) * 150, y], { draw: 'box', fill: '#fffdf7', stroke: null, radius: 4 }, [86, 14]),
     ),
   ),
 );
