@@ -67,7 +67,8 @@ export abstract class NailLevel extends AutoLevel {
   protected override tick(): void {
     if (this.isEnd || !this.isStart) return;
     const { sunNode: striker } = this;
-    if (Math.abs(striker.x) + striker.width / 2 > screen.stage / 2) this.speedNum = -this.speedNum;
+    const edge = (screen.stage - striker.width) / 2;
+    if (Math.abs(striker.x) > edge) this.speedNum = Math.sign(striker.x) * Math.abs(this.speedNum);
     striker.x -= 10 * this.speedNum;
   }
 
