@@ -95,7 +95,7 @@ export class velto_kfw_level574 extends AutoLevel {
     const mine = this.isFinsh ? this.trabecula : this.woman;
     const to = mine.x + (this.way ? 4 : -4);
     const gap = this.isFinsh ? to - this.woman.x : this.trabecula.x - to;
-    if (Math.abs(to) <= screen.stage / 2 && gap > this.trabecula.width / 2) mine.x = to;
+    if (Math.abs(to) <= Math.max(screen.stage / 2, Math.abs(mine.x)) && gap > this.trabecula.width / 2) mine.x = to;
   }
 
   jumpBtn(): void {
