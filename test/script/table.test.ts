@@ -38,7 +38,10 @@ async function play(level: number, { keys = 3, cleared: count = level - 1, revie
 type Playing = Awaited<ReturnType<typeof play>>['game'];
 
 /** Plays a level by its id, at the display level that it has now. */
-const playLevel = (id: number) => play(levelMap1.indexOf(id) + 1);
+const playLevel = (id: number) => {
+  expect(levelMap1, 'it has to stay: replace another one').toContain(id);
+  return play(levelMap1.indexOf(id) + 1);
+};
 
 test('a level is the grandchild of its host, and only the newest one asked for is placed', async () => {
   const { game, bus, host, fw } = await play(1);
