@@ -7,7 +7,7 @@ import { seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { BLUE, group, level, since, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, group, level, type Spot, since, thing, YELLOW } from './forms/scene.ts';
 import { decor, hills, scenery } from './forms/scenery.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -90,16 +90,7 @@ const balloon = (fill: string): Shape => ({
 
 const GIRL = (mood: 'delighted' | 'sad') => person('body', [0, 0], 'girl', 380, { shirt: '#e8728f', mood });
 
-const LIMB: Shape = {
-  draw: 'line',
-  round: true,
-  line: 16,
-  stroke: '#8a5a36',
-  points: [
-    [-1100, -35],
-    [1100, 35],
-  ],
-};
+const branch = (...points: Spot[]): Shape => ({ draw: 'line', round: true, line: 16, stroke: '#8a5a36', points });
 
 export default level(
   velto_kfw_level362,
@@ -111,25 +102,9 @@ export default level(
   },
   [
     hills(-400),
-    thing(
-      'branch',
-      [190, 372],
-      {
-        draw: 'line',
-        round: true,
-        line: 16,
-        stroke: '#8a5a36',
-        points: [
-          [-190, -22],
-          [-60, 4],
-          [90, -4],
-          [210, 12],
-          [1100, 40],
-        ],
-      },
-      [430, 60],
-    ),
-    decor(thing('limb', [2360, 446], LIMB, [2200, 70])),
+    thing('branch', [190, 372], branch([-190, -22], [-60, 4], [90, -4], [210, 12], [1100, 40]), [430, 60]),
+    // In a wide window it comes from further away.
+    decor(thing('limb', [2360, 446], branch([-1100, -35], [1100, 35]), [2200, 70])),
     thing('leaf1', [90, 392], 'leafy-green', 90, { rotation: 30 }),
     thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),
     group('girl', [0, -235], [GIRL('sad'), group('face', [0, 95], [], { size: [190, 190] })], { size: [240, 380] }),

@@ -47,7 +47,7 @@ const snow = (x: number, y: number, size: number): NodeData => ({
   parts: [use(Flicker)],
 });
 
-const ceiling = (side: -1 | 0 | 1): NodeData[] => {
+const ceiling = (side: number): NodeData[] => {
   const at = (x: number) => side * 750 + x;
   return [
     spike(at(-250), 120, 190, DARK),
@@ -97,7 +97,7 @@ export const cave = (): NodeData[] => [
     name: 'ceiling',
     size: [750, 0],
     parts: [hold({ top: 0 })],
-    children: [...ceiling(-1), ...ceiling(1), ...ceiling(0)],
+    children: [-2, 2, -1, 1, 0].flatMap(ceiling),
   },
   { name: 'floor', parts: [hold({ bottom: 0, left: 0 })], children: [crystal(25, 170, -14), crystal(95, 110, 12)] },
   { name: 'floor', parts: [hold({ bottom: 0, right: 0 })], children: [crystal(-23, 190, 12), crystal(-90, 100, -16)] },

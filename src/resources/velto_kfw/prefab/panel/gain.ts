@@ -3,11 +3,11 @@ import { Layout } from '../../../../engine/layout.ts';
 import { type ClickData, type NodeData, press, use } from '../../../../engine/scene-data.ts';
 import { Confetti } from '../../../../script/ui/Confetti.ts';
 import type { GainPanel, KeptGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
+import { Sunburst } from '../../../../script/ui/Sunburst.ts';
 import * as kit from '../../../kit.ts';
 
-/** Beams that reach the corners of any screen; so far from the eye they may be coarse. */
 export const sunburst = (name: string, y: number): NodeData =>
-  kit.rays(name, [0, y], 1200, 'rgba(255, 224, 130, 0.32)', { scale: 4.7 });
+  kit.rays(name, [0, y], 1200, 'rgba(255, 224, 130, 0.32)', { parts: [use(Sunburst)] });
 
 /** A scroll that hangs beside what was gained, with its name. */
 const scroll: NodeData = {
