@@ -5,6 +5,7 @@ import { distance, type Point } from './geometry.ts';
 import { glance } from './glance.ts';
 import { loop } from './loop.ts';
 import type { Node } from './node.ts';
+import { screen } from './screen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -59,6 +60,8 @@ interface Held {
   hit: Node[];
   /** The finger has left the spot where it landed. */
   moved: boolean;
+  /** The phone was turned since it was last heard of: it lies elsewhere, and has gone nowhere. */
+  turned: boolean;
   /** Too far beside a thing for two fingers to mean it alone: it is felt once another one comes. */
   waits: boolean;
   target: Node | null;
@@ -82,6 +85,8 @@ const down = new Set<number>();
 
 export const touches = {
   push(raw: RawTouch): void {
+    const finger = held.find(({ id }) => id === raw.id);
+    if (finger?.turned) Object.assign(finger, { at: raw.at, turned: false });
     const last = queue.findLast((one) => one.id === raw.id);
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
     else queue.push(raw);
@@ -129,6 +134,10 @@ export const touches = {
     glance.clear();
   },
 };
+
+screen.events.on('resize', () => {
+  for (const finger of held) finger.turned = true;
+});
 
 loop.phases.touches.push(() => {
   const raws = queue;
@@ -183,7 +192,7 @@ function land(raw: RawTouch): void {
   const hit = [...also];
   for (let node = target; node; node = node.parent) if (node === target || node.covers(at)) hit.push(node);
   const waits = !on && !!target && !others.length && !isNear(target, at);
-  const finger: Held = { id, at, landed: at, hit, moved: false, waits, target, also };
+  const finger: Held = { id, at, landed: at, hit, moved: false, turned: false, waits, target, also };
   held = [...held, finger];
   for (const other of others.filter(({ waits }) => waits)) {
     other.waits = false;
