@@ -30,7 +30,9 @@ export class velto_kfw_level284 extends TouchLevel {
       event.stopPropagation();
       if (!this.only1 || this.isMoved) return;
       moveY += event.delta.y;
-      if (Math.abs(moveY) > 50) this.raise();
+      if (Math.abs(moveY) <= 50) return;
+      moveY = 0;
+      this.raise();
     });
   }
 

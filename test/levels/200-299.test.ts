@@ -401,6 +401,18 @@ test('level 278: the fridge comes right under the finger, and over the elephant'
   await game.until(() => game.log.events.includes('game_success1'), 3);
 });
 
+test('level 284: after a wrong number the line stays down under a finger that still lies there', async () => {
+  await place(284);
+  await tap('numBtn2', 'numBtn3', 'numBtn5')();
+  const { x, y } = game.at('touch');
+  await game.press({ x, y });
+  await game.slide({ x, y }, { x, y: y + 80 });
+  await game.run(1.5);
+  await game.slide({ x, y: y + 80 }, { x, y: y + 90 });
+  await game.run(0.6);
+  expect(game.at('line3').y).toBeCloseTo(game.at('line2').y);
+});
+
 test('level 287: whoever goes on shaking needs only a finger on the next tube', async () => {
   await place(287);
   const shake = async (seconds: number) => {
