@@ -216,6 +216,15 @@ describe('the classroom', () => {
     expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['seat2/imgStudent']);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, ...sitting.slice(1)));
   });
+
+  test('offers nobody who was recruited elsewhere meanwhile', async () => {
+    const phone = phoneWith({ clearLv: cleared(13), growthLineStudentWaitingForGetArr: WAITING });
+    const { elsewhere, shown } = await start(phone);
+    elsewhere('lsd_growthLineStudentSeatList', JSON.stringify(seats(0, 1)));
+    elsewhere('lsd_growthLineStudentGetArr', JSON.stringify(WAITING));
+    elsewhere('lsd_growthLineStudentWaitingForGetArr', '[]');
+    expect(shown('seat2/imgStudent', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
+  });
 });
 
 describe('the hall', () => {
