@@ -216,6 +216,24 @@ test.each([
   expect(shown()).toEqual(after);
 });
 
+test('whoever looks for their levels before the login has answered sees them once it has', async () => {
+  const service = new Service();
+  const old = await phoneOf(service).start();
+  clear(old, ...Array.from({ length: 30 }, (_, i) => i + 1));
+  leave(old);
+
+  const { phone, login } = lateLogin(service);
+  const { game } = await phone.start();
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const chapter = () => game.find('content').children.findIndex((one) => one.child('select')?.active);
+  scenes.load('cogito_level');
+  await game.until(() => scenes.current?.name === 'cogito_level');
+  expect(chapter()).toBe(0);
+  login();
+  await game.run(0.1);
+  expect(chapter()).toBe(1);
+});
+
 test('progress from before changes had times is not given up for an older archive', async () => {
   const service = new Service();
   const old = await phoneOf(service).start();
