@@ -274,6 +274,17 @@ test('however the arrow of 49 was turned, it points at the ground in the end', a
   expect(level.seek('arrow')?.rotation).toBe(0);
 });
 
+test('the house of 34 goes home out of a hand once the road is gone: there she is going', async () => {
+  await place(34);
+  const house = game.find('house');
+  const home = house.position;
+  await game.press(house, 1);
+  await game.slide(house, at(100, -300), 1);
+  await drag('road', at(-315, -67))();
+  await game.run(1);
+  expect(house.position).toEqual(home);
+});
+
 test('a dart keeps the verdict of its throw', async () => {
   await place(47);
   await game.drag('dart', 'balloon');
