@@ -52,7 +52,7 @@ export class velto_kfw_level39 extends CarLevel {
   protected override roll(): void {
     super.roll();
     const edge = (screen.width + this.carNode.width) / 2;
-    if (this.carNode.x < -edge) this.carNode.x = edge;
+    if (Math.abs(this.carNode.x) > edge) this.carNode.x = edge;
   }
 
   protected arrived(): boolean {

@@ -57,6 +57,16 @@ test('on a laptop, the car of 39 comes in again only once it is out of the windo
   for (const at of leaps) expect(Math.abs(at)).toBeGreaterThan(screen.width / 2 + 100);
 });
 
+test('turned upright while the car of 39 is out of sight, the phone shows it again soon', async () => {
+  const host = new Node('Canvas');
+  await place(39, host, [844, 390]);
+  await pull('car', -150)();
+  await game.until(() => game.find('car').x > 1000);
+  screen.resize(750, 1334);
+  host.x = screen.width / 2;
+  await game.until(() => game.log.events.includes('game_success1'), 6);
+});
+
 test('on a laptop, the sheet of 43 takes its options out of the window', async () => {
   const level = await place(43, new Node('Canvas'), [1280, 720]);
   await pull('paper1', -150)();
