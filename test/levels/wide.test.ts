@@ -67,6 +67,16 @@ test('turned upright while the car of 39 is out of sight, the phone shows it aga
   await game.until(() => game.log.events.includes('game_success1'), 6);
 });
 
+test.each([
+  [43, 'paper1', [pull('paper1', -150), wait(1.5)]],
+  [1001, 'tornado', [wait(4)]],
+])('turned on its side, the phone shows nothing of what has left level %i: its %s', async (id, name, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  screen.resize(844, 390);
+  expect(game.find(name).shown).toBe(false);
+});
+
 test('on a laptop, the sheet of 43 takes its options out of the window', async () => {
   const level = await place(43, new Node('Canvas'), [1280, 720]);
   await pull('paper1', -150)();

@@ -6,6 +6,7 @@ import {
   delay,
   ease,
   fadeIn,
+  hide,
   moveBy,
   moveTo,
   repeat,
@@ -119,6 +120,7 @@ export abstract class FusionLevel extends Level {
         delay(1),
         ...theft,
         moveBy(0.5, screen.width / 2, 0),
+        hide(),
         call(() => this.mourn()),
       ),
     );
@@ -165,7 +167,7 @@ export abstract class FusionLevel extends Level {
       }),
     ]);
     // The storm leaves while they come back.
-    this.tornadoNode.run(sequence(delay(1), moveBy(0.7, -screen.width / 2, 0)));
+    this.tornadoNode.run(sequence(delay(1), moveBy(0.7, -screen.width / 2, 0), hide()));
     this.node.run(
       sequence(
         ...returns,
