@@ -56,6 +56,7 @@ export class velto_kfw_level442 extends DropLevel {
   override init(): void {
     this.binned.clear();
     this.bagArray.forEach((item, i) => {
+      if (this.inHand.has(i)) return;
       item.stopAllActions();
       item.active = true;
       item.scale = 1;

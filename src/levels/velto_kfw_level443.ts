@@ -35,10 +35,7 @@ export class velto_kfw_level443 extends DropLevel {
     super.right();
   }
   override init(): void {
-    this.bagArray.forEach((item, i) => {
-      item.active = true;
-      this.jumpHome(i);
-    });
+    this.allHome(this.inHand);
   }
 }
 

@@ -40,7 +40,7 @@ export class velto_kfw_level444 extends DropLevel {
   }
 
   override init(): void {
-    if (!this.isEnd) for (const i of this.bagArray.keys()) this.jumpHome(i);
+    this.allHome(this.inHand);
   }
 }
 
