@@ -113,7 +113,8 @@ export class velto_kfw_level413 extends AutoLevel {
       piece.scale = plate.scale;
       piece.active = false;
     }
-    plate.x = 0;
+    // Who goes on at once has it in the hand.
+    if (!this.hands) plate.x = 0;
     this.startNum = 0;
     this.after(1, () => this.productFn());
   }

@@ -774,6 +774,16 @@ test('level 413: a hand that follows a little late catches every layer in a few 
   await game.lift({ x, y });
 });
 
+test('level 413: a lost run takes the bread out of no hand', async () => {
+  await place(413);
+  await game.press('item1');
+  await game.slide('item1', by('item1', 200, 0)());
+  const held = game.at('item1');
+  await game.until(() => game.log.events.includes('game_quake'));
+  await game.run(0.1);
+  expect(game.at('item1')).toEqual(held);
+});
+
 test.each<[id: number, idea: string, move: Move]>([
   [353, 'a bomb', tap('shootBtn')],
   [422, 'the left eye tapped', tap('leftEye')],
