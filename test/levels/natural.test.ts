@@ -850,6 +850,20 @@ test.each<[id: number, thing: string, under: string, moves: Move[]]>([
   expect(apart(game.find(thing), game.find(under))).toBeLessThan(100);
 });
 
+test.each<[id: number, food: string, held: string, then: Move]>([
+  [511, 'piece', 'piece', () => game.slide('piece', 'target1', 5)],
+  [539, 'lowest', 'upper', drag('lowest', 'eater')],
+])('level %i: the eaten %s stays small, however late a finger leaves', async (id, food, held, then) => {
+  await place(id);
+  await press(held)();
+  await then();
+  await game.until(() => game.log.events.includes('game_success1'));
+  await game.run(0.5);
+  await game.lift(held, 5);
+  await game.run(0.3);
+  expect(game.find(food).scaleX).toBeLessThan(0.8);
+});
+
 test('level 485: the scissors go home with their words', async () => {
   const level = await place(485);
   await drag('scissors', 'rock')();

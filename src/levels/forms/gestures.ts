@@ -152,11 +152,12 @@ export function allTouched(things: Node[]): () => boolean {
 /** Other things swell along with a node that is touched. */
 export function swellWith(node: Node, others: Node[], live = () => true, by = 0.05): void {
   const sizes = others.map((one) => ({ one, x: one.scaleX, y: one.scaleY }));
-  const swell = (more: number) => {
-    for (const { one, x, y } of sizes) one.run(scaleTo(0.1, x + Math.sign(x) * more, y + more));
+  const swell = (more: number, which = sizes) => {
+    for (const { one, x, y } of which) one.run(scaleTo(0.1, x + Math.sign(x) * more, y + more));
   };
   node.on('touch-start', () => {
     if (live()) swell(by);
   });
-  onLift(node, () => swell(0));
+  // What the answer has made another size stays so, however late the finger leaves.
+  onLift(node, () => swell(0, live() ? sizes : sizes.filter(({ one, x }) => Math.abs(one.scaleX - x) < 2 * by)));
 }
