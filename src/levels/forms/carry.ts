@@ -77,6 +77,8 @@ export abstract class MeetLevel extends AutoLevel {
       },
       lifted: (tap) => {
         if (!this.isEnd) this.missed(item, home, tap);
+        // What another hand has held aside goes back into the solved picture.
+        else if (item !== this.sunNode) goHome(item, home, 0);
       },
     });
   }
