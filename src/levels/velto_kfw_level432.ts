@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, touched } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { GRIN } from './forms/props.ts';
 import { group, hidden, INK, level, since, tap, thing, until } from './forms/scene.ts';
@@ -31,13 +31,14 @@ export class velto_kfw_level432 extends AutoLevel {
   override onLoad(): void {
     const [pump, balloon] = this.bookNode;
     manyFingers(balloon);
+    const covered = touched(balloon);
     balloon.on('touch-start', () => {
       if (!this.isEnd) this.isHold = true;
     });
     onLift(balloon, () => {
       if (this.isEnd) return;
       this.playBtnSound();
-      if (this.isHold) this.deflate();
+      if (!covered()) this.deflate();
     });
 
     pump.on('touch-start', () => {
