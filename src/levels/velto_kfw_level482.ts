@@ -19,11 +19,12 @@ export class velto_kfw_level482 extends MixLevel {
   protected override readonly grow = 0;
 
   override setUpTouch(fire: Node, i: number): void {
-    super.setUpTouch(fire, i);
     this.sizes[i] = fire.scaleX;
     fire.on('touch-start', () => {
-      if (!this.isEnd) this.resize(i, 0.05);
+      // A second finger lifts it no further.
+      if (!this.isEnd && !this.inHand.has(i)) this.resize(i, 0.05);
     });
+    super.setUpTouch(fire, i);
   }
 
   protected override right(): void {

@@ -876,6 +876,13 @@ test.each<[id: number, food: string, held: string, then: Move]>([
   expect(game.find(food).scaleX).toBeLessThan(0.8);
 });
 
+test('level 482: two fingers on a fire make it no larger', async () => {
+  await place(482);
+  await spread('fire1', 20, 60)();
+  await game.run(0.5);
+  expect(game.find('fire1').scaleX).toBeCloseTo(1);
+});
+
 test('level 485: the scissors go home with their words', async () => {
   const level = await place(485);
   await drag('scissors', 'rock')();
