@@ -424,17 +424,21 @@ test('what is found again there is hit there', async () => {
   expect(game.find('item1').active).toBe(false);
 });
 
-test('what is on its way home gets there, also when the phone is turned meanwhile', async () => {
-  const { game, enter } = await playLevel(600);
+test.each([
+  [600, 'zebra'],
+  [827, 'key'],
+])('what is on its way home gets there, also when the phone is turned meanwhile: level %i, %s', async (id, name) => {
+  const { game, enter } = await playLevel(id);
   const { screen } = await import('../../src/engine/screen.ts');
   screen.resize(844, 390);
   await enter();
-  const { x } = game.find('zebra');
-  await game.drag('zebra', { x: 150, y: 957 });
+  await game.drag(name, { x: 50, y: 957 });
   await game.run(0.05);
   screen.resize(390, 844);
   await game.run(0.5);
-  expect(game.find('zebra').x).toBeCloseTo(x);
+  const { x, y } = game.find(name);
+  await enter();
+  expect({ x, y }).toEqual(game.find(name).position);
 });
 
 test('an address bar that comes while a thumb lies on the screen shifts the answer as soon as that is lifted', async () => {
@@ -446,7 +450,7 @@ test('an address bar that comes while a thumb lies on the screen shifts the answ
   screen.resize(390, 844);
   screen.resize(390, 700);
   await game.lift(thumb);
-  await game.run();
+  await game.run(0.5);
   expect(game.at('redCircle')).toEqual(levelLabel()?.node.getWorldPosition());
 });
 
