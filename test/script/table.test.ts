@@ -421,6 +421,7 @@ test('what is found again there is hit there', async () => {
   await enter();
   await game.drag('item1', { x: 2600, y: 667 });
   screen.resize(390, 844);
+  await game.run(0.5);
   await game.drag('item2', 'item1');
   expect(game.find('item1').active).toBe(false);
 });
