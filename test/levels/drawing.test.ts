@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { type Point, Rect } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { screen } from '../../src/engine/screen.ts';
 import { MyPen, MyPoint, MyWay } from '../../src/levels/sets/pen.ts';
 import { drawings, scribbles, strokes } from './drawings.ts';
 import { type Move, place, prove, wait } from './prove.ts';
@@ -79,6 +81,17 @@ describe('a drawing in several strokes', () => {
     await draw(lower)();
     await wins();
     expect(game.log.sounds).not.toContain('velto_kfw_error');
+  });
+
+  test('goes on once the phone is turned', async () => {
+    const host = new Node('Canvas');
+    await place(763, host);
+    await draw(upper)();
+    screen.resize(1334, 1334);
+    host.x = screen.width / 2;
+    // The chair is 292 further to the right now.
+    await draw('400,-168 397,-236')();
+    await wins();
   });
 
   test('is rubbed out after its cross', async () => {
