@@ -159,6 +159,15 @@ test('the second cat of 670 is still there to be taken once the phone is turned 
   expect(game.find('item2').x).toBe(-375);
 });
 
+test('whoever was knocked out of 833 is still away once the phone is turned on its side', async () => {
+  await place(833);
+  await pull('darts', 60)();
+  await game.run(2);
+  screen.resize(1280, 720);
+  const monster = game.find('monster');
+  expect(monster.shown && seen(monster).left < screen.width).toBe(false);
+});
+
 test.each([495, 573])('in a very wide window, the girl of %i walks to its side on firm ground', async (id) => {
   const level = await place(id, new Node('Canvas'), [2560, 1000]);
   const { y } = level.seek('woman') as Node;
