@@ -2,7 +2,7 @@ import {
   call,
   fadeIn,
   fadeOut,
-  jumpBy,
+  jumpTo,
   moveByY,
   moveTo,
   place,
@@ -13,6 +13,7 @@ import {
 } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { clock } from '../engine/clock.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -34,10 +35,12 @@ export class velto_kfw_level746 extends AutoLevel {
   readonly steakSpriteFrame = steak('#b86a3c', '#8a4a24', GRIN, '#e08a7c');
   stack = node('steam');
   jumpAudio = clip('velto_kfw_jump');
+  private home: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     const steak = this.steakSprite.node;
-    const { x, y } = steak.position;
+    this.home = steak.position;
+    const { x, y } = this.home;
     let since = 0;
     let tossed = false;
     onPull(steak, (way) => {
@@ -51,6 +54,7 @@ export class velto_kfw_level746 extends AutoLevel {
     carry(this, steak, {
       step: onScreen,
       lifted: () => {
+        if (this.isEnd) return;
         if (!tossed) this.clickMusic();
         steak.run(sequence(moveTo(0.2, x, y), back));
       },
@@ -63,11 +67,11 @@ export class velto_kfw_level746 extends AutoLevel {
   }
 
   protected override right(): void {
-    const { steakSprite } = this;
+    const { steakSprite, home } = this;
     this.sound(this.jumpAudio);
     steakSprite.node.run(
       sequence(
-        spawn(jumpBy(1, 0, 0, 150), rotateBy(1, 360)),
+        spawn(jumpTo(1, home.x, home.y, 150), rotateBy(1, 360)),
         call(() => {
           steakSprite.look = this.steakSpriteFrame;
           this.relook(this.stack, STEAM);
