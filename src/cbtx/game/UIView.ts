@@ -207,9 +207,9 @@ export class UIView extends View {
   }
 
   private setBombGuide(game: SkarnGame): void {
-    const { node, bomb } = this;
-    if (game.level !== FREE_BOMB || this.isShowGuide) return;
-    this.point(node, node.toLocal(bomb.node.getWorldPosition()));
+    const { position, parent: row } = this.bomb.node;
+    // Beside the button, the hand goes wherever that goes as the phone is turned.
+    if (row && game.level === FREE_BOMB && !this.isShowGuide) this.point(row, position);
   }
 
   private stopPulse(): void {
