@@ -32,6 +32,8 @@ export class Needle extends BaseComponent implements Meeting {
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
   private way: Point = { x: 0, y: 0 };
+  /** Of several fingers on it the first that moves takes it along. */
+  private finger: number | null = null;
   /** It has told whoever pulls that another one is in its way. */
   private hasKnocked = false;
 
@@ -42,21 +44,27 @@ export class Needle extends BaseComponent implements Meeting {
     if (head) Object.assign(head, { tag: HEAD, size: HEAD_RADIUS, offset: { x: -HEAD_RADIUS, y: 0 } });
     if (body) Object.assign(body, { width: node.width - 5, height: 15, offset: { x: -(node.width - 5) / 2, y: 0 } });
     node.on('touch-start', () => {
-      this.curPos = null;
+      this.finger = this.curPos = null;
       this.hasKnocked = false;
       this.touchStart();
     });
     node.on('touch-move', (event: TouchEvent) => this.drag(event));
-    for (const kind of ['touch-end', 'touch-cancel']) node.on(kind, () => this.touchEnd());
+    for (const kind of ['touch-end', 'touch-cancel']) {
+      node.on(kind, ({ id }: TouchEvent) => {
+        if (id === this.finger) this.finger = this.curPos = null;
+        this.touchEnd();
+      });
+    }
   }
 
   setCanDrag(flag: boolean): void {
     this.canDrag = flag;
   }
 
-  private drag({ location }: TouchEvent): void {
+  private drag({ id, location }: TouchEvent): void {
     const { node, game, curPos: before } = this;
-    if (!this.canDrag || !node.parent) return;
+    this.finger ??= id;
+    if (!this.canDrag || !node.parent || id !== this.finger) return;
     const at = node.parent.toLocal(location);
     this.curPos = at;
     if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
