@@ -411,6 +411,17 @@ describe('what follows a win', () => {
     expect([PlayerCtrl.data.vo.items[2], text('lblKey'), floating()]).toEqual([1, '1', '获得钥匙x1']);
   });
 
+  test('a skin whose video ends only after the offer was given up is told of', async () => {
+    await wins(6);
+    const videos = awaitVideos();
+    const skin = text('SkinReward/lblDesc');
+    for (const button of ['btnReward1', 'btnCancel1', 'btnCancel2']) await game.tap(button);
+    await game.run(0.5);
+    videos[0]();
+    await game.run(0.2);
+    expect(floating()).toBe(`获得${skin}x1`);
+  });
+
   test('a question lies over the win view', async () => {
     await wins(5);
     const yesCB = vi.fn();
