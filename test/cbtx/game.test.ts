@@ -555,10 +555,16 @@ test('a new text takes the place of the one that floats', async () => {
   expect(floating()).toBeUndefined();
 });
 
-test('a video that ends after the player has left says which game it was for', async () => {
-  await enter(5);
+test.each([
+  ['for a key', 'btnGetKey', false],
+  ['for a tip', 'btnTips', false],
+  ['of the win view', 'btnVideo', true],
+])('a video %s that ends after the player has left says which game it was for', async (_, button, won) => {
+  const play = await enter(5);
   const videos = awaitVideos();
-  await game.tap('btnGetKey');
+  if (won) play.resultGame(true);
+  await game.run(4);
+  await game.tap(button);
   scenes.enter(prefab({ name: 'elsewhere', children: [{ name: 'Canvas' }] }));
   videos[0]();
   await game.run(0.3);

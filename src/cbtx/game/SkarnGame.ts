@@ -96,9 +96,11 @@ export class SkarnGame extends Component {
     return PlayerCtrl.data.vo.key;
   }
   set key(count: number) {
-    const more = count > this.key;
+    const more = count - this.key;
     this.gameKeyChangeCallBack(count);
-    bus.emit(Game.KeyNumChange, more);
+    bus.emit(Game.KeyNumChange, more > 0);
+    // Whoever has left doesn't see them fly.
+    if (more > 0 && !this.isValid) floatText(`获得钥匙x${more}`);
   }
   setKey(count: number): void {
     this.key = count;
