@@ -41,6 +41,11 @@ export class choosePanel extends Component {
     });
   }
 
+  /** It may have settled itself meanwhile. */
+  override update(): void {
+    if (this.data.isOver?.()) this.node.destroy();
+  }
+
   on_yes_tap(): void {
     this.close(this.data.yesCB);
   }
