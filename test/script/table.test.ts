@@ -660,6 +660,13 @@ describe('keys', () => {
     expect(shown('tipBtnNode/videoIcon', 'skipBtnNode/videoIcon')).toEqual(marks);
   });
 
+  test('cost no video any more once a key has flown to its bar', async () => {
+    const { game, shown } = await play(2, { keys: 0 });
+    await game.tap('getKeyBtn');
+    await game.run(3);
+    expect(shown('tipBtnNode/videoIcon', 'skipBtnNode/videoIcon')).toEqual(['skipBtnNode/videoIcon']);
+  });
+
   test('in review cost no video', async () => {
     const { game } = await play(2, { keys: 0, review: 1 });
     for (const [button, toast] of [

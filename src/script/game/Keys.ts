@@ -72,7 +72,6 @@ export class Keys extends Aide {
     this.flying = null;
     play.isKeyActioning = false;
     this.keyNode.active = false;
-    this.show();
   }
 
   onAddBtn(_event?: TouchEvent, code = ''): void {
