@@ -70,6 +70,7 @@ test('turned upright while the car of 39 is out of sight, the phone shows it aga
 test.each([
   [43, 'paper1', [pull('paper1', -150), wait(1.5)]],
   [1001, 'tornado', [wait(4)]],
+  [1001, 'item1', [wait(4)]],
 ])('turned on its side, the phone shows nothing of what has left level %i: its %s', async (id, name, moves) => {
   await place(id);
   for (const move of moves) await move();

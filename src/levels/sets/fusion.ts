@@ -112,7 +112,7 @@ export abstract class FusionLevel extends Level {
       call(() => {
         this.clickMusic();
         shadow.active = true;
-        item.run(moveBy(0.2, screen.width, screen.height / 3));
+        item.run(sequence(moveBy(0.2, screen.width, screen.height / 3), hide()));
       }),
     ]);
     this.tornadoNode.run(
