@@ -225,6 +225,17 @@ describe('the classroom', () => {
     elsewhere('lsd_growthLineStudentWaitingForGetArr', '[]');
     expect(shown('seat2/imgStudent', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
   });
+
+  test('has a recruit once, also if another tab has played on meanwhile', async () => {
+    const phone = phoneWith({ clearLv: cleared(13), growthLineStudentWaitingForGetArr: WAITING });
+    const { game, elsewhere, shown } = await start(phone);
+    await game.tap('seat1/btnGet');
+    await game.run(0.5);
+    elsewhere('lsd_keyCount', '4');
+    await game.tap('btnOK');
+    await game.run(0.3);
+    expect(shown('seat2/imgStudent', 'imgComing')).toEqual(['imgComing']);
+  });
 });
 
 describe('the hall', () => {

@@ -143,9 +143,8 @@ export class velto_kfw_growthLineStudentNode extends Component {
     const { toSeatIndex, replace, replaceStudentId } = seating;
     const [from, to] = [this.m_studentList[0], this.m_studentList[toSeatIndex]];
     const [start, target] = [this.placeOf(from), this.placeOf(to)];
-    this.seat(from, 0);
+    for (const one of [from, to]) this.seat(one, 0);
     if (replace) {
-      this.seat(to, 0);
       const outside = -screen.width / 2 / this.node.scale - going.width;
       travel(going, replaceStudentId, target, jumpTo(1, outside, target.y, HOP, 4));
     }
