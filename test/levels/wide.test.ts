@@ -222,6 +222,15 @@ test('on a laptop, the mosquito of 392 comes to a finger far out, too', async ()
   expect(game.find('mosquito').x, 'out of sight once the window is narrow').toBeGreaterThan(-375);
 });
 
+test('turned upright, the mosquito of 392 that is on its way to a finger far out stays in sight, too', async () => {
+  await place(392, new Node('Canvas'), [844, 390]);
+  await game.press({ x: -1200, y: 667 });
+  await game.run(1.7);
+  screen.resize(750, 1334);
+  await game.run(1);
+  expect(game.find('mosquito').x).toBeGreaterThan(-375);
+});
+
 test('the ground of a level reaches both sides of any window', async () => {
   const level = await place(427, new Node('Canvas'), [1440, 900]);
   const [{ node: ground }] = level.gather(Across);
