@@ -474,6 +474,18 @@ test('what is taken out of a hand by a turn of the phone is no answer', async ()
   expect(game.log.events).not.toContain('game_success1');
 });
 
+test('an address bar shifts the answer along with the bars at once', async () => {
+  const { game } = await playLevel(585);
+  const { screen } = await import('../../src/engine/screen.ts');
+  screen.resize(390, 844);
+  await game.run(0.5);
+  screen.resize(390, 700);
+  await game.run();
+  await game.tap('levelLabel');
+  await game.run(1);
+  expect(game.log.events).toContain('game_success1');
+});
+
 test('an address bar that comes while a thumb lies on the screen shifts the answer as soon as that is lifted', async () => {
   const { game } = await playLevel(585);
   const { screen } = await import('../../src/engine/screen.ts');
