@@ -48,6 +48,9 @@ const BELOW = 210;
 /** What lies between the host's bars, in the world. */
 export const betweenBars = (): Rect => new Rect(0, BELOW, screen.width, screen.height - ABOVE);
 
+/** The same from the middle of the screen, as levels count. */
+export const freeOfBars = (): Rect => betweenBars().moved(-screen.width / 2, -screen.height / 2);
+
 /** A thing's middle stays in the play area, and so much of it that it is found again; `whole`: its sides too. */
 export const within = (bottom = -400, top = 350, whole = false): Step =>
   inside((item) => {
@@ -86,7 +89,7 @@ export const overSides = inside(openSides);
 
 /** The place nearest to this one where a thing is whole, and between the bars. */
 export function wholeOnScreen({ frame }: Node, { x, y }: Point): Point {
-  const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
+  const { left, right, bottom, top } = freeOfBars();
   return {
     x: clamp(x, left - frame.left, right - frame.right),
     y: clamp(y, bottom - frame.bottom, top - frame.top),
