@@ -94,6 +94,22 @@ describe('a drawing in several strokes', () => {
     await wins();
   });
 
+  test('ends under a finger that lies there as the phone is turned', async () => {
+    const host = new Node('Canvas');
+    const root = await place(805, host, [844, 390]);
+    const ring = strokes('o 185,-30 70')[0].map((spot) => root.toWorld(spot));
+    const half = ring.slice(0, ring.length / 2 + 1);
+    await game.press(half[0]);
+    for (const [i, spot] of half.slice(1).entries()) await game.slide(half[i], spot);
+    screen.resize(750, 1334);
+    host.x = screen.width / 2;
+    const side = { x: 750, y: half[half.length - 1].y };
+    await game.slide(side, side);
+    await game.lift(side);
+    await game.run(3);
+    expect(game.log.events).not.toContain('game_success1');
+  });
+
   test('is rubbed out after its cross', async () => {
     await place(763);
     await draw(upper)();
