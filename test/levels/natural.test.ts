@@ -12,6 +12,7 @@ import {
   cancel,
   drag,
   hold,
+  holding,
   type Move,
   pinch,
   place,
@@ -895,6 +896,13 @@ test('level 688: the box that a second finger holds over the carrot stays there 
   for (const move of carrying('crate', by('lure', -50, 150), tap('lure'))) await move();
   expect(game.log.events).toContain('game_success1');
   expect(game.find('crate').zIndex).toBeGreaterThan(game.find('lure').zIndex);
+});
+
+test('level 688: the rabbit is back at its place after a cross, though a finger has lain on it', async () => {
+  await place(688);
+  const { x } = game.find('rabbit');
+  await holding(['rabbit'], () => game.tap('lure').then(wait(2)))();
+  expect(game.find('rabbit').x).toBe(x);
 });
 
 test('level 485: the scissors go home with their words', async () => {
