@@ -59,6 +59,15 @@ test('it goes nowhere as the phone is turned under a finger, and then along with
   expect(place()).toEqual([200, 500]);
 });
 
+test('what is on its way comes under the finger again once the phone was turned', async () => {
+  hold();
+  await game.press({ x: 210, y: 400 });
+  await game.slide({ x: 210, y: 400 }, { x: 310, y: 400 });
+  screen.resize(844, 390);
+  await game.slide({ x: 500, y: 780 }, { x: 520, y: 780 });
+  expect(place()).toEqual([510, 780]);
+});
+
 test('the second finger holds what the first one leaves; it is let go once', async () => {
   hold();
   await game.press('cup', 1);
