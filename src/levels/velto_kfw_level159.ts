@@ -2,7 +2,7 @@ import { worldBox } from '../engine/boxes.ts';
 import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import { person } from './forms/people.ts';
 import { BLUE, since, tap, thing, until } from './forms/scene.ts';
-import { FAR, onward, outdoors, scenery } from './forms/scenery.ts';
+import { FAR, outdoors, scenery } from './forms/scenery.ts';
 import { CarLevel, carLevel, distant, field, stone } from './sets/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
@@ -48,12 +48,13 @@ export class velto_kfw_level159 extends CarLevel {
   }
 }
 
-/** The wall of a rich family's garden, under its tiles. */
-const GARDEN: Shape = {
+/** The wall of a rich family's garden, under its tiles; what is wider than its frame is cut off there. */
+const garden = (wide: number): Shape => ({
   draw: 'layers',
+  cut: true,
   pen: false,
   layers: [
-    { look: { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 4, radius: 0 }, size: [1600, 150], at: [0, -20] },
+    { look: { draw: 'box', fill: '#fffaf0', stroke: FAR, line: 4, radius: 0 }, size: [wide, 150], at: [0, -20] },
     ...Array.from(
       { length: 32 },
       (_, i): Layer => ({
@@ -62,9 +63,9 @@ const GARDEN: Shape = {
         at: [(i - 15.5) * 50, 52],
       }),
     ),
-    { look: { draw: 'box', fill: '#9aa4b3', stroke: FAR, line: 4, radius: 8 }, size: [1600, 22], at: [0, 82] },
+    { look: { draw: 'box', fill: '#9aa4b3', stroke: FAR, line: 4, radius: 8 }, size: [wide, 22], at: [0, 82] },
   ],
-};
+});
 
 const CRACKS: Spots[] = [
   [
@@ -119,7 +120,8 @@ export default carLevel(
       scenery(
         distant('deciduous-tree', -300, 300),
         distant('cherry-blossom', 210, 230),
-        ...onward(thing('garden', [0, 10], GARDEN, [1600, 190]), 1600),
+        // The sides lie over both ends of the middle.
+        ...[0, -1, 1].map((side) => thing('garden', [side * 1550, 10], garden(side ? 1640 : 1600), [1600, 190])),
       ),
       field('#e8e3c4'),
     ],

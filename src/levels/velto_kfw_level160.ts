@@ -4,7 +4,7 @@ import { between, grab } from '../engine/grab.ts';
 import type { Spots } from '../engine/look/shapes.ts';
 import { onStroke } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { ground, group, level, thing } from './forms/scene.ts';
 import { scenery, sky } from './forms/scenery.ts';
 import { CarLevel, distant, field, roadThings, stone } from './sets/car.ts';
 
@@ -80,6 +80,8 @@ const SLING: Spots = [
 /** Broad belts from the hook to both shackles in the road. */
 const STRAPS = 'M34 6H44L24 222H34V246H4V222H12ZM40 6H50L72 222H80V246H50V222H60Z';
 
+const SOIL = '#d9b98c';
+
 /** Everything on the road leans with it. */
 const SURFACE = -290;
 
@@ -117,14 +119,18 @@ export default level(
     group(
       'ground',
       [0, SURFACE],
-      roadThings({
-        car: 'own/car-pickup',
-        soil: '#d9b98c',
-        start: -95,
-        stop: 255,
-        stone: stone([130, -240]),
-        back: 90,
-      }).map((one) => ({
+      [
+        ...roadThings({
+          car: 'own/car-pickup',
+          soil: SOIL,
+          start: -95,
+          stop: 255,
+          stone: stone([130, -240]),
+          back: 90,
+        }),
+        // Seen only in a wide window, once the road leans.
+        ground('scenery', -1095, { draw: 'box', fill: SOIL, stroke: null, radius: 0 }, 400),
+      ].map((one) => ({
         ...one,
         at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
         // Leaning, the ground still reaches both sides of the screen.

@@ -2,7 +2,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import type { Place } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
 import { ground, optionLevel, rows, since, tap, thing, word } from './forms/scene.ts';
-import { scenery } from './forms/scenery.ts';
+import { backdrop, scenery } from './forms/scenery.ts';
 
 /** The cross falls where the finger did. */
 export class velto_kfw_level217 extends OptionLevel {
@@ -25,7 +25,7 @@ export default optionLevel(
   },
   [
     scenery(
-      thing('air', [0, 0], { draw: 'box', fill: '#e4f2da', stroke: null, radius: 0 }, 100, { scale: 30 }),
+      backdrop('#e4f2da'),
       ...[-352, 352].map((x, i) =>
         thing(`trunk${i + 1}`, [x, 0], { draw: 'box', fill: '#d9bf9f', stroke: null, radius: 0 }, [120, 2000]),
       ),

@@ -8,7 +8,7 @@ import { ButtonLevel } from './forms/options.ts';
 import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, type Spot, thing } from './forms/scene.ts';
-import { outdoors } from './forms/scenery.ts';
+import { decor, outdoors } from './forms/scenery.ts';
 
 /** Whoever can't cross a road may have it taken away, or the house brought over. */
 export class velto_kfw_level34 extends ButtonLevel {
@@ -112,6 +112,11 @@ export default level(
     meadow(300),
     ...[-330, -220, -110, 0, 110, 220, 330].map((x, i) =>
       thing(`tree${i}`, [x, 255], i % 2 ? 'evergreen-tree' : 'deciduous-tree', 190),
+    ),
+    decor(
+      ...Array.from({ length: 12 }, (_, i) => 440 + i * 110).flatMap((x, i) =>
+        [-x, x].map((at) => thing('tree', [at, 255], i % 2 ? 'deciduous-tree' : 'evergreen-tree', 190)),
+      ),
     ),
     thing('road', [70, -60], ROAD, [204, HIGH], {
       anchor: [0.5, 1 - 290 / HIGH],

@@ -1,6 +1,7 @@
 import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { reaching } from './forms/places.ts';
 import { GREEN, level, since, thing, until } from './forms/scene.ts';
 import { decor, flat, scenery, sky } from './forms/scenery.ts';
 
@@ -83,7 +84,7 @@ export default level(
     decor(thing('tiles', [-245, 0], TILES, [150, 380]), thing('door', [235, 0], DOOR, [88, 46])),
     // Upright once the phone is turned.
     since(
-      thing('lawn', [780, 0], { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
+      reaching('lawn', 280, -1, 0, { draw: 'box', fill: GREEN, radius: 4 }, [1000, 2000]),
       thing('tree', [186, 320], 'deciduous-tree', 200, { rotation: -90 }),
       thing('sun', [-285, -330], 'sun', 130),
       thing('upstairs', [-55, 70], 'girl', 74, { rotation: -90 }),

@@ -14,7 +14,7 @@ import { type Mood, person } from './forms/people.ts';
 import { bare, counter } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { ground, level, since, startKey, tap, thing, until } from './forms/scene.ts';
-import { onward, room, scenery } from './forms/scenery.ts';
+import { room, scenery } from './forms/scenery.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {
@@ -121,8 +121,10 @@ const rival = (mood?: Mood): NodeData =>
     ],
   });
 
-const NET: Shape = {
+/** Beyond the sides of a phone it has no ends. */
+const net = (side: number): Shape => ({
   draw: 'layers',
+  cut: !!side,
   layers: [
     {
       look: {
@@ -135,9 +137,9 @@ const NET: Shape = {
       },
       size: [1500, 92],
     },
-    { look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 4 }, size: [1506, 20], at: [0, 36] },
+    { look: { draw: 'box', fill: '#fffdf7', radius: 2, line: 4 }, size: [side ? 1540 : 1506, 20], at: [0, 36] },
   ],
-};
+});
 
 export default level(
   velto_kfw_level429,
@@ -155,7 +157,7 @@ export default level(
     // His half of the table.
     ground('scenery', -348, { draw: 'box', fill: '#3fae9f', radius: 0 }, 118),
     bare(counter(-398, '#2a9d8f')),
-    ...onward(thing('scenery', [0, -352], NET, [1500, 92]), 1500),
+    ...[0, -1, 1].map((side) => thing('scenery', [side * 1470, -352], net(side), [1500, 92])),
     ground('edge', -416, { draw: 'box', fill: '#fff', stroke: null, radius: 0 }, 12),
     thing(
       'racket',

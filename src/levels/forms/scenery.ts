@@ -401,12 +401,19 @@ const CLOUDS = [
 export const sky = (clouds: readonly Spot[] = [], fill = '#d8effa'): NodeData =>
   scenery(backdrop(fill), ...clouds.map((at, i) => thing(`haze${i + 1}`, at, CLOUD, [200, 90])));
 
+/** After so much a fence goes on. */
+export const FENCE = 26 * 60;
+
 /** Pickets across the page, with their feet at that height. */
 export const fence = (foot: number, high = 90, fill = '#fffdf6'): NodeData => {
   const pickets = Array.from({ length: 27 }, (_, i) => `M${i * 60 + 8} 100V24L${i * 60 + 24} 4L${i * 60 + 40} 24V100Z`);
-  const d = `M0 42H1610V54H0ZM0 74H1610V86H0Z${pickets.join('')}`;
-  const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: FAR, line: 4 };
-  return scenery(...onward(thing('fence', [0, foot + high / 2], look, [1610, high]), 1610));
+  const piece = (x: number, from: number, to: number): NodeData => {
+    const d = `M${from} 42H${to}V54H${from}ZM${from} 74H${to}V86H${from}Z${pickets.join('')}`;
+    const look: Shape = { draw: 'path', view: [1610, 100], d, fill, stroke: FAR, line: 4 };
+    return thing('fence', [x, foot + high / 2], look, [1610, high]);
+  };
+  // Those at the sides begin and end at a picket, over the last one of the middle.
+  return scenery(piece(0, 0, 1610), ...[-1, 1].map((side) => piece(side * FENCE, 8, 1600)));
 };
 
 /** A high fence across the page, for whoever looks over it. */
