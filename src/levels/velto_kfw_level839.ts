@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { person } from './forms/people.ts';
@@ -69,7 +70,7 @@ export class velto_kfw_level839 extends DropLevel {
           towel.active = false;
           this.woman.active = true;
           for (const when of [0.125, 0.25, 0.375, 0.5]) this.after(when, () => this.clickMusic());
-          this.man.run(spawn(scaleTo(0.1, -1, 1), jumpBy(1, 250, 0, 50, 4)));
+          this.man.run(spawn(scaleTo(0.1, -1, 1), jumpBy(1, screen.width / 2 - 125, 0, 50, 4)));
           this.after(1, () => this.playRightAction());
         }),
       ),

@@ -93,6 +93,7 @@ test.each([
   [703, 'bird0', [tap('okBtn')]],
   [745, 'cap', [hold('SHAKE'), pull('cap', 60)]],
   [762, 'boat', [spread('sea', 40, 120, 20)]],
+  [839, 'man', [drag('cleanser', 'mermaid'), drag('towel', 'bathtub'), drag('towel', 'mermaid'), wait(1)]],
 ])('on a laptop, level %i sends its %s out of the window', async (id, name, moves) => {
   const level = await place(id, new Node('Canvas'), [1280, 720]);
   for (const move of moves) await move();
