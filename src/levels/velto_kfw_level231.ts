@@ -90,6 +90,16 @@ const PIN: Shape = {
   ],
 };
 
+/** Those beyond the sides of a phone. */
+const LANES: Shape = {
+  draw: 'path',
+  view: [1800, 810],
+  d: [1, 2, 3, 4, 5, 6]
+    .map((i) => `M${i * 325 - 285} 5H${i * 325 + 5}L${i * 635 + 485} 805H${i * 635 - 115}Z`)
+    .join(''),
+  fill: '#fae6cb',
+};
+
 export default level(
   velto_kfw_level231,
   {
@@ -119,6 +129,7 @@ export default level(
           [810, 810],
         ),
       ),
+      ...[-1, 1].map((side) => thing(`lanes${side}`, [side * 1350, -30], LANES, [1800, 810], { scale: [side, 1] })),
     ),
     floor(-432, '#e9d3b6'),
     thing(

@@ -1,7 +1,8 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { GREEN, level, since, text, thing } from './forms/scene.ts';
-import { hills, scenery } from './forms/scenery.ts';
+import { beside, hills, scenery } from './forms/scenery.ts';
 import { bulb, letGo, RunningLight } from './sets/lights.ts';
 
 const OFF = bulb(175, false, true);
@@ -30,6 +31,16 @@ const SPOTS: [number, number][] = [
   [280, 210],
 ];
 
+/** The string goes on. */
+const END: Shape = {
+  draw: 'line',
+  line: 7,
+  points: [
+    [-240, -195],
+    [240, 195],
+  ],
+};
+
 export default level(
   velto_kfw_level328,
   {
@@ -57,6 +68,7 @@ export default level(
       },
       [740, 200],
     ),
+    beside(...[-1, 1].map((side) => thing('end', [side * 600, 510], END, [490, 400], { scale: [side, 1] }))),
     scenery(thing('bird', [85, 212], 'bird', 96)),
     ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 175, { rotation: 180 })),
     ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 140], String(i + 1), 50)),

@@ -2,9 +2,9 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { floor, wall } from './forms/places.ts';
+import { floor, reaching, wall } from './forms/places.ts';
 import { counted, group, type Spot, since, thing } from './forms/scene.ts';
-import { decor } from './forms/scenery.ts';
+import { beside, decor } from './forms/scenery.ts';
 import { PiecesCount } from './sets/pieces.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
@@ -56,6 +56,7 @@ export default counterLevel(
     wall(424, '#e2eef0'),
     floor(424),
     thing('scenery', [0, 110], RUG, [840, 590]),
+    beside({ ...reaching('rug', 0, 0, 110, RUG, [840, 590]), scale: [1, 1.01] }),
     decor(thing('model', [290, 472], 'cat', 112)),
     group(
       'coins',

@@ -68,6 +68,13 @@ const SLEEVE: Shape = {
   ],
 };
 
+/** Seen only in a wide window; without an edge where the sleeve goes on. */
+const ARM: Shape = {
+  draw: 'layers',
+  cut: true,
+  layers: [{ look: { draw: 'box', fill: '#4f9ddb', radius: 12 }, size: [1700, 76], at: [20, 0] }],
+};
+
 const hold = (name: string, y: number): NodeData =>
   thing(
     name,
@@ -94,11 +101,7 @@ export default dropLevel(
   [
     thing('hand', [-295, 30], 'rightwards-hand', 130, {
       z: 1,
-      children: [
-        // Seen only in a wide window.
-        thing('arm', [-1570, 0], { draw: 'box', fill: '#4f9ddb', radius: 12 }, [1660, 76]),
-        thing('sleeve', [-400, 0], SLEEVE, [700, 84]),
-      ],
+      children: [thing('sleeve', [-400, 0], SLEEVE, [700, 84]), thing('arm', [-1530, 0], ARM, [1660, 76])],
     }),
     hold('corner1', 165),
     hold('corner2', -105),

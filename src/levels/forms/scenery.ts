@@ -1,7 +1,9 @@
 // What lies behind everything, the question too: for cards, words and sums, which stay as readable as on paper.
 
+import { Component } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, type Layer, RED, type Shape, YELLOW } from '../../engine/look/shapes.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
 import { face, hoping, type Mood, SKIN } from './people.ts';
 import { down, FLOORS, kindOf, PLANKS, WOOD } from './places.ts';
 import { ground, group, type Spot, thing } from './scene.ts';
@@ -16,6 +18,19 @@ export const decor = (...things: NodeData[]): NodeData =>
 
 /** What makes a place and is no thing of its own. */
 export const scenery = (...things: NodeData[]): NodeData => ({ ...decor(...things), z: -1 });
+
+class Beside extends Component {
+  override onLoad(): void {
+    const show = () => {
+      this.node.opacity = screen.width > DESIGN.width ? 255 : 0;
+    };
+    show();
+    screen.events.on('resize', show, this);
+  }
+}
+
+/** To look at where there is room beside the page; upright, a phone shows nothing of it. */
+export const beside = (...things: NodeData[]): NodeData => ({ ...decor(...things), parts: [use(Beside)] });
 
 /** What is far away has paler lines. */
 export const FAR = '#b9aeb4';
