@@ -219,7 +219,7 @@ export abstract class DropLevel extends AutoLevel {
     const record = () => {
       if (this.recordFollows) this.mountainPos[i].pos = item.position;
     };
-    item.on('brought-back', record);
+    item.on('found', record);
     const bounded = inside(() => this.area(i), follow);
     carry(this, item, {
       live: () => this.feels(i),
