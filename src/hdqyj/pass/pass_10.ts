@@ -55,6 +55,8 @@ export class pass_10 extends SeaLevel {
     this.makeMermaid(START, WAY, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
+    // A wide window would show it waiting.
+    this.sharks[2].active = false;
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
@@ -181,6 +183,7 @@ export class pass_10 extends SeaLevel {
   /** The third shark sets out, and the camera looks back at it. */
   private startRace(): void {
     const { js } = this.player;
+    this.sharks[2].active = true;
     const { x, y } = this.foodAt;
     const { Camera } = app;
     const at = (place: number): Action => moveTo(2, place * this.node.scaleX, Camera.y);
