@@ -1,10 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { host } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { wall } from './forms/places.ts';
 import { GRIN } from './forms/props.ts';
 import { ground, group, level, since, tap, thing } from './forms/scene.ts';
+import { beside } from './forms/scenery.ts';
 
 /** A firefly shows itself only on a dark screen, as far as the game can see how dark it is. */
 export class velto_kfw_level200 extends OptionLevel {
@@ -47,6 +49,13 @@ const WOODS: readonly (readonly [x: number, y: number, size: number])[] = [
   [255, -200, 240],
 ];
 
+const tree = (i: number, side = 0): NodeData => {
+  const [x, y, size] = WOODS[i];
+  const name = i % 2 ? 'deciduous-tree' : 'evergreen-tree';
+  const fill = i < 4 ? '#16304a' : i < 7 ? '#12283d' : '#0d1f30';
+  return thing(`tree${i + 1}`, [x + side * 740, y], { draw: 'picture', name, fill }, size);
+};
+
 /** From close by it has a face. */
 const FIREFLY: Shape = {
   draw: 'layers',
@@ -79,21 +88,8 @@ export default level(
     wall(368, '#e4e0f4'),
     ground('night', -314, { draw: 'box', fill: ['#2b2d5b', '#5563a8'], radius: 4 }, 1372),
     thing('moon', [171, 325], 'crescent-moon', 60),
-    ...WOODS.map(([x, y, size], i) =>
-      thing(
-        `tree${i + 1}`,
-        [x, y],
-        {
-          draw: 'picture',
-          name: i % 2 ? 'deciduous-tree' : 'evergreen-tree',
-          fill: i < 4 ? '#16304a' : i < 7 ? '#12283d' : '#0d1f30',
-        },
-        size,
-        {
-          click: tap('onBtn', i + 1),
-        },
-      ),
-    ),
+    beside(...[-2, -1, 1, 2].flatMap((side) => WOODS.map((_, i) => tree(i, side)))),
+    ...WOODS.map((_, i) => ({ ...tree(i), click: tap('onBtn', i + 1) })),
     group(
       'glow',
       [118, -62],

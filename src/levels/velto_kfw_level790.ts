@@ -1,6 +1,6 @@
 import { face, hoping } from './forms/people.ts';
 import { since, thing, until } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { beside, hills } from './forms/scenery.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const nest = arc([10, -70], [210, 150], 180, 360);
@@ -23,6 +23,19 @@ export default drawLevel(
           [370, -290],
         ],
         { stroke: '#8b5a2b', line: 34 },
+      ),
+      beside(
+        trace(
+          'branch',
+          [
+            [-1750, -340],
+            [-370, -290],
+            [0, -245],
+            [370, -290],
+            [1750, -340],
+          ],
+          { stroke: '#8b5a2b', line: 36 },
+        ),
       ),
       ...[-210, -60, 110].map((x) =>
         trace(

@@ -2,7 +2,7 @@ import { INK, type Layer, type Shape } from '../engine/look/shapes.ts';
 import { face } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { hills } from './forms/scenery.ts';
+import { beside, hills } from './forms/scenery.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 
 const HURDLE: Shape = {
@@ -37,6 +37,13 @@ export default drawLevel(
           [370, -244],
         ],
         { stroke: '#fff', line: 7 },
+      ),
+      beside(
+        trace(
+          'lane',
+          Array.from({ length: 15 }, (_, i) => [(i - 7) * 250, -244] as const),
+          { stroke: '#fff', line: 8 },
+        ),
       ),
       thing(
         'start',
