@@ -68,6 +68,17 @@ test('what is on its way comes under the finger again once the phone was turned'
   expect(place()).toEqual([510, 780]);
 });
 
+test('it comes under the second finger if the first one has left it before the turn', async () => {
+  hold();
+  await game.press({ x: 180, y: 400 }, 1);
+  await game.press({ x: 220, y: 400 }, 2);
+  await game.lift({ x: 180, y: 400 }, 1);
+  await game.slide({ x: 220, y: 400 }, { x: 320, y: 400 }, 2);
+  screen.resize(844, 390);
+  await game.slide({ x: 500, y: 780 }, { x: 520, y: 780 }, 2);
+  expect(place()).toEqual([500, 780]);
+});
+
 test('the second finger holds what the first one leaves; it is let go once', async () => {
   hold();
   await game.press('cup', 1);
